@@ -1,0 +1,111 @@
+import { registerClasses } from '../scene/classes';
+import type { Prefab } from '../scene/describe';
+import { Pictures } from './pictures';
+import type { SpriteFrame } from './sprite-frame';
+import { drawnText, type TextPicture } from './text-picture';
+
+/** What the code of a bundle brings; its pictures come from the atlas of the same name. */
+export interface BundleContent {
+  /** Lie at the bundle's root, under their names. */
+  forms?: readonly Prefab[];
+  /** Lie in "entity/". */
+  entities?: readonly Prefab[];
+  /** Component classes by name: what the script modules export. */
+  scripts?: Record<string, unknown>;
+  /** Recipes by clip name; they lie in "sound/". */
+  sounds?: Record<string, unknown>;
+  /** Plain values by path. */
+  data?: Record<string, unknown>;
+  /** Pictures that are written, not drawn, by path. */
+  texts?: Record<string, TextPicture>;
+}
+
+export interface AssetTypes {
+  prefab: Prefab;
+  sound: { name: string; recipe: unknown };
+  json: unknown;
+  picture: SpriteFrame;
+}
+export type AssetType = keyof AssetTypes;
+
+type Source = () => Promise<BundleContent>;
+type Progress = (done: number, total: number) => void;
+
+export class Bundle {
+  private readonly files = new Map<string, unknown>();
+
+  constructor(
+    readonly name: string,
+    private readonly content: BundleContent,
+    private readonly pictures: Pictures,
+  ) {
+    registerClasses(content.scripts ?? {});
+    for (const prefab of [...(content.forms ?? []), ...(content.entities ?? [])]) prefab.bundle = name;
+    for (const form of content.forms ?? []) this.files.set(`prefab:${form.name}`, form);
+    for (const entity of content.entities ?? []) this.files.set(`prefab:entity/${entity.name}`, entity);
+    for (const [clip, recipe] of Object.entries(content.sounds ?? {})) this.files.set(`sound:sound/${clip}`, { name: clip, recipe });
+    for (const [path, value] of Object.entries(content.data ?? {})) this.files.set(`json:${path}`, value);
+  }
+
+  /** Rejects for a path that the bundle lacks. */
+  async load<T extends AssetType>(path: string, type: T): Promise<AssetTypes[T]> {
+    const text = type === 'picture' ? this.content.texts?.[path] : undefined;
+    const asset = type !== 'picture' ? this.files.get(`${type}:${path}`) : text ? drawnText(path, text) : await this.pictures.get(path);
+    if (!asset) throw new Error(`"${this.name}" has no ${type} "${path}"`);
+    return asset as AssetTypes[T];
+  }
+
+  /** Everything of a type in a folder; a missing folder is an empty list. */
+  folder<T extends Exclude<AssetType, 'picture'>>(path: string, type: T): AssetTypes[T][] {
+    const start = `${type}:${path}/`;
+    return [...this.files].filter(([file]) => file.startsWith(start)).map(([, asset]) => asset as AssetTypes[T]);
+  }
+
+  release(): void {
+    this.pictures.release();
+  }
+}
+
+/** Loads each bundle once. A failure reaches everyone who waits, and the next request tries again. */
+class Bundles {
+  private readonly sources = new Map<string, Source>();
+  private readonly loaded = new Map<string, Promise<Bundle>>();
+
+  define(name: string, source: Source): void {
+    this.sources.set(name, source);
+  }
+
+  has(name: string): boolean {
+    return this.sources.has(name);
+  }
+
+  load(name: string, progress: Progress = () => {}): Promise<Bundle> {
+    const known = this.loaded.get(name);
+    if (known) return known;
+    const loading = this.fetch(name, progress).catch((error: unknown) => {
+      this.loaded.delete(name);
+      throw error;
+    });
+    this.loaded.set(name, loading);
+    return loading;
+  }
+
+  /** Frees the pictures; those that something still shows stay until it is gone. */
+  release(name: string): void {
+    const bundle = this.loaded.get(name);
+    this.loaded.delete(name);
+    void bundle?.then((loaded) => loaded.release()).catch(() => {});
+  }
+
+  private async fetch(name: string, progress: Progress): Promise<Bundle> {
+    const source = this.sources.get(name);
+    if (!source) throw new Error(`there is no bundle "${name}"`);
+    const pictures = new Pictures(name);
+    const code = source();
+    const [content] = await Promise.all([code, pictures.load((done, total) => progress(done, total + 1))]);
+    progress(1, 1);
+    return new Bundle(name, content, pictures);
+  }
+}
+
+export const bundles = new Bundles();

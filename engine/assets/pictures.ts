@@ -1,0 +1,57 @@
+import { fetchFile } from './fetch-file';
+import { frames } from './frames';
+import type { BundleIndex, BundleManifest } from './manifest';
+import { Page } from './page';
+import type { SpriteFrame } from './sprite-frame';
+
+let index: Promise<BundleIndex> | null = null;
+
+async function manifestOf(bundle: string): Promise<BundleManifest> {
+  index ??= fetchFile('index.json').then((response) => response.json() as Promise<BundleIndex>);
+  const names = await index.catch((error: unknown) => {
+    index = null;
+    throw error;
+  });
+  const file = names[bundle];
+  return file ? ((await fetchFile(file)).json() as Promise<BundleManifest>) : { pages: [], frames: {} };
+}
+
+/** The pictures of one bundle. Those on late pages come when they are asked for, the others at once. */
+export class Pictures {
+  private pages: Page[] = [];
+  private entries: BundleManifest['frames'] = {};
+
+  constructor(private readonly bundle: string) {}
+
+  async load(progress: (done: number, total: number) => void): Promise<void> {
+    const manifest = await manifestOf(this.bundle);
+    const pages = manifest.pages.map((page) => new Page(page));
+    const early = pages.filter((page) => !page.late);
+    let done = 0;
+    await Promise.all(early.map((page) => page.load().then(() => progress(++done, early.length))));
+    this.pages = pages;
+    this.entries = manifest.frames;
+    for (const [name, entry] of Object.entries(manifest.frames)) {
+      const page = pages[entry[0]]!;
+      if (!page.late) frames.add(this.bundle, page.frame(name, entry));
+    }
+  }
+
+  async get(name: string): Promise<SpriteFrame | null> {
+    const known = frames.in(this.bundle, name);
+    const entry = this.entries[name];
+    if (known || !entry) return known;
+    const page = this.pages[entry[0]]!;
+    await page.load();
+    const frame = frames.in(this.bundle, name) ?? page.frame(name, entry);
+    frames.add(this.bundle, frame);
+    return frame;
+  }
+
+  release(): void {
+    frames.remove(this.bundle);
+    for (const page of this.pages) page.release();
+    this.pages = [];
+    this.entries = {};
+  }
+}

@@ -1,0 +1,20 @@
+import type { Texture } from 'pixi.js';
+
+/** A picture ready to be drawn, measured in design units. */
+export class SpriteFrame {
+  constructor(
+    readonly name: string,
+    readonly texture: Texture,
+    readonly width: number,
+    readonly height: number,
+    /** Texture pixels for each unit. */
+    readonly density = 1,
+    /** Where it lies; counts who shows it, so that a released bundle goes when nobody does. */
+    readonly page: Shown | null = null,
+  ) {}
+}
+
+export interface Shown {
+  hold(): void;
+  drop(): void;
+}

@@ -1,0 +1,71 @@
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/mesh';
+import 'pixi.js/sprite-nine-slice';
+import 'pixi.js/sprite-tiling';
+import 'pixi.js/text';
+import { Container, WebGLRenderer } from 'pixi.js';
+import { camera } from '../camera';
+import { scenes } from '../scene/scenes';
+import type { Point } from '../scene/matrix';
+import { DESIGN, screen } from '../screen';
+
+/** Sharper than this costs a cheap phone more than anyone sees. */
+const MAX_RESOLUTION = 2;
+
+/** The canvas on the page and what draws on it. */
+class Display {
+  renderer!: WebGLRenderer<HTMLCanvasElement>;
+  private readonly stage = new Container();
+  private unit = 1;
+
+  async open(canvas: HTMLCanvasElement, background: number): Promise<void> {
+    this.renderer = new WebGLRenderer();
+    await this.renderer.init({
+      canvas,
+      background,
+      antialias: false,
+      autoDensity: true,
+      resolution: Math.min(MAX_RESOLUTION, window.devicePixelRatio || 1),
+      skipExtensionImports: true,
+      powerPreference: 'low-power',
+    });
+    this.stage.addChild(scenes.root.view);
+    this.fit(canvas.clientWidth || DESIGN.width, canvas.clientHeight || DESIGN.height);
+  }
+
+  /** Fits the game to the window, in CSS pixels. */
+  fit(width: number, height: number): void {
+    if (width <= 0 || height <= 0) return;
+    this.renderer.resize(width, height);
+    this.unit = height / DESIGN.height;
+    screen.setRatio(width / height);
+  }
+
+  draw(): void {
+    const scale = this.unit * camera.zoomRatio;
+    this.stage.scale.set(scale);
+    this.stage.position.set((screen.width * (this.unit - scale)) / 2, (screen.height * (this.unit + scale)) / 2);
+    this.renderer.render(this.stage);
+  }
+
+  /** From the canvas's upper left corner in CSS pixels to a world point. */
+  toWorld(left: number, top: number): Point {
+    const scale = this.unit * camera.zoomRatio;
+    return {
+      x: (left - (screen.width * (this.unit - scale)) / 2) / scale,
+      y: ((screen.height * (this.unit + scale)) / 2 - top) / scale,
+    };
+  }
+
+  /** The way back: where a world point lies on the canvas. */
+  toCanvas({ x, y }: Point): { left: number; top: number } {
+    const scale = this.unit * camera.zoomRatio;
+    return {
+      left: x * scale + (screen.width * (this.unit - scale)) / 2,
+      top: (screen.height * (this.unit + scale)) / 2 - y * scale,
+    };
+  }
+}
+
+export const display = new Display();

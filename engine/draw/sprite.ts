@@ -1,0 +1,122 @@
+import { NineSliceSprite, Sprite as Quad, TilingSprite, type Container } from 'pixi.js';
+import type { SpriteFrame } from '../assets/sprite-frame';
+import { Component } from '../scene/component';
+import { Fill, type FillShape } from './fill';
+
+export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
+/** Units from the left, top, right and bottom edge that keep their size in a sliced picture. */
+export type Insets = readonly [left: number, top: number, right: number, bottom: number];
+
+/** Draws a picture over the node's rectangle. */
+export class Sprite extends Component {
+  /** 'frame': the node takes the size of each picture it is given. 'custom': it keeps its own. */
+  sizeMode: 'frame' | 'custom' = 'frame';
+  insets: Insets = [0, 0, 0, 0];
+  private picture: SpriteFrame | null = null;
+  private kind: SpriteType = 'simple';
+  private quad: Quad | NineSliceSprite | TilingSprite | null = null;
+  private fill: Fill | null = null;
+
+  get frame(): SpriteFrame | null {
+    return this.picture;
+  }
+  set frame(frame: SpriteFrame | null) {
+    if (frame === this.picture) return;
+    this.picture = frame;
+    if (frame && this.sizeMode === 'frame') this.node.setSize(frame.width, frame.height);
+    this.redraw();
+  }
+
+  get type(): SpriteType {
+    return this.kind;
+  }
+  set type(type: SpriteType) {
+    if (type === this.kind) return;
+    this.kind = type;
+    this.redraw(true);
+  }
+
+  /** The visible share of a filled picture, 0 to 1. */
+  get fillRange(): number {
+    return this.fill?.range ?? 1;
+  }
+  set fillRange(range: number) {
+    this.ownFill().range = range;
+  }
+
+  get fillShape(): FillShape {
+    return this.ownFill().shape;
+  }
+  set fillShape(shape: FillShape) {
+    this.ownFill().shape = shape;
+  }
+
+  /** What is drawn, for effects that act on the picture itself. */
+  get drawing(): Container | null {
+    return this.quad;
+  }
+
+  override onLoad(): void {
+    this.redraw();
+  }
+
+  override onEnable(): void {
+    if (this.quad) this.quad.visible = true;
+  }
+
+  override onDisable(): void {
+    // A sleeping node hides as a whole: this is for a sprite that is switched off on a node that stays.
+    if (this.quad && !this.enabled) this.quad.visible = false;
+  }
+
+  override onDestroy(): void {
+    this.node.events.off('size', this.fit, this);
+    if (this.quad && !this.quad.destroyed) this.quad.destroy();
+    this.quad = null;
+  }
+
+  private ownFill(): Fill {
+    this.fill ??= new Fill(this.node);
+    return this.fill;
+  }
+
+  private redraw(fresh = false): void {
+    const frame = this.picture;
+    if (fresh && this.quad) {
+      this.quad.destroy();
+      this.quad = null;
+    }
+    if (!frame) {
+      if (this.quad) this.quad.visible = false;
+      return;
+    }
+    if (!this.quad) {
+      this.quad = this.makeQuad(frame);
+      this.node.art.addChild(this.quad);
+      this.node.events.on('size', this.fit, this);
+    }
+    this.quad.texture = frame.texture;
+    this.quad.visible = this.enabled;
+    this.fit();
+  }
+
+  private makeQuad({ texture, density }: SpriteFrame): Quad | NineSliceSprite | TilingSprite {
+    if (this.kind === 'tiled') return new TilingSprite({ texture, tileScale: { x: 1 / density, y: 1 / density } });
+    if (this.kind !== 'sliced') return new Quad(texture);
+    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.insets.map((inset) => inset * density) as [number, number, number, number];
+    return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight });
+  }
+
+  private fit(): void {
+    const { quad, picture, node } = this;
+    if (!quad || !picture) return;
+    const { x, y, width, height } = node.box;
+    quad.position.set(x, -(y + height));
+    if (quad instanceof NineSliceSprite) {
+      quad.scale.set(1 / picture.density);
+      quad.width = width * picture.density;
+      quad.height = height * picture.density;
+    } else quad.setSize(width, height);
+    if (this.kind === 'filled') quad.mask = this.ownFill().draw();
+  }
+}

@@ -1,0 +1,128 @@
+import type { SpriteFrame } from '../assets/sprite-frame';
+import type { LabelStyle, Overflow } from '../draw/label';
+import type { PictureFont } from '../draw/glyph-row';
+import type { FillShape } from '../draw/fill';
+import type { Insets } from '../draw/sprite';
+import type { ComponentClass, MakeableClass } from './classes';
+import type { Component } from './component';
+import type { Node, NodeValues } from './node';
+
+/** A node of the same prefab, by its id; '#root' is the prefab's root. */
+export type NodeRef = `#${string}`;
+
+/** A component on a node of the same prefab. */
+export interface ComponentRef<T extends Component> {
+  of: ComponentClass<T>;
+  on: NodeRef;
+}
+
+/** A picture by its name in the bundle. */
+export interface PictureRef {
+  picture: string;
+}
+
+/** A method of a component in the same prefab, as a handler. */
+export interface HandlerRef {
+  on: NodeRef;
+  of: ComponentClass;
+  calls: string;
+}
+
+/** What a scene writes for a property of a component: things of the scene are given by reference. */
+export type Given<T> = T extends Node
+  ? NodeRef
+  : T extends SpriteFrame
+    ? PictureRef
+    : T extends Component
+      ? ComponentRef<T>
+      : T extends (...args: never[]) => unknown
+        ? HandlerRef | T
+        : T extends readonly (infer Item)[]
+          ? readonly Given<Item>[]
+          : T;
+
+export type Props<C extends Component> = { [Key in Exclude<keyof C, keyof Component>]?: Given<C[Key]> };
+
+export interface PartSpec {
+  of: MakeableClass;
+  props: Record<string, unknown>;
+}
+
+export interface NodeOptions {
+  id?: string;
+  at?: readonly [x: number, y: number];
+  size?: readonly [width: number, height: number];
+  anchor?: readonly [x: number, y: number];
+  scale?: number | readonly [x: number, y: number];
+  angle?: number;
+  opacity?: number;
+  color?: number;
+  z?: number;
+  hidden?: boolean;
+  with?: readonly PartSpec[];
+  values?: Partial<NodeValues>;
+}
+
+export interface PictureOptions extends NodeOptions {
+  /** The picture's name, when the node is called something else. */
+  shows?: string;
+  insets?: Insets;
+  tiled?: boolean;
+  fill?: FillShape;
+}
+
+export interface LabelOptions extends NodeOptions, Partial<LabelStyle> {
+  text?: string;
+  overflow?: Overflow;
+  font?: PictureFont;
+}
+
+export interface NodeSpec {
+  name: string;
+  options: NodeOptions;
+  draws?: { kind: 'picture'; options: PictureOptions } | { kind: 'label'; options: LabelOptions };
+  children: readonly NodeSpec[];
+}
+
+export function node(name: string, options: NodeOptions = {}, children: readonly NodeSpec[] = []): NodeSpec {
+  return { name, options, children };
+}
+
+/** A node that shows the picture of its name. */
+export function picture(name: string, options: PictureOptions = {}, children: readonly NodeSpec[] = []): NodeSpec {
+  return { name, options, children, draws: { kind: 'picture', options } };
+}
+
+export function label(name: string, options: LabelOptions, children: readonly NodeSpec[] = []): NodeSpec {
+  return { name, options, children, draws: { kind: 'label', options } };
+}
+
+/** A component with its properties, for `with`. */
+export function part<C extends Component>(of: MakeableClass<C>, props: Props<C> = {}): PartSpec {
+  return { of, props: props as Record<string, unknown> };
+}
+
+export function the<C extends Component>(of: ComponentClass<C>, on: NodeRef): ComponentRef<C> {
+  return { of, on };
+}
+
+export function frame(name: string): PictureRef {
+  return { picture: name };
+}
+
+export function handler<C extends Component>(on: NodeRef, of: ComponentClass<C>, calls: keyof C & string): HandlerRef {
+  return { on, of, calls };
+}
+
+/** A scene that can be made any number of times. */
+export interface Prefab {
+  name: string;
+  root: NodeSpec;
+  /** The bundle whose pictures it shows; set when that is loaded. */
+  bundle: string;
+}
+
+export function prefab<C extends Component>(name: string, of: MakeableClass<C>, props: Props<C>, children: readonly NodeSpec[], options: NodeOptions = {}): Prefab {
+  const parts = [part(of, props), ...(options.with ?? [])];
+  return { name, root: node(name, { ...options, with: parts }, children), bundle: '' };
+}

@@ -1,0 +1,46 @@
+/** A point in some node's space: x to the right, y up. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** x' = a·x + c·y + tx, y' = b·x + d·y + ty. */
+export interface Matrix {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
+}
+
+export function multiply(outer: Matrix, inner: Matrix): Matrix {
+  return {
+    a: outer.a * inner.a + outer.c * inner.b,
+    b: outer.b * inner.a + outer.d * inner.b,
+    c: outer.a * inner.c + outer.c * inner.d,
+    d: outer.b * inner.c + outer.d * inner.d,
+    tx: outer.a * inner.tx + outer.c * inner.ty + outer.tx,
+    ty: outer.b * inner.tx + outer.d * inner.ty + outer.ty,
+  };
+}
+
+export function apply(m: Matrix, x: number, y: number): Point {
+  return { x: m.a * x + m.c * y + m.tx, y: m.b * x + m.d * y + m.ty };
+}
+
+/** The point that `m` carries to (x, y). A matrix squashed flat has none: its origin is the nearest answer. */
+export function applyInverse(m: Matrix, x: number, y: number): Point {
+  const determinant = m.a * m.d - m.b * m.c;
+  if (determinant === 0) return { x: 0, y: 0 };
+  const dx = x - m.tx;
+  const dy = y - m.ty;
+  return { x: (m.d * dx - m.c * dy) / determinant, y: (m.a * dy - m.b * dx) / determinant };
+}
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}

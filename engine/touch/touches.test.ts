@@ -1,0 +1,80 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Node } from '../scene/node';
+import { scenes } from '../scene/scenes';
+import type { TouchEvent } from './touch-event';
+import { touches } from './touches';
+
+let log: string[] = [];
+
+function pad(name: string, x: number, parent: Node = scenes.root, listens = true): Node {
+  const node = new Node(name);
+  node.setSize(100, 100);
+  node.position = { x, y: 100 };
+  if (listens) {
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) {
+      node.events.on(type, ((event: TouchEvent) => log.push(`${name} ${event.type}`)) as never);
+    }
+  }
+  parent.addChild(node);
+  return node;
+}
+
+beforeEach(() => {
+  touches.cancelAll();
+  touches.setRoot(scenes.root);
+  scenes.root.destroyChildren();
+  log = [];
+});
+
+it('goes to the topmost thing that listens, transparent ones too, and climbs to its parents only', () => {
+  pad('behind', 100);
+  const parent = pad('parent', 100);
+  const child = pad('child', 0, parent);
+  child.y = 0;
+  child.opacity = 0;
+  pad('deaf', 100, scenes.root, false);
+  touches.press(1, { x: 100, y: 100 });
+  expect(log).toEqual(['child touchstart', 'parent touchstart']);
+});
+
+it('stays with a thing that is moved to another parent, and tells inside from outside', () => {
+  const thing = pad('thing', 100);
+  const other = pad('other', 600);
+  touches.press(1, { x: 100, y: 100 });
+  thing.moveInto(other);
+  touches.move(1, { x: 900, y: 600 });
+  touches.lift(1, { x: 900, y: 600 });
+  expect(log).toEqual(['thing touchstart', 'thing touchmove', 'other touchmove', 'thing touchcancel', 'other touchcancel']);
+  log = [];
+  touches.press(1, { x: 100, y: 100 });
+  touches.lift(1, { x: 120, y: 100 });
+  expect(log).toEqual(['thing touchstart', 'other touchstart', 'thing touchend', 'other touchend']);
+});
+
+it('lets no second finger disturb a drag, and no more news reach what has gone', () => {
+  const thing = pad('thing', 100);
+  pad('second', 400);
+  touches.press(1, { x: 100, y: 100 });
+  touches.press(2, { x: 400, y: 100 });
+  touches.lift(2, { x: 400, y: 100 });
+  touches.move(1, { x: 110, y: 100 });
+  thing.active = false;
+  touches.lift(1, { x: 110, y: 100 });
+  expect(log).toEqual(['thing touchstart', 'thing touchmove']);
+  touches.press(2, { x: 400, y: 100 });
+  expect(log.at(-1)).toBe('second touchstart');
+});
+
+it('stops climbing when told to, and honours limits above the touched thing', () => {
+  const parent = pad('parent', 100);
+  const child = pad('child', 0, parent);
+  child.y = 0;
+  child.events.on('touchstart', ((event: TouchEvent) => event.stopPropagation()) as never);
+  touches.press(1, { x: 100, y: 100 });
+  expect(log).toEqual(['child touchstart']);
+  touches.cancelAll();
+  log = [];
+  parent.touchLimit = (point) => point.x > 0;
+  touches.press(1, { x: 90, y: 100 });
+  expect(log).toEqual([]);
+});

@@ -1,0 +1,5 @@
+import type { Plugin } from 'vite';
+
+export function pictureWatch(): Plugin {
+  return { name: 'picture-watch', apply: 'serve' };
+}
