@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 /** A picture as the build sees it: vector markup in a box, y down, origin at the upper left. */
@@ -18,24 +18,43 @@ export function draw(width: number, height: number, markup: string, density = 2)
   return { width, height, markup, density };
 }
 
-interface IconSet {
-  width: number;
-  icons: Record<string, { body: string; width?: number }>;
+interface Icon {
+  body: string;
+  width?: number;
 }
 
-let icons: IconSet | undefined;
+interface IconSet {
+  width: number;
+  icons: Record<string, Icon>;
+}
 
-/** Read as plain data: as an import, its 30 MB would go through the compiler at every start. */
-function fluent(): IconSet {
-  const file = createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji/icons.json');
-  return (icons ??= JSON.parse(readFileSync(file, 'utf8')) as IconSet);
+const iconPackage = '@iconify-json/fluent-emoji';
+const fileOf = createRequire(import.meta.url).resolve;
+const readJson = <T>(file: string): T => JSON.parse(readFileSync(file, 'utf8')) as T;
+
+let iconSet: IconSet | undefined;
+let iconCache: string | undefined;
+
+/** The whole set takes more than a second to read, so each icon that was asked for is kept in a file of its own. */
+function fluent(name: string): Required<Icon> {
+  iconCache ??= `.cache/emoji-${readJson<{ version: string }>(fileOf(`${iconPackage}/package.json`)).version}`;
+  const file = `${iconCache}/${name}.json`;
+  if (existsSync(file)) return readJson(file);
+
+  iconSet ??= readJson<IconSet>(fileOf(`${iconPackage}/icons.json`));
+  const icon = iconSet.icons[name];
+  if (!icon) throw new Error(`There is no emoji picture "${name}"`);
+  const whole = { width: iconSet.width, ...icon };
+  mkdirSync(iconCache, { recursive: true });
+  writeFileSync(`${file}.${process.pid}`, JSON.stringify(whole));
+  renameSync(`${file}.${process.pid}`, file);
+  return whole;
 }
 
 /** A ready-made object of the shared look, `size` units wide and high, optionally turned or mirrored. */
 export function emoji(name: string, size: number, { turn = 0, mirror = false } = {}): Picture {
-  const icon = fluent().icons[name];
-  if (!icon) throw new Error(`There is no emoji picture "${name}"`);
-  const scale = size / (icon.width ?? fluent().width);
+  const icon = fluent(name);
+  const scale = size / icon.width;
   const half = size / 2;
   const flip = mirror ? `translate(${size} 0) scale(-1 1) ` : '';
   return draw(size, size, `<g transform="rotate(${turn} ${half} ${half}) ${flip}scale(${scale})">${icon.body}</g>`);
@@ -60,4 +79,16 @@ export function ownIds(markup: string): string {
 export function toSvg({ width, height, markup }: Picture, density = 1): string {
   const size = `width="${width * density}" height="${height * density}"`;
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${size} viewBox="0 0 ${width} ${height}">${markup}</svg>`;
+}
+
+/** The empty place of a thing: its shape in one flat colour. Soft enough to do with one pixel for each unit. */
+export function silhouette({ width, height, markup }: Picture, colour = '#8a5a3a', opacity = 0.34): Picture {
+  const flat = `<filter id="flat" x="0" y="0" width="1" height="1" filterUnits="objectBoundingBox"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/></filter>`;
+  const room = `<rect width="${width}" height="${height}" fill="none"/>`;
+  return draw(width, height, `<defs>${flat}</defs><g opacity="${opacity}"><g filter="url(#flat)">${room}${ownIds(markup)}</g></g>`, 1);
+}
+
+/** The same picture, larger or smaller. */
+export function resize(picture: Picture, scale: number): Picture {
+  return draw(picture.width * scale, picture.height * scale, place(picture, 0, 0, scale), picture.density);
 }

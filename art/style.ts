@@ -91,6 +91,7 @@ export const lit = (...colours: Stop[]): string => define('radialGradient', 'cx=
 /** A fill from the middle outwards; end with an opacity of 0 for a glow. */
 export const glow = (...colours: Stop[]): string => define('radialGradient', 'cx=".5" cy=".5" r=".5"', stops(colours));
 
+/** In parts of the element's own box, which keeps big pictures fast; an exactly straight line has no box, so put one beside it. */
 const filterBox = 'x="-60%" y="-60%" width="220%" height="220%" color-interpolation-filters="sRGB"';
 
 /** Attribute: blurs the element. */
@@ -115,6 +116,12 @@ export function relief({ depth = 4, light = '#ffffff 0.55', dark = '#8a3a1e 0.3'
   const merge = '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="dark"/><feMergeNode in="light"/></feMerge>';
   return `filter="${define('filter', filterBox, rim('light', depth, light) + rim('dark', -depth, dark) + merge)}"`;
 }
+
+/** Attribute: takes colour out and light in, for things that only furnish a room. */
+export const quiet = ({ saturation = 0.72, lift = 0.12 } = {}): string => {
+  const lighter = ['R', 'G', 'B'].map((channel) => `<feFunc${channel} type="linear" slope="${1 - lift}" intercept="${lift}"/>`).join('');
+  return `filter="${define('filter', filterBox, `<feColorMatrix type="saturate" values="${saturation}"/><feComponentTransfer>${lighter}</feComponentTransfer>`)}"`;
+};
 
 /** The soft pool of shade under a thing that stands on a floor. */
 export const groundShadow = (x: number, y: number, halfWidth: number, halfHeight: number, opacity = 0.35): string =>

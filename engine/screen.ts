@@ -3,10 +3,19 @@ export const DESIGN = { width: 1334, height: 750 } as const;
 
 type Listener = () => void;
 
+export interface Edges {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
 /** The visible window in design units. */
 class Screen {
   width: number = DESIGN.width;
   readonly height: number = DESIGN.height;
+  /** What notches, round corners and the system's bars cover at each edge. */
+  safe: Readonly<Edges> = { left: 0, right: 0, top: 0, bottom: 0 };
   private readonly listeners = new Set<Listener>();
 
   /** Below 1 on windows narrower than the design: content that must be seen whole is scaled by it. */
@@ -14,10 +23,12 @@ class Screen {
     return Math.min(1, this.width / DESIGN.width);
   }
 
-  setRatio(ratio: number): void {
+  setRatio(ratio: number, safe: Readonly<Edges> = this.safe): void {
     const width = DESIGN.height * ratio;
-    if (Math.abs(width - this.width) < 0.01) return;
+    const sameEdges = (Object.keys(safe) as (keyof Edges)[]).every((edge) => safe[edge] === this.safe[edge]);
+    if (Math.abs(width - this.width) < 0.01 && sameEdges) return;
     this.width = width;
+    this.safe = safe;
     for (const listener of [...this.listeners]) listener();
   }
 

@@ -34,6 +34,11 @@ export class EventBus<Events extends object> {
     this.listeners.set(event, left);
   }
 
+  /** Ends everything that an owner listens to. */
+  offAll(owner: object): void {
+    for (const [event, list] of this.listeners) if (list.some((listener) => listener.owner === owner)) this.off(event, owner);
+  }
+
   send<Name extends keyof Events>(event: Name, ...[payload]: PayloadArgument<Events[Name]>): void {
     for (const listener of this.listeners.get(event) ?? []) {
       if (listener.removed) continue;

@@ -45,8 +45,7 @@ for (const [name, recipe] of Object.entries<Recipe>(sounds)) {
     const samples = finish(render(recipe, take));
     const { heard, peak } = finish(measureLoudness(samples));
     writeFileSync(`${folder}/${name}${take || ''}.wav`, wav(recipe.loop ? twice(samples) : samples));
-    console.log(
-      `${(samples.length / RATE).toFixed(2)} s  heard ${heard.toFixed(3)}  peak ${peak.toFixed(2)}  ${recipe.loop ? 'loop' : '    '}  ${name}${take || ''}`,
-    );
+    const length = (samples.length / RATE).toFixed(2);
+    console.log(`${length} s  heard ${heard.toFixed(3)}  peak ${peak.toFixed(2)}  ${name}${recipe.loop ? ', a loop' : ''}`);
   }
 }

@@ -1,5 +1,21 @@
-import type { Recipe } from '../../engine/sound/recipe';
-import { rub } from './instruments';
+import type { Noise, Part, Recipe } from '../../engine/sound/recipe';
+import { rub, scatter, tick } from './gestures';
+
+/** One stroke of each: the finer its grain and the higher its pitch, the harder what rubs. */
+const strokes = {
+  finger: { noise: 'band', hz: [600, 1150, 800], narrow: 1.5, length: 0.36, attack: 0.15, release: 0.18, stray: 0.05 },
+  towel: { noise: 'band', hz: [650, 1300, 900], grit: 500, length: 0.3, attack: 0.11, release: 0.14, stray: 0.06 },
+  brush: { noise: 'band', hz: [1500, 2700, 2200], grit: 1100, length: 0.15, attack: 0.035, release: 0.07, stray: 0.05 },
+  small: { noise: 'band', hz: [2600, 4200, 3600], grit: 1400, length: 0.1, attack: 0.03, release: 0.05, stray: 0.06 },
+} as const;
+
+/** A rubber blade that sings on wet glass. */
+const squeegee = (at: number, hz: readonly number[]): Part[] => [
+  {
+    tone: 'triangle', hz, at, length: 0.5, attack: 0.08, release: 0.12, vibrato: [29, 0.03], volume: [0.08, 0.35, 0.2],
+  },
+  { noise: 'band', hz: [1500, 2600], at, length: 0.55, attack: 0.1, release: 0.2 },
+];
 
 export const cleaning = {
   // Two strokes of a broom, the second one harder.
@@ -14,75 +30,53 @@ export const cleaning = {
   },
   毛巾擦: {
     loop: 1.2,
-    volume: 0.5,
-    parts: [
-      { repeat: 2, every: 0.6, parts: rub(0.3, { stray: 0.05, noise: 'band', hz: [700, 1250, 950], narrow: 0.8, grit: 160, length: 0.28, attack: 0.1, release: 0.13 }) },
-    ],
+    volume: 0.55,
+    parts: [rub(2, 0.6, strokes.towel)],
   },
   清洁刷: {
     loop: 1.2,
     volume: 0.55,
     parts: [
-      { repeat: 4, every: 0.3, parts: rub(0.15, { stray: 0.05, noise: 'band', hz: [1500, 2700, 2200], grit: 700, length: 0.15, attack: 0.035, release: 0.07 }) },
-      { repeat: 16, every: 0.075, loose: 1, volume: 0.12, parts: [{ stray: 0.4, tone: 'sine', hz: [800, 1500], length: 0.03, ring: 0.04 }] },
+      rub(4, 0.3, strokes.brush),
+      scatter(16, 1.2, { tone: 'sine', hz: [800, 1500], ring: 0.04, stray: 0.4 }, 0.15),
     ],
   },
   小刷子: {
     loop: 1,
     volume: 0.5,
-    parts: [
-      { repeat: 5, every: 0.2, parts: rub(0.1, { stray: 0.06, noise: 'band', hz: [2600, 4200, 3600], grit: 900, length: 0.1, attack: 0.03, release: 0.05 }) },
-    ],
+    parts: [rub(5, 0.2, strokes.small)],
   },
   刮黑头: {
     loop: 1.2,
-    volume: 0.45,
+    volume: 0.5,
     parts: [
-      { repeat: 3, every: 0.4, parts: [{ stray: 0.08, noise: 'band', hz: [1700, 2500, 3000], narrow: 2.5, grit: 500, length: 0.24, attack: 0.05, release: 0.09 }] },
-      { repeat: 3, every: 0.4, at: 0.2, volume: 0.35, parts: [{ stray: 0.1, bell: 3, hz: 950, length: 0.04, ring: 0.04 }] },
+      {
+        repeat: 3, every: 0.4,
+        parts: [scrape([1700, 2500, 3000], 0.24), { bell: 3, hz: 950, at: 0.22, ring: 0.05, volume: 0.25, stray: 0.1 }],
+      },
     ],
   },
   铲子: {
     loop: 1.1,
-    volume: 0.55,
+    volume: 0.6,
     parts: [
-      {
-        repeat: 2,
-        every: 0.55,
-        stray: 0.08,
-        parts: [
-          { noise: 'band', hz: [1100, 1900, 1500], narrow: 1.5, grit: 240, length: 0.3, attack: 0.04, release: 0.1 },
-          { bell: 1.4, hz: 1350, bright: 0.8, length: 0.16, ring: 0.16, volume: 0.14 },
-          { repeat: 5, every: 0.04, at: 0.28, loose: 1, volume: 0.3, parts: [{ stray: 0.4, bell: 3, hz: 800, length: 0.03, ring: 0.03 }] },
-        ],
-      },
+      { repeat: 2, every: 0.55, parts: [scrape([1100, 1900, 1500], 0.3), tick(1350, 0, 0.2)] },
+      scatter(9, 1.1, { bell: 3, hz: 800, ring: 0.04, stray: 0.4 }, 0.3),
     ],
   },
-  // A rubber blade on wet glass.
-  刮水器: {
-    loop: 1.4,
-    volume: 0.45,
-    parts: [
-      { tone: 'triangle', hz: [620, 780, 900], length: 0.5, attack: 0.08, release: 0.12, vibrato: [31, 0.03], volume: [0.1, 0.4, 0.3] },
-      { tone: 'triangle', hz: [850, 720, 580], at: 0.7, length: 0.5, attack: 0.08, release: 0.12, vibrato: [27, 0.03], volume: [0.1, 0.35, 0.25] },
-      { repeat: 2, every: 0.7, parts: [{ noise: 'band', hz: [1500, 2600], length: 0.55, attack: 0.1, release: 0.2, volume: 0.7 }] },
-    ],
-  },
-  // Creamy and almost without grain.
+  刮水器: { loop: 1.4, volume: 0.5, parts: [...squeegee(0, [620, 780, 900]), ...squeegee(0.7, [850, 720, 580])] },
   涂抹保湿霜: {
     loop: 1.4,
-    volume: 0.4,
-    parts: [
-      { repeat: 2, every: 0.7, parts: rub(0.35, { stray: 0.05, noise: 'band', hz: [600, 1150, 800], narrow: 1.6, length: 0.36, attack: 0.15, release: 0.18 }) },
-      { repeat: 8, every: 0.17, loose: 1, volume: 0.1, parts: [{ stray: 0.3, tone: 'sine', hz: [420, 780], length: 0.04, ring: 0.06 }] },
-    ],
+    volume: 0.5,
+    parts: [rub(2, 0.7, strokes.finger), scatter(8, 1.4, { tone: 'sine', hz: [420, 780], ring: 0.06, stray: 0.3 }, 0.12)],
   },
   护脚膏: {
     takes: 2,
-    volume: 0.55,
-    parts: [
-      { repeat: 2, every: 0.66, parts: rub(0.33, { stray: 0.06, noise: 'band', hz: [500, 1000, 700], narrow: 1.4, length: 0.36, attack: 0.14, release: 0.18 }) },
-      { repeat: 7, every: 0.18, loose: 1, volume: 0.22, parts: [{ stray: 0.3, tone: 'sine', hz: [360, 700], length: 0.05, ring: 0.07 }] },
-    ],
+    volume: 0.6,
+    parts: [rub(2, 0.66, strokes.finger), scatter(7, 1.2, { tone: 'sine', hz: [360, 700], ring: 0.07, stray: 0.3 }, 0.25)],
   },
 } satisfies Record<string, Recipe>;
+
+function scrape(hz: readonly number[], length: number): Noise {
+  return { noise: 'band', hz, narrow: 2, grit: 800, length, attack: 0.05, release: 0.09, stray: 0.08 };
+}

@@ -1,13 +1,21 @@
-import { lengthOf } from '../../engine/sound/length';
+import { soundClip, type SoundClip } from '../../engine/sound/clip';
 import type { Recipe } from '../../engine/sound/recipe';
 import { care } from './care';
 import { cat } from './cat';
 import { cleaning } from './cleaning';
 import { jingles } from './jingles';
 import { machines } from './machines';
+import { music } from './music';
 import { things } from './things';
 import { ui } from './ui';
 import { water } from './water';
 
-export const sounds = { ...ui, ...jingles, ...cat, ...cleaning, ...water, ...machines, ...care, ...things };
-void lengthOf; export type R = Recipe;
+/** Every sound of the game, by the name it is played by. */
+export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...machines, ...care, ...things };
+
+export type SoundName = keyof typeof sounds;
+
+/** The clips of one bundle. */
+export function pick(...names: SoundName[]): SoundClip[] {
+  return names.map((name) => soundClip(name, sounds[name] as Recipe));
+}

@@ -1,5 +1,8 @@
 import { registerClasses } from '../scene/classes';
 import type { Prefab } from '../scene/describe';
+import { soundClip, type SoundClip } from '../sound/clip';
+import type { Recipe } from '../sound/recipe';
+import { loads } from './loads';
 import { Pictures } from './pictures';
 import type { SpriteFrame } from './sprite-frame';
 import { drawnText, type TextPicture } from './text-picture';
@@ -10,10 +13,12 @@ export interface BundleContent {
   forms?: readonly Prefab[];
   /** Lie in "entity/". */
   entities?: readonly Prefab[];
+  /** Prefabs in any other folder. */
+  prefabs?: Record<string, readonly Prefab[]>;
   /** Component classes by name: what the script modules export. */
   scripts?: Record<string, unknown>;
   /** Recipes by clip name; they lie in "sound/". */
-  sounds?: Record<string, unknown>;
+  sounds?: Record<string, Recipe>;
   /** Plain values by path. */
   data?: Record<string, unknown>;
   /** Pictures that are written, not drawn, by path. */
@@ -22,7 +27,7 @@ export interface BundleContent {
 
 export interface AssetTypes {
   prefab: Prefab;
-  sound: { name: string; recipe: unknown };
+  sound: SoundClip;
   json: unknown;
   picture: SpriteFrame;
 }
@@ -40,15 +45,19 @@ export class Bundle {
     private readonly pictures: Pictures,
   ) {
     registerClasses(content.scripts ?? {});
-    for (const prefab of [...(content.forms ?? []), ...(content.entities ?? [])]) prefab.bundle = name;
-    for (const form of content.forms ?? []) this.files.set(`prefab:${form.name}`, form);
-    for (const entity of content.entities ?? []) this.files.set(`prefab:entity/${entity.name}`, entity);
-    for (const [clip, recipe] of Object.entries(content.sounds ?? {})) this.files.set(`sound:sound/${clip}`, { name: clip, recipe });
+    this.addPrefabs('', content.forms);
+    this.addPrefabs('entity/', content.entities);
+    for (const [folder, prefabs] of Object.entries(content.prefabs ?? {})) this.addPrefabs(`${folder}/`, prefabs);
+    for (const [clip, recipe] of Object.entries(content.sounds ?? {})) this.files.set(`sound:sound/${clip}`, soundClip(clip, recipe));
     for (const [path, value] of Object.entries(content.data ?? {})) this.files.set(`json:${path}`, value);
   }
 
   /** Rejects for a path that the bundle lacks. */
-  async load<T extends AssetType>(path: string, type: T): Promise<AssetTypes[T]> {
+  load<T extends AssetType>(path: string, type: T): Promise<AssetTypes[T]> {
+    return loads.track(this.find(path, type));
+  }
+
+  private async find<T extends AssetType>(path: string, type: T): Promise<AssetTypes[T]> {
     const text = type === 'picture' ? this.content.texts?.[path] : undefined;
     const asset = type !== 'picture' ? this.files.get(`${type}:${path}`) : text ? drawnText(path, text) : await this.pictures.get(path);
     if (!asset) throw new Error(`"${this.name}" has no ${type} "${path}"`);
@@ -63,6 +72,13 @@ export class Bundle {
 
   release(): void {
     this.pictures.release();
+  }
+
+  private addPrefabs(folder: string, prefabs: readonly Prefab[] = []): void {
+    for (const prefab of prefabs) {
+      prefab.bundle = this.name;
+      this.files.set(`prefab:${folder}${prefab.name}`, prefab);
+    }
   }
 }
 
@@ -82,7 +98,7 @@ class Bundles {
   load(name: string, progress: Progress = () => {}): Promise<Bundle> {
     const known = this.loaded.get(name);
     if (known) return known;
-    const loading = this.fetch(name, progress).catch((error: unknown) => {
+    const loading = loads.track(this.fetch(name, progress)).catch((error: unknown) => {
       this.loaded.delete(name);
       throw error;
     });

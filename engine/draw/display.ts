@@ -9,6 +9,7 @@ import { camera } from '../camera';
 import { scenes } from '../scene/scenes';
 import type { Point } from '../scene/matrix';
 import { DESIGN, screen } from '../screen';
+import { coveredEdges } from './covered-edges';
 
 /** Sharper than this costs a cheap phone more than anyone sees. */
 const MAX_RESOLUTION = 2;
@@ -39,7 +40,7 @@ class Display {
     if (width <= 0 || height <= 0) return;
     this.renderer.resize(width, height);
     this.unit = height / DESIGN.height;
-    screen.setRatio(width / height);
+    screen.setRatio(width / height, coveredEdges(this.unit));
   }
 
   draw(): void {

@@ -2,6 +2,7 @@ import { NineSliceSprite, Sprite as Quad, TilingSprite, type Container } from 'p
 import type { SpriteFrame } from '../assets/sprite-frame';
 import { Component } from '../scene/component';
 import { Fill, type FillShape } from './fill';
+import { LookEffect, type Look } from './shine';
 
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 /** Units from the left, top, right and bottom edge that keep their size in a sliced picture. */
@@ -16,6 +17,8 @@ export class Sprite extends Component {
   private kind: SpriteType = 'simple';
   private quad: Quad | NineSliceSprite | TilingSprite | null = null;
   private fill: Fill | null = null;
+  private worn: Look | null = null;
+  private effect: LookEffect | null = null;
 
   get frame(): SpriteFrame | null {
     return this.picture;
@@ -51,6 +54,16 @@ export class Sprite extends Component {
     this.ownFill().shape = shape;
   }
 
+  /** A way of colouring the picture, such as `gray` or `shine()`. Given anew, a shine starts afresh. */
+  get look(): Look | null {
+    return this.worn;
+  }
+  set look(look: Look | null) {
+    if (this.effect) this.quad?.removeEffect(this.effect);
+    this.worn = look;
+    this.wearLook();
+  }
+
   /** What is drawn, for effects that act on the picture itself. */
   get drawing(): Container | null {
     return this.quad;
@@ -80,6 +93,12 @@ export class Sprite extends Component {
     return this.fill;
   }
 
+  private wearLook(): void {
+    if (!this.quad || !this.worn) return;
+    this.effect = new LookEffect(this.worn, this.quad);
+    this.quad.addEffect(this.effect);
+  }
+
   private redraw(fresh = false): void {
     const frame = this.picture;
     if (fresh && this.quad) {
@@ -94,6 +113,7 @@ export class Sprite extends Component {
       this.quad = this.makeQuad(frame);
       this.node.art.addChild(this.quad);
       this.node.events.on('size', this.fit, this);
+      this.wearLook();
     }
     this.quad.texture = frame.texture;
     this.quad.visible = this.enabled;

@@ -56,7 +56,10 @@ class Maker {
   }
 
   private addPart(node: Node, { of, props }: PartSpec): void {
-    this.parts.push({ component: node.addComponent(of), props });
+    const component = node.addComponent(of);
+    // Figures and particles know their pictures by name only.
+    if ('bundle' in component) component.bundle = this.prefab.bundle;
+    this.parts.push({ component, props });
   }
 
   private resolve(value: unknown): unknown {

@@ -1,4 +1,9 @@
-type Handler = (payload?: never) => void;
+import type { TouchEvent, TouchType } from '../touch/touch-event';
+
+type Handler = (payload: never) => void;
+/** What handlers of the engine's own events get; others are a matter between those who send and hear them. */
+type Payloads = Record<TouchType | 'touchpass', TouchEvent> & Record<'animationloop' | 'animationend', string>;
+type HandlerOf<Event extends string> = (payload: Event extends keyof Payloads ? Payloads[Event] : never) => void;
 
 interface Listener {
   handler: Handler;
@@ -10,7 +15,7 @@ interface Listener {
 export class NodeEvents {
   private listeners: Map<string, Listener[]> | null = null;
 
-  on(event: string, handler: Handler, owner?: object): void {
+  on<Event extends string>(event: Event, handler: HandlerOf<Event>, owner?: object): void {
     this.listeners ??= new Map();
     const list = this.listeners.get(event) ?? [];
     if (list.some((one) => one.handler === handler && one.owner === owner)) return;

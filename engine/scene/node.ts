@@ -47,6 +47,7 @@ export class Node extends Placed {
     if (value === this.shown || !this.isValid) return;
     this.shown = value;
     this.view.visible = value;
+    this.parent?.events.emit('children');
     settle(this);
   }
 
@@ -188,6 +189,7 @@ export class Node extends Placed {
     }
     children.splice(index, 0, child);
     this.view.addChildAt(child.view, index + 1);
+    this.events.emit('children');
   }
 
   private release(child: Node): void {
@@ -195,6 +197,7 @@ export class Node extends Placed {
     const index = children.indexOf(child);
     if (index >= 0) children.splice(index, 1);
     this.view.removeChild(child.view);
+    this.events.emit('children');
   }
 
   private end(): void {

@@ -7,6 +7,7 @@ import { NodeEvents } from './node-events';
  * counter-clockwise, opacity runs from 0 to 255 and may be a fraction.
  */
 export class Placed {
+  /** Beside touches: 'size', and 'children' when one came, went, was shown, hidden, reordered or resized. */
   readonly events = new NodeEvents();
   /** What draws this node; `art` holds its own picture, below the children. */
   readonly view = new Container();
@@ -195,5 +196,6 @@ export class Placed {
 
   private resized(): void {
     this.events.emit('size');
+    this.parent?.events.emit('children');
   }
 }

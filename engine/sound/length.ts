@@ -1,10 +1,15 @@
 import { readNotes } from './notes';
-import type { Part, Recipe } from './recipe';
+import type { Instrument, Part, Recipe } from './recipe';
 import { ROOM_TAIL } from './room';
 
 /** How long a recipe sounds, known before any of it is made. */
 export function lengthOf({ parts, loop, room }: Recipe): number {
   return loop ?? endOf(parts) + (room ? ROOM_TAIL : 0);
+}
+
+/** What is struck sounds for as long as it rings. Undefined is left to a loop or a note to fill. */
+export function ownLength({ length, ring }: Instrument): number | undefined {
+  return length ?? ring;
 }
 
 function endOf(parts: readonly Part[]): number {
@@ -13,6 +18,6 @@ function endOf(parts: readonly Part[]): number {
 
 function partLength(part: Part): number {
   if ('repeat' in part) return (part.repeat - 1 + (part.loose ?? 0)) * part.every + endOf(part.parts);
-  if ('notes' in part) return Math.max(...readNotes(part).map((note) => note.at)) + partLength(part.on);
-  return part.length ?? 0;
+  if ('notes' in part) return Math.max(...readNotes(part).map((note) => note.at + (ownLength(part.on) ?? note.length)));
+  return ownLength(part) ?? 0;
 }

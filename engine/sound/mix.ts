@@ -1,5 +1,6 @@
 import type { Chance } from './chance';
 import { valueAt } from './curve';
+import { ownLength } from './length';
 import { readNotes } from './notes';
 import { perform } from './perform';
 import { RATE } from './rate';
@@ -7,6 +8,9 @@ import type { Curve, Instrument, Part, Repeat, Tune } from './recipe';
 import type { Work } from './work';
 
 const SOFT_NOTE = 0.55;
+
+/** No hand strikes twice alike. */
+const UNEVEN = 0.2;
 
 /** Lays the parts of a recipe over one another. In a loop, what runs past the end goes on at the start. */
 export class Mix {
@@ -32,23 +36,28 @@ export class Mix {
     }
   }
 
-  private *repeat({ repeat, every, parts, loose = 0, climb = 1, volume: share = 1 }: Repeat, at: number, volume: number, pitch: number): Work {
+  private *repeat(part: Repeat, at: number, volume: number, pitch: number): Work {
+    const { repeat, every, parts, loose = 0, climb = 1 } = part;
     for (let i = 0; i < repeat; i++) {
       const start = at + (i + loose * Math.abs(this.chance.next())) * every;
-      yield* this.add(parts, start, volume * valueAt(share, i / Math.max(1, repeat - 1)), pitch * climb ** i);
+      const share = valueAt(part.volume ?? 1, i / Math.max(1, repeat - 1));
+      yield* this.add(parts, start, volume * share, pitch * climb ** i);
     }
   }
 
-  /** Each pitch is performed once, however often the tune comes back to it. */
-  private *tune(tune: Tune, at: number, volume: number): Work {
-    const performed = new Map<number | null, Float32Array>();
-    for (const note of readNotes(tune)) {
-      let samples = performed.get(note.hz);
+  /** Each note is performed once, however often the tune comes back to it. */
+  private *tune({ on, volume: share = 1, ...tune }: Tune, at: number, volume: number): Work {
+    const performed = new Map<string, Float32Array>();
+    for (const note of readNotes({ on, ...tune })) {
+      const length = ownLength(on) ?? note.length;
+      const key = `${note.hz} ${length}`;
+      let samples = performed.get(key);
       if (!samples) {
-        samples = yield* perform({ ...tune.on, hz: note.hz ?? tune.on.hz } as Instrument, this.loop, this.chance);
-        performed.set(note.hz, samples);
+        samples = yield* perform({ ...on, hz: note.hz ?? on.hz, length } as Instrument, this.loop, this.chance);
+        performed.set(key, samples);
       }
-      this.lay(samples, at + note.at, volume * (tune.volume ?? 1) * (note.soft ? SOFT_NOTE : 1));
+      const strength = (note.soft ? SOFT_NOTE : 1) * (1 - UNEVEN * Math.abs(this.chance.next()));
+      this.lay(samples, at + note.at, volume * share * strength);
       yield;
     }
   }
@@ -57,13 +66,9 @@ export class Mix {
     const { length } = this.samples;
     let place = Math.round(at * RATE);
     if (this.loop) place %= length;
-    for (let i = 0; i < samples.length; i++, place++) {
-      if (place >= length) {
-        if (!this.loop) return;
-        place = 0;
-      }
-      this.samples[place] += samples[i] * volume;
-    }
+    const fitting = samples.subarray(0, length - place);
+    for (let i = 0; i < fitting.length; i++) this.samples[place + i] += fitting[i] * volume;
+    if (this.loop && fitting.length < samples.length) this.lay(samples.subarray(fitting.length), 0, volume);
   }
 }
 

@@ -2,10 +2,14 @@ import type { Tune } from './recipe';
 
 export interface Note {
   at: number;
+  length: number;
   /** Null strikes the instrument at its own pitch. */
   hz: number | null;
   soft: boolean;
 }
+
+/** The notes of a chord follow one another this fast, as under a hand. */
+const STRUM = 0.012;
 
 const STEPS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
@@ -18,15 +22,19 @@ function pitch(name: string): number | null {
   return 440 * 2 ** ((STEPS[letter.toUpperCase()] + shift - 9) / 12 + Number(octave) - 4);
 }
 
-export function readNotes({ notes, beat }: Tune): Note[] {
+export function readNotes({ notes, beat, swing = 0 }: Tune): Note[] {
   const read: Note[] = [];
-  let at = 0;
+  let beats = 0;
   for (const word of notes.split(/[\s|]+/).filter(Boolean)) {
-    const [names, beats = '1'] = word.split(':');
+    const [names, held = '1'] = word.split(':');
+    const at = (beats + (beats % 2 === 1 ? swing : 0)) * beat;
+    const length = Number(held) * beat;
     if (names !== '.') {
-      for (const name of names.split('+')) read.push({ at, hz: pitch(name), soft: /^[a-gx]/.test(name) });
+      names.split('+').forEach((name, i) => {
+        read.push({ at: at + i * STRUM, length, hz: pitch(name), soft: /^[a-gx]/.test(name) });
+      });
     }
-    at += Number(beats) * beat;
+    beats += Number(held);
   }
   return read;
 }

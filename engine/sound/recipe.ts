@@ -21,7 +21,7 @@ export type Curve = number | readonly number[];
 
 interface Shape {
   at?: number;
-  /** Left out in a loop, the part fills the whole loop and joins itself. */
+  /** Left out, it is as long as the part rings. In a loop, a part without either fills the loop and joins itself. */
   length?: number;
   volume?: Curve;
   attack?: number;
@@ -98,9 +98,12 @@ export interface Repeat {
 export interface Tune {
   notes: string;
   beat: number;
+  /** Without a length of its own, the instrument holds each note for its beats. */
   on: Instrument;
   at?: number;
   volume?: number;
+  /** Every second beat comes late by this share of a beat, which makes a tune stroll. */
+  swing?: number;
 }
 
 export type Part = Instrument | Repeat | Tune;

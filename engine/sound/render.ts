@@ -10,22 +10,36 @@ import type { Work } from './work';
 const LOUDNESS = 0.16;
 const HIGHEST_PEAK = 0.7;
 
-const SLICE = 16384;
+/** 1 would leave the highest tones as they are. */
+const CLARITY = 0.65;
+
+const SLICE = 8192;
 
 /** Makes the samples of a recipe. `take` picks one of the versions of a sound that never sounds the same twice. */
 export function* render(recipe: Recipe, take = 0): Work<Float32Array> {
-  const mix = new Mix(lengthOf(recipe), recipe.loop, new Chance(take));
-  yield* mix.add(recipe.parts);
-  if (recipe.room) yield* addRoom(mix.samples, recipe.room, recipe.loop !== undefined);
-  yield* level(mix.samples, recipe.volume ?? 1);
+  const { parts, loop, room, volume = 1 } = recipe;
+  const mix = new Mix(lengthOf(recipe), loop, new Chance(take));
+  yield* mix.add(parts);
+  if (room) yield* addRoom(mix.samples, room, loop !== undefined);
+  yield* soften(mix.samples, loop !== undefined);
+  const { heard, peak } = yield* measureLoudness(mix.samples);
+  yield* amplify(mix.samples, volume * Math.min(LOUDNESS / heard, HIGHEST_PEAK / peak));
   return mix.samples;
 }
 
-function* level(samples: Float32Array, volume: number): Work {
-  const { heard, peak } = yield* measureLoudness(samples);
-  const gain = Math.min(LOUDNESS / heard, HIGHEST_PEAK / peak) * volume;
+/** Takes the edge off, so that all sounds seem to come from one soft toy. */
+function* soften(samples: Float32Array, isLoop: boolean): Work {
+  let soft = isLoop ? samples[samples.length - 1] : 0;
+  for (let i = 0; i < samples.length; i++) {
+    soft += CLARITY * (samples[i] - soft);
+    samples[i] = soft;
+    if (i % SLICE === 0) yield;
+  }
+}
+
+function* amplify(samples: Float32Array, gain: number): Work {
   for (let i = 0; i < samples.length; i++) {
     samples[i] *= gain;
-    if (i % SLICE === SLICE - 1) yield;
+    if (i % SLICE === 0) yield;
   }
 }

@@ -4,39 +4,52 @@ import type { Work } from './work';
 /** How long a sound may still be heard in its room. */
 export const ROOM_TAIL = 0.35;
 
-const SLICE = 8192;
+const SLICE = 2048;
 
-/** A small furnished room: four echoes between soft walls, blurred by two more that follow. */
+/** A small furnished room: four echoes between soft walls, then two short ones that blur them. */
 const WALLS = [0.0297, 0.0371, 0.0411, 0.0437];
 const BLURS = [0.005, 0.0017];
-const WALL_KEEPS = 0.74;
-const WALL_SOFTENS = 0.45;
+
+/** What a wall gives back, and how much of the edge it swallows. */
+const GIVES_BACK = 0.74;
+const SWALLOWS = 0.45;
 
 class Echo {
   private readonly line: Float32Array;
   private place = 0;
-  private softened = 0;
+  private soft = 0;
 
   constructor(seconds: number) {
     this.line = new Float32Array(Math.round(seconds * RATE));
   }
 
-  offWall(input: number): number {
-    const heard = this.line[this.place];
-    this.softened += (1 - WALL_SOFTENS) * (heard - this.softened);
-    this.keep(input + this.softened * WALL_KEEPS);
-    return heard;
+  /** Adds to `heard` what comes back from the wall. */
+  reflect(samples: Float32Array, heard: Float32Array): void {
+    const { line } = this;
+    let { place, soft } = this;
+    for (let i = 0; i < samples.length; i++) {
+      const back = line[place];
+      heard[i] += back;
+      soft += (1 - SWALLOWS) * (back - soft);
+      line[place] = samples[i] + soft * GIVES_BACK;
+      place = place + 1 === line.length ? 0 : place + 1;
+    }
+    this.place = place;
+    this.soft = soft;
   }
 
-  blurred(input: number): number {
-    const heard = this.line[this.place];
-    this.keep(input + heard * 0.5);
-    return heard - input * 0.5;
-  }
-
-  private keep(sample: number): void {
-    this.line[this.place] = sample;
-    this.place = this.place + 1 === this.line.length ? 0 : this.place + 1;
+  /** Smears `heard` in place without changing its colour. */
+  blur(heard: Float32Array): void {
+    const { line } = this;
+    let { place } = this;
+    for (let i = 0; i < heard.length; i++) {
+      const back = line[place];
+      const input = heard[i];
+      heard[i] = back - input * 0.5;
+      line[place] = input + heard[i] * 0.5;
+      place = place + 1 === line.length ? 0 : place + 1;
+    }
+    this.place = place;
   }
 }
 
@@ -44,16 +57,21 @@ class Echo {
 export function* addRoom(samples: Float32Array, amount: number, isLoop: boolean): Work {
   const walls = WALLS.map((seconds) => new Echo(seconds));
   const blurs = BLURS.map((seconds) => new Echo(seconds));
-  const share = (amount * 0.6) / WALLS.length;
-  const hear = (input: number): number => {
-    let heard = 0;
-    for (const wall of walls) heard += wall.offWall(input);
-    for (const blur of blurs) heard = blur.blurred(heard);
-    return heard * share;
+  const share = amount / WALLS.length;
+  const hear = (slice: Float32Array): Float32Array => {
+    const heard = new Float32Array(slice.length);
+    for (const wall of walls) wall.reflect(slice, heard);
+    for (const blur of blurs) blur.blur(heard);
+    return heard;
   };
-  if (isLoop) for (const sample of samples.subarray(-Math.round(ROOM_TAIL * RATE))) hear(sample);
-  for (let i = 0; i < samples.length; i++) {
-    samples[i] += hear(samples[i]);
-    if (i % SLICE === SLICE - 1) yield;
+  if (isLoop) {
+    const tail = samples.slice(-Math.round(ROOM_TAIL * RATE));
+    for (let start = 0; start < tail.length; start += SLICE) hear(tail.subarray(start, start + SLICE));
+  }
+  for (let start = 0; start < samples.length; start += SLICE) {
+    const slice = samples.subarray(start, start + SLICE);
+    const heard = hear(slice);
+    for (let i = 0; i < slice.length; i++) slice[i] += heard[i] * share;
+    yield;
   }
 }

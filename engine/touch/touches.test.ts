@@ -78,3 +78,18 @@ it('stops climbing when told to, and honours limits above the touched thing', ()
   touches.press(1, { x: 90, y: 100 });
   expect(log).toEqual([]);
 });
+
+it('lets an ancestor see every touch first and take it over once', () => {
+  const list = pad('list', 100);
+  const card = pad('card', 0, list);
+  card.y = 0;
+  card.events.on('touchstart', (event) => event.stopPropagation());
+  list.events.on('touchpass', (event) => {
+    if (event.type === 'touchmove') log.push(`taken ${touches.takeOver(1, list)}`);
+  });
+  touches.press(1, { x: 100, y: 100 });
+  touches.move(1, { x: 120, y: 100 });
+  touches.move(1, { x: 130, y: 100 });
+  touches.lift(1, { x: 900, y: 100 });
+  expect(log).toEqual(['card touchstart', 'card touchcancel', 'taken true', 'card touchmove', 'list touchmove', 'taken false', 'list touchmove', 'list touchcancel']);
+});

@@ -2,11 +2,16 @@ import type { Node } from '../scene/node';
 import type { Point } from '../scene/matrix';
 import { TouchEvent, type TouchType } from './touch-event';
 
-const TYPES: readonly TouchType[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+/**
+ * What a node may listen to. 'touchpass' tells of every event on this node or below it before anyone else hears of
+ * it, whoever stops it later: a list notices that it is being pulled by one of its cards.
+ */
+const LISTENED = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'touchpass'];
 
 interface Hold {
   target: Node;
   last: Point;
+  taken: boolean;
 }
 
 /**
@@ -16,6 +21,8 @@ interface Hold {
 class Touches {
   /** How many fingers may act at once. One is right for dragging; a level with two pads asks for more. */
   fingers = 1;
+  /** Touches so far: tells one drag from the next. */
+  count = 0;
   private root: Node | null = null;
   private holds = new Map<number, Hold>();
 
@@ -28,7 +35,8 @@ class Touches {
     if (this.holds.size >= this.fingers || !this.root) return;
     const target = touchedNode(this.root, location);
     if (!target || [...this.holds.values()].some((hold) => hold.target === target)) return;
-    this.holds.set(finger, { target, last: location });
+    this.holds.set(finger, { target, last: location, taken: false });
+    this.count += 1;
     this.tell('touchstart', finger, target, location, location);
   }
 
@@ -55,20 +63,34 @@ class Touches {
     this.tell('touchcancel', finger, hold.target, hold.last, hold.last);
   }
 
+  /** Gives a running touch to an ancestor: what had it gets a cancel. Once only, so that two lists never fight for it. */
+  takeOver(finger: number, taker: Node): boolean {
+    const hold = this.holds.get(finger);
+    if (!hold || hold.taken) return false;
+    const { target, last } = hold;
+    hold.taken = true;
+    hold.target = taker;
+    if (target !== taker) this.tell('touchcancel', finger, target, last, last, taker);
+    return true;
+  }
+
   cancelAll(): void {
     for (const finger of [...this.holds.keys()]) this.cancel(finger);
   }
 
-  private tell(type: TouchType, finger: number, target: Node, location: Point, previous: Point): void {
+  private tell(type: TouchType, finger: number, target: Node, location: Point, previous: Point, end: Node | null = null): void {
     if (!target.isValid || !target.awake) return;
     const event = new TouchEvent(type, finger, target, location, previous);
     const path: Node[] = [];
-    for (let node: Node | null = target; node; node = node.parent) if (node.events.has(type)) path.push(node);
-    for (const node of path) {
-      if (event.stopped) return;
-      if (!node.isValid || !node.awake) continue;
-      event.currentTarget = node;
-      node.events.emit(type, event);
+    for (let node: Node | null = target; node && node !== end; node = node.parent) path.push(node);
+    for (const listened of ['touchpass', type]) {
+      // Who listens is settled before the first handler runs.
+      for (const node of path.filter((one) => one.events.has(listened))) {
+        if (event.stopped) return;
+        if (!node.isValid || !node.awake) continue;
+        event.currentTarget = node;
+        node.events.emit(listened, event);
+      }
     }
   }
 }
@@ -80,7 +102,7 @@ export function touchedNode(node: Node, location: Point): Node | null {
     const found = touchedNode(node.children[index]!, location);
     if (found) return found;
   }
-  return TYPES.some((type) => node.events.has(type)) && node.holds(location) ? node : null;
+  return LISTENED.some((type) => node.events.has(type)) && node.holds(location) ? node : null;
 }
 
 export const touches = new Touches();

@@ -25,7 +25,7 @@ function grainsOf(perSecond: number, chance: Chance): () => number {
     if (passed >= 1) {
       passed -= 1;
       size = next;
-      next = 2 * Math.abs(chance.next()) ** 2.5;
+      next = 1.7 * Math.abs(chance.next()) ** 1.5;
     }
     return size + (next - size) * passed;
   };

@@ -1,2 +1,2 @@
-/** Something that sounds, sample by sample. The pitch holds still for a few samples at a time; `progress` runs from 0 to 1. */
+/** Makes the next sample of something that sounds. `progress` runs from 0 to 1 over the whole part. */
 export type Source = (hz: number, progress: number) => number;

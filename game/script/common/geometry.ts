@@ -19,8 +19,7 @@ export function dist2DSqr(a: Point, b: Point): number {
 
 /** The direction of a vector in degrees, from 0 to under 360. */
 export function getAngle(x: number, y: number): number {
-  const angle = degrees(Math.acos(x / Math.hypot(x, y)));
-  return y < 0 ? 360 - angle : angle;
+  return (degrees(Math.atan2(y, x)) + 360) % 360;
 }
 
 export function threeOrderBezier(t: number, p0: Point, p1: Point, p2: Point, p3: Point): Point {
@@ -50,19 +49,22 @@ export function distanceToPolygon(point: Point, polygon: readonly Point[]): numb
 
 /** The direction in which `mover` bounces off `wall`; `angle` when the two do not meet. */
 export function getEjection(mover: WorldCollider, wall: WorldCollider, angle: number): number {
-  const [from, , to] = [wall.world.points[1], wall.world.points[2], wall.world.points[3]];
+  const { 1: from, 3: to } = wall.world.points;
   const wallAngle = degrees(Math.atan2(to.y - from.y, to.x - from.x));
-  const sideways = wallAngle > 0 ? 180 - wallAngle : -180 - wallAngle;
-  const corners = mover.world.points;
-  // The last edge that is hit decides.
-  const tests = [
-    { edge: [2, 3], result: sideways },
-    { edge: [0, 3], result: -wallAngle },
-    { edge: [0, 1], result: sideways },
-    { edge: [2, 1], result: -wallAngle },
+  const sideways = (wallAngle > 0 ? 180 : -180) - wallAngle;
+  const edgesOfMover = [
+    { ends: [2, 3], result: sideways },
+    { ends: [0, 3], result: -wallAngle },
+    { ends: [0, 1], result: sideways },
+    { ends: [2, 1], result: -wallAngle },
   ];
-  const hit = tests.findLast(({ edge: [a, b] }) => segmentsCross(from, to, corners[a], corners[b]));
-  return hit ? hit.result : angle;
+  const corners = mover.world.points;
+  let ejection = angle;
+  // No early end: the last edge that is hit decides.
+  for (const { ends, result } of edgesOfMover) {
+    if (segmentsCross(from, to, corners[ends[0]], corners[ends[1]])) ejection = result;
+  }
+  return ejection;
 }
 
 function edges(polygon: readonly Point[]): [Point, Point][] {
@@ -76,9 +78,14 @@ function distanceToSegment(point: Point, from: Point, to: Point): number {
   return Math.sqrt(dist2DSqr(point, nearest));
 }
 
+/** Parallel segments never count as crossing, even where they touch. */
 function segmentsCross(a: Point, b: Point, c: Point, d: Point): boolean {
-  const side = (p: Point, q: Point, r: Point) => (q.x - p.x) * (r.y - p.y) - (q.y - p.y) * (r.x - p.x);
-  return side(a, b, c) * side(a, b, d) <= 0 && side(c, d, a) * side(c, d, b) <= 0;
+  const cross = (p: Point, q: Point, r: Point, s: Point) => (q.x - p.x) * (s.y - r.y) - (q.y - p.y) * (s.x - r.x);
+  const turn = cross(a, b, c, d);
+  if (turn === 0) return false;
+  const alongFirst = cross(a, c, c, d) / turn;
+  const alongSecond = cross(a, c, a, b) / turn;
+  return alongFirst >= 0 && alongFirst <= 1 && alongSecond >= 0 && alongSecond <= 1;
 }
 
 function degrees(radians: number): number {

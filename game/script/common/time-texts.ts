@@ -27,8 +27,8 @@ export function secondToDate3(seconds: number): string {
 }
 
 export function secondToDate2(seconds: number): { minute: string; second: string } {
-  const [minute = '00', second = '00'] = secondToDate(seconds).split(':');
-  return second === '00' && minute === '' ? { minute: '00', second } : { minute, second };
+  const [minute, second] = (secondToDate(seconds) || '00:00').split(':');
+  return { minute, second };
 }
 
 /** As 00:01:05; empty from a day on. */

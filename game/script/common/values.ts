@@ -18,9 +18,11 @@ export const isRemote = (path: string): boolean => path.includes('http');
 export const isWeChat = (): boolean => 'wx' in globalThis;
 export const isQQPlay = (): boolean => false;
 
+type Fields = Record<string, unknown>;
+
 /** Shallow, inherited properties included. */
-export function copy(source: object, target: object): void {
-  for (const key in source) Reflect.set(target, key, Reflect.get(source, key));
+export function copy(source: Fields, target: Fields): void {
+  for (const key in source) target[key] = source[key];
 }
 
 /** Deep. A null becomes an empty record. */
@@ -32,7 +34,7 @@ export function cloneObject<Value>(value: Value): Value {
 }
 
 export function cloneProperty(source: object, target: object): void {
-  for (const [key, value] of Object.entries(source)) Reflect.set(target, key, cloneObject(value));
+  for (const [key, value] of Object.entries(source)) (target as Fields)[key] = cloneObject(value);
 }
 
 /** For plain data: records, lists, texts, numbers, flags and null. */

@@ -60,6 +60,7 @@ export interface EventPayloads {
   /** A wrong action. */
   ERROR_GAME_OVER: { isNoShow: boolean } | void;
   COUNTDOWN_OVER: boolean | void;
+  ONLY_SHOW_TAIL: boolean | void;
   /** Seconds left. */
   SHOW_COUNTDOWN_TIME: number;
   /** Seconds. */

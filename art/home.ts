@@ -1,0 +1,177 @@
+import { emoji, place, type Pictures } from './picture';
+import { across, blur, colour, down, fadeOut, glow, gradient, groundShadow, inside, lit, mirrored, paint, quiet, relief, softShadow, tube, type Point } from './style';
+import { pawPrint } from './ui';
+
+/*
+ * Rooms are 1700 × 750 units; a 16:9 screen shows the middle 1334. They are quiet: whatever can be touched stands out.
+ */
+const width = 1700;
+const height = 750;
+const middle = width / 2;
+
+const shape = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}" ${more}/>`;
+const box = (x: number, y: number, w: number, h: number, r: number, fill: string, more = ''): string => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}" ${more}/>`;
+const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+const line = (d: string, hue: string, thickness: number, more = ''): string => `<path d="${d}" fill="none" stroke="${hue}" stroke-width="${thickness}" stroke-linecap="round" ${more}/>`;
+const steps = (from: number, to: number, step: number): number[] => Array.from({ length: Math.ceil((to - from) / step) }, (_, index) => from + index * step);
+
+const floorY = 566;
+
+/** Striped wallpaper with small paw prints between the stripes. */
+function wallpaper(top: string, bottom: string): string {
+  const stripes = steps(25, width, 100).map((x) => box(x, 0, 50, floorY, 0, down('#ffffff 0.3', '#ffffff 0.1')));
+  const prints = steps(0, width, 100).flatMap((x, column) => steps(column % 2 ? 50 : 110, 440, 120).map((y) => pawPrint(x, y, '#fff', 0.42, column % 2 ? 14 : -14)));
+  return box(0, 0, width, floorY, 0, down(top, bottom)) + stripes.join('') + `<g opacity=".38">${prints.join('')}</g>`;
+}
+
+/** Low panelling along the wall, and the skirting board. */
+function panelling(hue: string, shade: string): string {
+  const panels = steps(10, width, 170).map((x) => box(x, 462, 150, 76, 10, hue, relief({ depth: 2, light: `${shade} 0.55`, dark: '#ffffff 0.7' })));
+  return box(0, 440, width, floorY - 440, 0, hue) + panels.join('') + box(0, 434, width, 12, 4, '#fffaf0') + box(0, 446, width, 5, 0, shade, 'opacity=".3"') + box(0, 548, width, 18, 0, down('#fffdf6', '#f9e4cb'));
+}
+
+/** Floor boards, wider towards the player. */
+function boards(top: string, bottom: string, joint: string): string {
+  const rows = [566, 592, 626, 672, 750];
+  const seams = rows.slice(0, -1).map((y, row) => {
+    const next = rows[row + 1]!;
+    const length = 190 + row * 60;
+    return box(0, y, width, 2, 0, joint, 'opacity=".5"') + steps(((row * 137) % length) - length / 2, width, length).map((x) => shape(`M${x} ${y}L${x + (x - middle) * 0.03} ${next}h2.5L${x + 2} ${y}Z`, joint, 'opacity=".45"')).join('');
+  });
+  return box(0, floorY, width, height - floorY, 0, down(top, bottom)) + seams.join('') + box(0, floorY, width, 26, 0, down(`${colour.shadow} 0.28`, `${colour.shadow} 0`));
+}
+
+/** Daylight falls in from the upper left; the far corners are a little darker. */
+const daylight = oval(420, 190, 760, 520, glow('#fffdf0 0.65', '#fffdf0 0')) + box(0, 0, width, height, 0, gradient(['#b5603a 0', '#b5603a 0', '#b5603a 0.16'], { from: [0.3, 0], to: [1, 1] }));
+
+// Home
+
+/** Where the wall of the home room is open, from its upper left corner: the landscape lies behind it. */
+export const opening = { x: 303, y: 132, width: 260, height: 206 };
+
+const homeRoom = (() => {
+  const { x, y, width: w, height: h } = opening;
+  const wall = `M0 0H${width}V${height}H0ZM${x} ${y}V${y + h}H${x + w}V${y}Z`;
+  const patch = shape(`M470 610L690 610L640 740L380 740Z`, '#fff3cf', `opacity=".3" ${blur(7)}`);
+  return inside(wall, wallpaper('#ffeed8', '#ffd9ba') + panelling('#ffe9d2', '#d99a6c') + boards('#eab387', '#d8936a', '#b96f48') + daylight + patch);
+})();
+
+const { width: paneWidth, height: paneHeight } = opening;
+const frameRoom = 60;
+const windowFrame = (() => {
+  const hole = `M0 0V${paneHeight}H${paneWidth}V0Z`;
+  const outer = `M-4 -22H${paneWidth + 4}A18 18 0 0 1 ${paneWidth + 22} -4V${paneHeight + 22}H-22V-4A18 18 0 0 1 -4 -22Z`;
+  const bars = box(paneWidth / 2 - 5, 0, 10, paneHeight, 0, '#fff7ea') + box(0, 88, paneWidth, 10, 0, '#fff7ea');
+  const sill = box(-40, paneHeight + 14, paneWidth + 80, 22, 11, down('#fffdf6', '#f6dcc0'), softShadow({ y: 5, soft: 4 }));
+  const glass = shape(`M20 0H70L0 90V26ZM96 0H112L0 144V122Z`, '#fff', 'opacity=".22"');
+  const fold = 'M-46 -34H52C50 30 30 90 -6 132C-4 160 -8 190 -10 216H-50C-56 130 -50 50 -46 -34Z';
+  const curtain = `<g ${softShadow({ y: 3, soft: 4, opacity: 0.22 })}>${shape(fold, down('#a9ddd4', '#7cc4c0'), relief({ depth: 4, light: '#ffffff 0.5', dark: '#2a7078 0.3' }))}</g>${inside(fold, line('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', '#4f9fa2', 5, `opacity=".35" ${blur(1.5)}`))}${box(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"')}`;
+  const rail = box(-62, -46, paneWidth + 124, 13, 6.5, down(colour.woodLight, colour.wood), softShadow({ y: 3, soft: 3 })) + [-64, paneWidth + 64].map((x) => `<circle cx="${x}" cy="-39.5" r="10" fill="${lit('#ffd9a8', colour.wood)}"/>`).join('');
+  return (
+    glass +
+    `<g ${softShadow({ y: 4, soft: 5, opacity: 0.25 })}>${bars}${shape(outer + hole, down('#fffdf6', '#ffeeda'), relief({ depth: 3, light: '#ffffff 0.9', dark: '#d99a6a 0.4' }))}</g>${sill}` +
+    curtain + `<g transform="translate(${paneWidth} 0) scale(-1 1)">${curtain}</g>${rail}`
+  );
+})();
+
+const cloud = (w: number, puffs: [number, number, number][]): string =>
+  `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#8fc4e8 0.4' })}>${puffs.map(([x, y, r]) => oval(x, y, r, r, '#fdfeff')).join('')}${box(6, 30, w - 12, 20, 10, '#fdfeff')}</g>`;
+
+const hill = (d: string, top: string, bottom: string): string => shape(d, down(top, bottom), relief({ depth: 3, light: '#ffffff 0.4', dark: '#3a7a4a 0.15' }));
+const tree = (x: number, y: number, size: number, hue: string): string => box(x - 2, y - size * 0.3, 4, size * 0.6, 2, '#a9774f') + oval(x, y - size * 0.7, size * 0.42, size * 0.52, hue, relief({ depth: 3, dark: '#2f6a3a 0.35' }));
+
+const view: Pictures = {
+  /** As large as the opening and 10 units more on every side. */
+  'view-sky': paint(280, 226, box(0, 0, 280, 226, 0, down('#9fdcfb', '#d6f2fd', '#fdf6dc')) + oval(210, 52, 70, 70, glow('#fffbe0 0.95', '#fff6c8 0')) + oval(210, 52, 19, 19, '#fff3b8'), 1),
+  'view-cloud-big': paint(120, 56, cloud(120, [[34, 32, 18], [62, 24, 22], [88, 34, 15]])),
+  'view-cloud-small': paint(80, 52, cloud(80, [[28, 34, 13], [48, 30, 16]])),
+  /** Wider than the opening, so that it can shift a little as the cat looks around. */
+  'view-hills': paint(
+    340,
+    120,
+    hill('M0 60C50 14 110 20 160 44C220 8 290 10 340 40V120H0Z', '#b9e3b4', '#a5d79c') +
+      tree(70, 50, 30, '#8fcb86') + tree(92, 54, 22, '#9fd392') + tree(262, 42, 28, '#8fcb86') +
+      hill('M0 84C70 50 130 62 190 84C240 64 300 60 340 74V120H0Z', '#9ad588', '#7fc274') +
+      `<g ${relief({ depth: 2 })}>${box(206, 62, 26, 22, 2, '#fff2df')}${shape('M201 65L219 47L237 65Z', '#ef8672')}</g>` + tree(246, 86, 26, '#6fb868') + tree(40, 84, 30, '#6fb868'),
+  ),
+  /** The frame with its curtains, around the opening's middle. */
+  'home-window': paint(paneWidth + 2 * (frameRoom + 20), paneHeight + 2 * frameRoom, `<g transform="translate(${frameRoom + 20} ${frameRoom})">${windowFrame}</g>`),
+};
+
+const lampShade = mirrored([0, 8], [10, 8, 14, 10, 15, 20], [44, 26, 70, 50, 74, 82], [74, 90, 40, 94, 0, 94]);
+const lamp: Pictures = {
+  /** 600 units of cord; its lower end goes into the shade's top. */
+  'lamp-cord': paint(8, 600, box(1.5, 0, 5, 600, 0, across('#a9765a', '#7a4a35')), 1),
+  'lamp-shade': paint(
+    164,
+    112,
+    `<g transform="translate(82 2)">${oval(0, 84, 74, 13, '#c87c1e')}${oval(0, 88, 26, 15, glow('#ffffff', '#fff3b0', '#ffe27a 0'))}${shape(lampShade, lit('#fff0a0', '#ffd257', '#f4a52e'), relief({ depth: 6, light: '#ffffff 0.6', dark: '#c8660e 0.35' }))}` +
+      `${oval(0, 86, 68, 9, down('#fff8d0', '#fff1a8'))}${box(-8, 0, 16, 14, 6, down('#b07a5a', '#7a4a35'))}${oval(-34, 46, 9, 18, '#fff', 'opacity=".45" transform="rotate(38 -34 46)"')}</g>`,
+  ),
+  /** Hangs from the shade's lower edge; additive or normal blending. */
+  'lamp-light': paint(560, 520, fadeOut(shape('M212 0H348L540 560H20Z', '#fff4c2', `opacity=".5" ${blur(16)}`) + shape('M226 0H334L440 560H120Z', '#fffbe2', `opacity=".45" ${blur(18)}`), [0, 40], [0, 500]), 1),
+};
+
+const rug = (x: number, y: number, rx: number, ry: number): string => {
+  const rings = ['#fff0dc', '#f9b9a0', '#ffe3cd', '#f6c9b4'].map((hue, index) => oval(x, y, rx * (1 - index * 0.14), ry * (1 - index * 0.17), hue));
+  const fringe = steps(0, 360, 4).map((angle) => {
+    const [dx, dy] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+    return `M${(x + dx * rx * 0.98).toFixed(1)} ${(y + dy * ry * 0.98).toFixed(1)}L${(x + dx * (rx + 9)).toFixed(1)} ${(y + dy * (ry + 5)).toFixed(1)}`;
+  });
+  return `<g ${softShadow({ y: 4, soft: 4, opacity: 0.3 })}>${line(fringe.join(''), '#fff0dc', 5)}${rings.join('')}</g>`;
+};
+
+// Furniture
+
+const leaf = (x: number, y: number, length: number, turn: number, hues: [string, string]): string => {
+  const half = length * 0.27;
+  return (
+    `<g transform="translate(${x} ${y}) rotate(${turn})">${shape(`M0 0C${-half * 1.5} ${-length * 0.3} ${-half} ${-length * 0.8} 0 ${-length}C${half} ${-length * 0.8} ${half * 1.5} ${-length * 0.3} 0 0Z`, down(...hues), relief({ depth: 2.5, light: '#ffffff 0.45', dark: '#1f6a4a 0.3' }))}` +
+    `${line(`M0 0V${-length * 0.82}`, '#ffffff', 1.6, 'opacity=".35"')}</g>`
+  );
+};
+const greens: [string, string][] = [['#a8dba0', '#74b98a'], ['#8fcf9b', '#5fa982'], ['#bfe3a4', '#86c48c']];
+const pot = (x: number, y: number, w: number, h: number, hues: [string, string]): string =>
+  shape(`M${x - w / 2} ${y}H${x + w / 2}L${x + w * 0.38} ${y + h - 6}Q${x + w * 0.36} ${y + h} ${x + w * 0.3} ${y + h}H${x - w * 0.3}Q${x - w * 0.36} ${y + h} ${x - w * 0.38} ${y + h - 6}Z`, across(...hues), relief({ depth: 3 })) +
+  box(x - w / 2 - 4, y - 6, w + 8, 14, 6, across(...hues), relief({ depth: 2 }));
+
+const tallPlant =
+  groundShadow(100, 288, 74, 12) +
+  [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]].map(([turn = 0, length = 0]) => line(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, '#7cb08a', 4)).join('') +
+  [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42], [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]].map(([x = 0, y = 0, length = 0, turn = 0], index) => leaf(x, y, length, turn, greens[index % 3]!)).join('') +
+  pot(100, 214, 92, 76, ['#fff0dc', '#e9c6a2']) + pawPrint(100, 252, '#e3a98a', 0.8);
+
+const vine = (points: Point[]): string =>
+  shape(tube(points, 2.5), '#7cb08a') + points.slice(1).map(([x, y], index) => leaf(x, y, 19, index % 2 ? 118 : -118, greens[index % 3]!) + leaf(x, y, 17, index % 2 ? -150 : 150, greens[(index + 1) % 3]!)).join('');
+const trailingPlant =
+  [[30, -70], [46, -38], [56, -12], [66, 12], [78, 40], [90, 70]].map(([x = 0, turn = 0]) => leaf(60 + (x - 60) * 0.4, 38, 32, turn, greens[x % 3]!)).join('') +
+  pot(60, 38, 54, 42, ['#ffd2c0', '#eda08c']) + vine([[38, 34], [26, 52], [24, 76], [28, 100], [22, 124]]) + vine([[82, 34], [94, 50], [98, 70], [93, 92]]);
+
+const book = (x: number, w: number, h: number, hues: [string, string], turn = 0): string =>
+  `<g transform="rotate(${turn} ${x + w} 80)">${box(x, 80 - h, w, h, 4, across(...hues), relief({ depth: 2 }))}${box(x + 3, 80 - h + 9, w - 6, 5, 2, '#fff', 'opacity=".55"')}${box(x + 3, 66, w - 6, 3, 1.5, '#fff', 'opacity=".4"')}</g>`;
+const books =
+  book(4, 19, 66, ['#a9dcd5', '#7fbfbe']) + book(24, 15, 56, ['#ffd9a0', '#f0b878']) + book(40, 21, 72, ['#f9b9a6', '#e8927f']) + book(62, 15, 60, ['#cfc0ee', '#aa9ad2']) + book(82, 18, 64, ['#bfe0ac', '#93c389'], -14);
+
+const wallPicture = (scene: string): string =>
+  `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${box(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>${box(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
+
+const furniture: Pictures = {
+  rug: paint(700, 170, rug(350, 82, 326, 68)),
+  shelf: paint(324, 64, `<g transform="translate(12 8)"><g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${[50, 238].map((x) => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'))).join('')}${box(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g></g>`),
+  'plant-tall': paint(200, 304, tallPlant),
+  'plant-trailing': paint(120, 150, trailingPlant),
+  books: paint(116, 84, books),
+  'picture-cat': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) + shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') + oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a')), 2),
+  'picture-fish': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#ffe3d2', '#ffd0bd')) + shape('M12 42C20 28 38 28 46 40L56 32V52L46 44C38 56 20 56 12 42Z', '#7cc4c0') + oval(22, 40, 2.4, 2.4, '#fff'))),
+  bowl: paint(120, 66, groundShadow(60, 54, 56, 9) + oval(60, 22, 40, 11, '#d98a5a') + [[42, 18], [54, 14], [66, 15], [78, 19], [60, 21]].map(([x = 0, y = 0]) => oval(x, y, 8, 6, lit('#c98a58', '#9a5f38'))).join('') + shape('M18 22C24 34 96 34 102 22L110 48Q111 56 102 56H18Q9 56 10 48Z', down('#a9e0da', '#6dbab8'), relief({ depth: 3 })) + pawPrint(60, 43, '#fff7ea', 0.6)),
+  cushion: paint(190, 90, groundShadow(95, 74, 90, 13) + shape('M20 40C18 16 48 22 95 20S172 16 170 40C190 54 178 80 150 76H40C12 80 0 54 20 40Z', down('#d9ccf2', '#b3a2dc'), relief({ depth: 6, dark: '#5a3a9a 0.3' })) + line('M34 48Q95 62 156 48', '#fff', 3, 'opacity=".45" stroke-dasharray="7 8"')),
+  ...Object.fromEntries(([['yarn', 76], ['teapot', 80], ['basket', 88], ['potted-plant', 84], ['teddy-bear', 110]] as const).map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
+};
+
+export const home: Pictures = {
+  /** Opaque but for the window's opening. */
+  'home-room': paint(width, height, homeRoom, 1),
+  ...view,
+  ...lamp,
+  ...furniture,
+};

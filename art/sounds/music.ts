@@ -1,0 +1,76 @@
+import type { Recipe } from '../../engine/sound/recipe';
+import { accordion, handDrum, marimba, musicBox, shaker, stringBass, ukulele, whistle } from './band';
+
+/** An eighth; eight of them make a bar, and 24 bars the whole round. */
+const beat = 0.3;
+const bars = 24;
+const swing = 0.14;
+
+/** Two verses and a quieter middle part that leads back to the first. */
+const melody = `
+  E5:2 G5:2 . E5 D5 C5 | E5:3 C5 A4:2 .:2       | D5:2 F5:2 . D5 C5 A4 | B4:3 D5 G4:2 .:2
+  E5:2 G5:2 . B5 A5 G5 | A5:3 G5 E5:2 .:2       | F5:2 E5 D5 B4:2 D5:2 | C5:4 .:2 g4 c5
+  E5:2 G5 A5 G5 E5 D5 C5 | E5:3 D5 C5 A4:2 .    | D5:2 F5 G5 F5 D5 C5 A4 | B4:2 D5 F5 G5:3 .
+  E5:2 G5:2 . B5 C6 B5 | A5:2 G5 E5 C5:2 A4:2   | F5 E5 D5 A4 B4:2 D5:2 | C5:4 .:4`;
+
+const middle = `
+  A5:4 C6:2 A5:2 | G5:6 E5 G5 | F5:4 A5:2 F5:2 | E5:6 .:2
+  A5:2 G5 A5 C6:2 A5:2 | G#5:4 B5:2 G#5:2 | A5:4 F#5:2 A5:2 | G5:4 F5 D5 B4 G4`;
+
+/** Four notes of each bar's chord, from below; a bar of two chords names two. */
+const verse = [
+  'C4 E4 G4 A4', 'A3 C4 E4 G4', 'D4 F4 A4 C5', 'B3 D4 F4 G4',
+  'B3 D4 E4 G4', 'A3 C4 E4 G4', 'A3 C4 D4 F4 / B3 D4 F4 G4', 'C4 E4 G4 A4',
+];
+const bridge = [
+  'A3 C4 F4 G4', 'B3 D4 E4 G4', 'A3 C4 D4 F4', 'C4 D4 E4 G4',
+  'A3 C4 F4 G4', 'B3 D4 E4 G#4', 'A3 C4 E4 G4 / A3 C4 D4 F#4', 'C4 D4 F4 G4 / B3 D4 F4 G4',
+];
+
+const chordsOf = (bar: string) => bar.split(' / ').map((chord) => chord.split(' '));
+
+/** A chord on the second and fourth quarter, like a hand that barely brushes the strings. */
+function strummed(bar: string): string {
+  const [first, last = first] = chordsOf(bar);
+  return `.:2 ${first.join('+')}:2 .:2 ${last.join('+').toLowerCase()}:2`;
+}
+
+/** The chord note by note, up and down. */
+function picked(bar: string): string {
+  const [first, last = first] = chordsOf(bar);
+  return [first[0], first[2], first[3], first[2], last[0], last[2], last[3], last[1]].join(' ');
+}
+
+/** Held under it all, hardly heard. */
+function held(bar: string): string {
+  const chords = chordsOf(bar);
+  return chords.map((chord) => `${chord.join('+')}:${8 / chords.length}`).join(' ');
+}
+
+const bass = `
+  C3:3 G2 C3:2 E3:2 | A2:3 E3 A2:2 C3:2 | D3:3 A2 D3:2 F3:2 | G2:3 D3 G2:2 B2:2
+  E3:3 B2 E3:2 G2:2 | A2:3 E3 A2:2 E2:2 | D3:4 G2:4         | C3:3 G2 C3:4`;
+const bridgeBass = 'F2:4 C3:4 | E3:4 B2:4 | D3:4 A2:4 | C3:4 G2:4 | F2:4 C3:4 | E3:4 E2:4 | A2:4 D3:4 | G2:4 G2:2 B2:2';
+
+const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
+
+export const music = {
+  bgm: {
+    loop: bars * 8 * beat,
+    room: 0.4,
+    vary: 0,
+    volume: 0.4,
+    parts: [
+      { notes: melody, beat, swing, on: marimba },
+      { notes: middle, beat, swing, at: 16 * 8 * beat, on: musicBox, volume: 0.55 },
+      { notes: middle, beat, swing, at: 16 * 8 * beat, on: whistle, volume: 0.22 },
+      { notes: [...verse, ...verse].map(strummed).join(' | '), beat, swing, on: ukulele, volume: 0.6 },
+      { notes: bridge.map(picked).join(' | '), beat, swing, at: 16 * 8 * beat, on: ukulele, volume: 0.85 },
+      { notes: [...verse, ...verse, ...bridge].map(held).join(' | '), beat, on: accordion, volume: 0.15 },
+      { notes: `${bass} | ${bass} | ${bridgeBass}`, beat, swing, on: stringBass, volume: 0.75 },
+      { notes: times(16, 'x x X x x x X x'), beat, swing, on: shaker, volume: 0.45 },
+      { notes: times(8, '.:2 X . .:2 x x'), beat, swing, at: 16 * 8 * beat, on: shaker, volume: 0.3 },
+      { notes: times(16, 'X:4 . x:3'), beat, swing, on: handDrum, volume: 0.4 },
+    ],
+  },
+} satisfies Record<string, Recipe>;

@@ -1,0 +1,64 @@
+import { Buffer, BufferUsage, Geometry, GlProgram, Matrix, Shader, State, UniformGroup, type WebGLRenderer } from 'pixi.js';
+import type { MaskEffect } from './mask-effect';
+import { MASKED_TEXTURES, MASK_VALUE, maskUnits } from './mask-shader';
+
+/** An inverted mask also shows all that lies around its area: the quad reaches this many times as far. */
+const AROUND = 20;
+
+const vertex = `
+in vec2 aCorner;
+out vec2 vMask;
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform mat3 uShapeMatrix;
+uniform float uReach;
+
+void main() {
+  vMask = (aCorner - 0.5) * uReach + 0.5;
+  vec3 position = uShapeMatrix * vec3(vMask, 1.0);
+  gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * position).xy, 0.0, 1.0);
+}`;
+
+const fragment = `precision highp float;
+in vec2 vMask;
+${MASK_VALUE}
+
+void main() {
+  if ((maskValue(vMask) - 0.5) * uMaskEdge.x < 0.0) discard;
+  finalColor = vec4(1.0);
+}`;
+
+/** Draws a mask's shape where only the stencil takes notice. */
+export class MaskStencil {
+  private readonly values = new UniformGroup({
+    uShapeMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
+    uReach: { value: 1, type: 'f32' },
+    uMaskPart: { value: new Float32Array(4), type: 'vec4<f32>' },
+    uMaskEdge: { value: new Float32Array(2), type: 'vec2<f32>' },
+  });
+  private readonly corners = new Buffer({ data: new Float32Array([0, 0, 1, 0, 0, 1, 1, 1]), usage: BufferUsage.VERTEX });
+  private readonly drawing = {
+    geometry: new Geometry({ topology: 'triangle-strip', attributes: { aCorner: { buffer: this.corners, format: 'float32x2' } } }),
+    shader: new Shader({ glProgram: GlProgram.from({ name: 'mask-stencil', vertex, fragment }), resources: { maskUnits, values: this.values } }),
+    state: State.for2d(),
+    size: 4,
+    skipSync: true,
+  };
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  /** `whole` to take a mask out again: the stencil's own count says where the shape was. */
+  draw(mask: MaskEffect, whole: boolean): void {
+    const { renderer, drawing } = this;
+    const { uniforms } = this.values;
+    mask.writeMatrix(uniforms.uShapeMatrix);
+    uniforms.uShapeMatrix.invert();
+    uniforms.uReach = mask.inverted ? 1 + AROUND * 2 : 1;
+    uniforms.uMaskPart.set(mask.shape.part);
+    uniforms.uMaskEdge[0] = whole ? 0 : mask.slope;
+    renderer.shader.bind(drawing.shader);
+    renderer.shader.updateUniformGroup(renderer.globalUniforms.uniformGroup);
+    renderer.texture.bind(mask.shape.source, MASKED_TEXTURES);
+    renderer.encoder.draw(drawing);
+  }
+}

@@ -1,0 +1,92 @@
+import { RenderTexture, Texture, type TextureSource } from 'pixi.js';
+import type { Box } from '../scene/matrix';
+import type { Placed } from '../scene/placed';
+import { WHOLE, type MaskShape } from './mask-effect';
+import { STROKE_SIZE, type Strokes } from './strokes';
+import type { StrokesBrush } from './strokes-brush';
+
+/** Texture pixels for each unit. The picture holds distances, so edges stay sharp on any screen. */
+const DENSITY = 0.5;
+/** The picture grows in steps of this many units when a tool wipes beside its layer, up to this far from the anchor. */
+const STEP = 128;
+const FARTHEST = 1024;
+
+/**
+ * Strokes as a texture. Each is drawn into it once, before the next frame, so a wipe costs the same however much was
+ * wiped before.
+ */
+export class StrokesPicture implements MaskShape {
+  private static readonly all = new Set<StrokesPicture>();
+  private static readonly waiting = new Set<StrokesPicture>();
+
+  static drawWaiting(brush: StrokesBrush): void {
+    for (const picture of StrokesPicture.waiting) picture.draw(brush);
+    StrokesPicture.waiting.clear();
+  }
+
+  /** A lost graphics context takes the textures' content with it. */
+  static redrawAll(): void {
+    for (const picture of StrokesPicture.all) {
+      picture.drawn = 0;
+      picture.changed();
+    }
+  }
+
+  readonly part = WHOLE;
+  /** Beyond it nothing was drawn. */
+  area: Box = { x: 0, y: 0, width: 0, height: 0 };
+  private texture: RenderTexture | null = null;
+  private drawn = 0;
+
+  constructor(
+    private readonly strokes: Strokes,
+    private readonly node: Placed,
+  ) {}
+
+  get source(): TextureSource {
+    return (this.texture ?? Texture.EMPTY).source;
+  }
+
+  changed(): void {
+    if (this.strokes.count < this.drawn) this.drawn = 0;
+    StrokesPicture.waiting.add(this);
+  }
+
+  destroy(): void {
+    StrokesPicture.all.delete(this);
+    StrokesPicture.waiting.delete(this);
+    this.texture?.destroy(true);
+    this.texture = null;
+  }
+
+  private draw(brush: StrokesBrush): void {
+    const { records, count } = this.strokes;
+    if (count === 0) return;
+    this.makeRoom();
+    brush.draw(records.subarray(this.drawn * STROKE_SIZE, count * STROKE_SIZE), this.area, this.texture!, this.drawn === 0);
+    this.drawn = count;
+  }
+
+  /** Sees to it that the texture holds the node's rectangle and all strokes; a larger one is drawn from the start. */
+  private makeRoom(): void {
+    const { records, count } = this.strokes;
+    const { x, y, width, height } = this.texture ? this.area : this.node.box;
+    let [left, bottom, right, top] = [x, y, x + width, y + height];
+    for (let at = this.drawn * STROKE_SIZE; at < count * STROKE_SIZE; at += STROKE_SIZE) {
+      const reach = Math.hypot(records[at + 2]!, records[at + 3]!) + records[at + 4]! + Math.max(0, records[at + 5]!);
+      left = Math.min(left, records[at]! - reach);
+      right = Math.max(right, records[at]! + reach);
+      bottom = Math.min(bottom, records[at + 1]! - reach);
+      top = Math.max(top, records[at + 1]! + reach);
+    }
+    left = Math.max(-FARTHEST, Math.floor(left / STEP) * STEP);
+    bottom = Math.max(-FARTHEST, Math.floor(bottom / STEP) * STEP);
+    const area = { x: left, y: bottom, width: Math.min(FARTHEST, Math.ceil(right / STEP) * STEP) - left, height: Math.min(FARTHEST, Math.ceil(top / STEP) * STEP) - bottom };
+    if (this.texture && area.width === this.area.width && area.height === this.area.height) return;
+    this.texture?.destroy(true);
+    this.texture = RenderTexture.create({ width: area.width, height: area.height, resolution: DENSITY, autoGarbageCollect: false });
+    this.area = area;
+    this.drawn = 0;
+    StrokesPicture.all.add(this);
+  }
+}

@@ -1,0 +1,79 @@
+/** Numbers kept of each stroke: centre, half of its long axis as a vector, half its height, its rounding. */
+export const STROKE_SIZE = 6;
+
+/** In place of a rounding: the shape is an ellipse. */
+export const ELLIPSE = -1;
+
+/**
+ * Marks drawn on a mask, in its node's space: discs, ellipses, boxes and segments with round ends. All are kept, 24
+ * bytes each, so that the drawing can be made again.
+ */
+export class Strokes {
+  records = new Float32Array(STROKE_SIZE * 64);
+  count = 0;
+
+  constructor(private readonly changed: () => void = () => {}) {}
+
+  disc(x: number, y: number, diameter: number): void {
+    this.add(x, y, 0, 0, 0, diameter / 2);
+  }
+
+  ellipse(x: number, y: number, width: number, height: number): void {
+    this.add(x, y, width / 2, 0, height / 2, ELLIPSE);
+  }
+
+  /** Around its centre. */
+  rectangle(x: number, y: number, width: number, height: number): void {
+    this.add(x, y, width / 2, 0, height / 2, 0);
+  }
+
+  segment(fromX: number, fromY: number, toX: number, toY: number, width: number): void {
+    this.add((fromX + toX) / 2, (fromY + toY) / 2, (toX - fromX) / 2, (toY - fromY) / 2, 0, width / 2);
+  }
+
+  clear(): void {
+    if (this.count === 0) return;
+    this.count = 0;
+    this.changed();
+  }
+
+  holds(x: number, y: number): boolean {
+    for (let index = 0; index < this.count; index++) if (this.covers(index * STROKE_SIZE, x, y)) return true;
+    return false;
+  }
+
+  private add(x: number, y: number, axisX: number, axisY: number, halfHeight: number, rounding: number): void {
+    const at = this.count * STROKE_SIZE;
+    if (at === this.records.length) {
+      const longer = new Float32Array(at * 2);
+      longer.set(this.records);
+      this.records = longer;
+    }
+    const { records } = this;
+    records[at] = x;
+    records[at + 1] = y;
+    records[at + 2] = axisX;
+    records[at + 3] = axisY;
+    records[at + 4] = halfHeight;
+    records[at + 5] = rounding;
+    this.count += 1;
+    this.changed();
+  }
+
+  private covers(at: number, x: number, y: number): boolean {
+    const { records } = this;
+    const axisX = records[at + 2]!;
+    const axisY = records[at + 3]!;
+    const halfHeight = records[at + 4]!;
+    const rounding = records[at + 5]!;
+    const halfWidth = Math.hypot(axisX, axisY);
+    const cos = halfWidth > 0 ? axisX / halfWidth : 1;
+    const sin = halfWidth > 0 ? axisY / halfWidth : 0;
+    const dx = x - records[at]!;
+    const dy = y - records[at + 1]!;
+    const along = Math.abs(dx * cos + dy * sin);
+    const across = Math.abs(dy * cos - dx * sin);
+    if (rounding === ELLIPSE) return (along / halfWidth) ** 2 + (across / halfHeight) ** 2 <= 1;
+    return Math.hypot(Math.max(0, along - halfWidth), Math.max(0, across - halfHeight)) <= rounding;
+  }
+}

@@ -1,0 +1,59 @@
+import { World, type Body, type Contact } from 'planck';
+import type { Point } from '../scene/matrix';
+import { scenes } from '../scene/scenes';
+import { tell } from '../scene/tell';
+import type { BodyContact, PhysicsBody } from './physics-body';
+import { METRE } from './outline';
+import { Solid } from './solid';
+
+export class Simulation {
+  private readonly world = new World();
+  private begun: BodyContact[] = [];
+
+  constructor() {
+    this.world.on('begin-contact', (contact) => this.note(contact));
+  }
+
+  run(bodies: readonly PhysicsBody[], gravity: Point, step: number, steps: number): void {
+    // Measured from the canvas, which shifts when the window is resized.
+    const space = scenes.canvas;
+    let awake = false;
+    for (const body of bodies) {
+      body.solid ??= new Solid(this.world, body, space);
+      body.solid.follow(space, step * steps);
+      awake ||= body.solid.awake;
+    }
+    if (!awake) return;
+    this.world.setGravity({ x: gravity.x / METRE, y: gravity.y / METRE });
+    for (let count = 0; count < steps; count++) this.world.step(step);
+    for (const body of bodies) body.solid!.carry(space);
+    this.report();
+  }
+
+  /** Kept until the step is over: a listener may destroy what the step still works on. */
+  private note(contact: Contact): void {
+    const one = contact.getFixtureA().getBody();
+    const other = contact.getFixtureB().getBody();
+    if (touchElsewhere(one, other, contact)) return;
+    this.begun.push({ one: one.getUserData() as PhysicsBody, other: other.getUserData() as PhysicsBody });
+  }
+
+  private report(): void {
+    if (this.begun.length === 0) return;
+    const contacts = this.begun;
+    this.begun = [];
+    for (const contact of contacts) {
+      const { one, other } = contact;
+      tell(one.node, 'onBeginContact', contact, one, other);
+      tell(other.node, 'onBeginContact', contact, other, one);
+    }
+  }
+}
+
+/** Whether two bodies touched already, by other shapes or edges. */
+function touchElsewhere(one: Body, other: Body, contact: Contact): boolean {
+  for (let edge = one.getContactList(); edge; edge = edge.next) {
+    if (edge.other === other && edge.contact !== contact && edge.contact.isTouching()) return true;
+  }
+  return false;
+}

@@ -1,0 +1,59 @@
+import { random } from '../time/random';
+import type { SoundClip } from './clip';
+import type { Recordings } from './recordings';
+import type { Channel, Speaker, Voice } from './speaker';
+
+/** By how much each play strays in pitch, so that many at once sound like many. */
+const VARY = 0.02;
+
+/** One clip that plays in the game's time. It may be heard later than it starts, or never. */
+export class Playback {
+  private readonly luck = random();
+  private readonly pitch: number;
+  private elapsed = 0;
+  private heard = 0;
+  private voice: Voice | null = null;
+  isMuted = false;
+
+  constructor(
+    readonly id: number,
+    readonly clip: SoundClip,
+    readonly loop: boolean,
+    readonly onEnd: ((id: number) => void) | null,
+  ) {
+    this.pitch = 1 + (clip.recipe.vary ?? VARY) * (2 * random() - 1);
+  }
+
+  get isNew(): boolean {
+    return this.elapsed === 0;
+  }
+
+  get isOver(): boolean {
+    return !this.loop && this.elapsed >= this.clip.duration;
+  }
+
+  advance(seconds: number): void {
+    this.elapsed += seconds;
+    if (this.voice) this.heard += seconds;
+  }
+
+  /** Goes on where it was last heard. Does nothing while the clip is in the making or the speaker waits for a touch. */
+  hear(speaker: Speaker, recordings: Recordings, channel: Channel): void {
+    if (this.voice || this.isMuted || !speaker.ready) return;
+    const buffer = recordings.find(this.clip, this.luck);
+    if (!buffer) return;
+    const { loop, pitch } = this;
+    this.voice = speaker.play(buffer, { channel, loop, pitch, from: this.heard % buffer.duration });
+  }
+
+  silence(): void {
+    this.voice?.stop();
+    this.voice = null;
+  }
+
+  /** It plays on in the game, but is heard no more. */
+  mute(): void {
+    this.isMuted = true;
+    this.silence();
+  }
+}

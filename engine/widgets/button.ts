@@ -1,0 +1,21 @@
+import { Component } from '../scene/component';
+import type { TouchEvent } from '../touch/touch-event';
+
+/** Calls its handler when a finger is lifted on it. A finger that has left the button by then changes its mind. */
+export class Button extends Component {
+  clicked: ((event: TouchEvent) => void) | null = null;
+
+  override onEnable(): void {
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.node.events.on(type, this.hear, this);
+  }
+
+  override onDisable(): void {
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.node.events.off(type, this.hear, this);
+  }
+
+  private hear(event: TouchEvent): void {
+    // A press on a button is no press on the panel around it.
+    event.stopPropagation();
+    if (event.type === 'touchend') this.clicked?.(event);
+  }
+}

@@ -1,0 +1,181 @@
+import { screen, type Label, type Node } from '../../engine';
+import { Armature } from '../../engine/armature/armature';
+import { localStore } from '../../host/store/local-store';
+import { events } from '../script/event/events';
+import { FrameworkEvent } from '../script/event/framework-event';
+import { Lite } from '../script/lite';
+import { Native } from '../script/native/native';
+import { Bundles } from '../script/resource/bundle-names';
+import { UIForm, type FormData } from '../script/ui/ui-form';
+import { UIForms } from '../script/ui/ui-forms';
+import { watchVideo } from '../script/video';
+import { LevelCfg } from '../sheets/level-cfg';
+import { StarCount, starsFor } from './star-count';
+
+const COLOURS = { win: 0xfce0a6, loss: 0x6c8393 };
+/** The first wins of a player are told to the attribution service, each under its own name. */
+const EVENTS_OF_FIRST_WINS = ['achieve_level', 'add_to_wishlist', 'complete_tutorial', 'create_group', 'create_role'];
+/** Room for the video mark beside the button's text. */
+const NEXT_TEXT_X = { plain: 0, besideMark: 40 };
+
+/** The result of a level: its stars, and the way on. */
+export class endForm extends UIForm<{ isWin: boolean }> {
+  view!: Node;
+  bg!: Node;
+  win!: Node;
+  failNode!: Node;
+  btnHome!: Node;
+  btnShare!: Node;
+  btnNext!: Node;
+  btnReplay!: Node;
+  winMiao!: Node;
+  failMiao!: Node;
+  starLevelNode!: Node;
+  starNode!: Node;
+  timeNode!: Node;
+  labTimeStar!: Label;
+  lifeNode!: Node;
+  private stars!: StarCount;
+
+  override onLoad(): void {
+    this.view.scale *= screen.narrowness;
+    this.stars = new StarCount(this);
+  }
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    this.btnHome.events.on('touchstart', this.onBtnHome, this);
+    this.btnNext.events.on('touchstart', this.onBtnNext, this);
+    this.btnReplay.events.on('touchstart', this.onBtnReplay, this);
+    this.btnShare.events.on('touchend', this.onBtnShare, this);
+    this.winMiao.events.on('touchstart', this.onWinMiao, this);
+    this.failMiao.events.on('touchstart', this.onFailMiao, this);
+  }
+
+  override willHide(): void {
+    for (const node of [this.btnHome, this.btnNext, this.btnReplay, this.btnShare, this.winMiao, this.failMiao]) {
+      node.events.off('touchstart', undefined, this);
+      node.events.off('touchend', undefined, this);
+    }
+    this.unscheduleAll();
+    this.stars.stop();
+  }
+
+  override onShow(): void {
+    const result = this.FormData;
+    if (!result) {
+      this.close();
+      return;
+    }
+    const { isWin } = result;
+    Lite.audio?.playAudioMusic('bgm');
+    for (const node of [this.win, this.btnNext, this.starLevelNode]) node.active = isWin;
+    for (const node of [this.failNode, this.btnReplay]) node.active = !isWin;
+    this.btnHome.active = true;
+    this.btnShare.active = false;
+    this.bg.color = isWin ? COLOURS.win : COLOURS.loss;
+    if (isWin) this.showWin();
+    else this.onFailMiao();
+    Native.ShowInsertAdByGameTime();
+  }
+
+  override update(dt: number): void {
+    this.stars.update(dt);
+  }
+
+  onBtnHome(): void {
+    Lite.ui.hideUIForm(UIForms.GameForm);
+    Lite.ui.pushUIForm(UIForms.HomeForm, undefined, () => Lite.myGame.followTTCount(), Bundles.homeform);
+    this.close();
+  }
+
+  onBtnShare(): void {
+    Lite.myGame.share(() => {});
+  }
+
+  onBtnNext(): void {
+    if (this.isOutOfPower()) return;
+    const next = Lite.data.getNextLevel(Lite.myGame.currentLevelId);
+    if (!next) {
+      this.onBtnHome();
+      Lite.ui.showToast('已全部通关！！');
+    } else if (Lite.data.getLevelIsLock(next)) this.startNext(next);
+    else if (this.videoMark.active) {
+      watchVideo(() => {
+        Native.TrackEvent('结算页下一关视频点');
+        this.markNext(true);
+        Lite.data.lockUserLevel(next, true);
+        this.startNext(next);
+      });
+    }
+  }
+
+  onBtnReplay(): void {
+    const { currentLevelId } = Lite.myGame;
+    if (this.isOutOfPower() || !Lite.myGame.getLevelBundleLoaded(currentLevelId)) return;
+    events.send(FrameworkEvent.GAME_STATE_REPLAY, currentLevelId);
+    this.close();
+  }
+
+  onRespawn(): void {
+    events.send(FrameworkEvent.GAME_STATE_RESPAWN, { addTime: 60 });
+    this.close();
+  }
+
+  onWinMiao(): void {
+    this.winMiao.findComponent(Armature)?.play('newAnimation', 1);
+    Lite.audio?.playAudio('胜利喵');
+  }
+
+  onFailMiao(): void {
+    this.failMiao.findComponent(Armature)?.play('newAnimation', 1);
+  }
+
+  close(): void {
+    Lite.ui.hideUIForm(UIForms.EndForm);
+  }
+
+  private showWin(): void {
+    const { currentLevelId, starCountdownTime } = Lite.myGame;
+    Native.TrackEvent(`${Lite.data.getLevelMsg(currentLevelId)}_过关`);
+    this.noteWin(currentLevelId);
+    this.onWinMiao();
+    const next = Lite.data.getNextLevel(currentLevelId);
+    if (next) Lite.data.lockUserLevel(next);
+    this.markNext(!next || Lite.data.getLevelIsLock(next));
+    const row = LevelCfg.get(currentLevelId)!;
+    const earned = starsFor(starCountdownTime / row.countdownTime);
+    if (row.isShowCountdownTime) Lite.data.setLevelStar(currentLevelId, earned);
+    if (row.starType === 1) this.stars.countByTime(starCountdownTime, earned);
+    else this.stars.countByLives(Lite.data.getLevelStar(currentLevelId) ?? 1);
+  }
+
+  private noteWin(level: number): void {
+    const wins = localStore.getNumber('完成游戏次数') + 1;
+    const event = EVENTS_OF_FIRST_WINS[wins - 1];
+    if (event) Native.TenjinTrackEvent(event);
+    localStore.set('完成游戏次数', String(wins));
+    localStore.set(`完成游戏关卡${Lite.data.getUserLevel()[level]?.order}`, 'true');
+  }
+
+  private get videoMark(): Node {
+    return this.btnNext.child('imgVideo')!;
+  }
+
+  private markNext(isFree: boolean): void {
+    this.videoMark.active = !isFree;
+    this.btnNext.child('imgNext')!.x = isFree ? NEXT_TEXT_X.plain : NEXT_TEXT_X.besideMark;
+  }
+
+  private startNext(next: number): void {
+    if (!Lite.myGame.getLevelBundleLoaded(next)) return;
+    events.send(FrameworkEvent.GAME_STATE_START, next);
+    this.close();
+  }
+
+  private isOutOfPower(): boolean {
+    if (Lite.data.getPower() > 0) return false;
+    Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
+    return true;
+  }
+}

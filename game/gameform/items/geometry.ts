@@ -1,0 +1,22 @@
+import type { Node, Point } from '../../../engine';
+import { Common } from '../../script/common/common';
+
+/** How a thing lies to another: both by their own width and height, in the space of the thing's parent. */
+const placeOf = (other: Node, thing: Node): Point => Common.toNodeSpaceAR(other, thing.parent);
+
+/** Boxes that only touch do not overlap. */
+export function boxesOverlap(thing: Node, other: Node): boolean {
+  const place = placeOf(other, thing);
+  return (
+    Math.abs(thing.x - place.x) < (thing.width + other.width) / 2 && Math.abs(thing.y - place.y) < (thing.height + other.height) / 2
+  );
+}
+
+/** The thing's anchor lies inside the other's box. */
+export function centreLiesIn(thing: Node, other: Node): boolean {
+  return pointLiesIn(thing, placeOf(other, thing), other);
+}
+
+export function pointLiesIn(point: Point, centre: Point, box: { width: number; height: number }): boolean {
+  return Math.abs(point.x - centre.x) < box.width / 2 && Math.abs(point.y - centre.y) < box.height / 2;
+}

@@ -1,0 +1,45 @@
+import type { Node, TouchEvent } from '../../../engine';
+import { Common } from '../../script/common/common';
+import { pointLiesIn } from './geometry';
+import type { ItemData } from './item-data';
+import { levelItem } from './level-item';
+import { levelPutItem } from './level-put-item';
+
+/** A book: its child "book", not the thing itself, must land on the shelf. */
+export class levelBookItem extends levelPutItem {
+  mBookNode: Node | null = null;
+  mBook!: Node;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.mBook = this.node.child('book')!;
+  }
+
+  override setData(data: ItemData): void {
+    super.setData(data);
+    this.mBookNode = data.bookNode ?? null;
+  }
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isFixed || this.isFrozen) return;
+    levelItem.prototype.onTouchStart.call(this, event);
+    this.node.angle = 0;
+  }
+
+  override onAreaAngle(): void {}
+
+  override onHoming(): void {
+    const { node, mBookNode } = this;
+    if (!mBookNode || !pointLiesIn(this.mBook, Common.toNodeSpaceAR(mBookNode, node), mBookNode)) {
+      this.sendBack(null);
+      return;
+    }
+    for (const slot of this.levelMap!.hideItemNode.children) {
+      if (slot.name === node.name) this.mBook.position = Common.toNodeSpaceAR(slot, node);
+    }
+    node.angle = mBookNode.angle;
+    node.zIndex = -1;
+    this.isPutOver = true;
+    this.placed();
+  }
+}

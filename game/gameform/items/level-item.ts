@@ -1,0 +1,119 @@
+import { Component, HIGHEST_Z, type Node, type Point, type TouchEvent } from '../../../engine';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+import type { levelMap } from '../level/level-map';
+import type { ItemData } from './item-data';
+
+declare module '../../../engine/scene/node' {
+  interface NodeValues {
+    /** The item on this node. */
+    tss?: levelItem;
+    /** A slot that is taken. */
+    lock?: boolean;
+  }
+}
+
+const HELD_SCALE = 1.2;
+
+/**
+ * Anything that the player drags: it follows the finger above everything else and comes back into its own parent where
+ * it is let go. Whether that counts is for subclasses to say.
+ */
+export class levelItem extends Component {
+  isPutOver = false;
+  isAdd = false;
+  /** The rest state, taken from the layout whenever the item is enabled. */
+  initZindex = 0;
+  initAngle = 0;
+  initPos: Point = { x: 0, y: 0 };
+  initScale = 1;
+  parentNode!: Node;
+  data: ItemData | null = null;
+
+  override onLoad(): void {
+    const { node } = this;
+    node.tss = this;
+    node.events.on('touchstart', this.onTouchStart, this);
+    node.events.on('touchend', this.onTouchEnd, this);
+    node.events.on('touchcancel', this.onTouchEnd, this);
+  }
+
+  override onEnable(): void {
+    const { node } = this;
+    this.initZindex = node.zIndex;
+    this.initAngle = node.angle;
+    this.initPos = node.position;
+    this.parentNode = node.parent!;
+    this.isAdd = false;
+    this.isPutOver = false;
+    events.on(FrameworkEvent.COUNTDOWN_OVER, this, this.onCountDownOver);
+  }
+
+  override onDisable(): void {
+    events.off(FrameworkEvent.COUNTDOWN_OVER, this);
+  }
+
+  setData(data: ItemData): void {
+    this.data = data;
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    if (this.isFrozen) return;
+    event.stopPropagation();
+    const { node } = this;
+    Lite.audio?.playAudio('拖动音效');
+    node.events.on('touchmove', this.onTouchMove, this);
+    events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
+    node.moveInto(this.levelMap!.view);
+    node.zIndex = HIGHEST_Z;
+    node.scale = HELD_SCALE;
+  }
+
+  /** No grab offset: the middle of the thing is under the finger. */
+  onTouchMove({ location }: TouchEvent): void {
+    if (!this.isFrozen) this.node.position = this.node.parent!.toLocal(location);
+  }
+
+  onTouchEnd(_event?: TouchEvent): void {
+    if (Lite.myGame.isLevelOver) return;
+    this.comeBack();
+    events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
+  }
+
+  /** The level is lost: whatever is in the air falls back where it is, to be swept away with the rest. */
+  onCountDownOver(): void {
+    this.comeBack();
+  }
+
+  onChangeInitPos(position: Point): void {
+    this.initPos = position;
+  }
+
+  onChangeInitZindex(zIndex: number): void {
+    this.initZindex = zIndex;
+    this.node.zIndex = zIndex;
+  }
+
+  protected get levelMap(): levelMap | null {
+    return Lite.myGame.currentLevelMap as levelMap | null;
+  }
+
+  /** Nothing moves any more once the level is decided. */
+  protected get isFrozen(): boolean {
+    return Lite.myGame.isLevelOver || !this.levelMap || this.levelMap.isDecided;
+  }
+
+  protected comeBack(): void {
+    const { node } = this;
+    node.events.off('touchmove', this.onTouchMove, this);
+    node.moveInto(this.parentNode);
+    node.scale = 1;
+    node.zIndex = this.initZindex;
+  }
+
+  /** Tells whoever counts it that it is placed, or picked up again. */
+  protected count(isAdd: boolean): void {
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd, uuid: this.data?.uuid ?? '', node: this.node });
+  }
+}

@@ -1,0 +1,34 @@
+import { Lite } from '../../script/lite';
+import type { ItemData } from './item-data';
+import { LooseCentredItem } from './centred-item';
+
+/** What has been counted, by order number. A level with ordered things keeps it, with 0 set from the start. */
+export interface OrderedLevel {
+  mOrderObj: Record<number, boolean>;
+}
+
+/** One of a row: it takes its slot at any time, but counts only after the one before it. */
+export class levelOrderItem extends LooseCentredItem {
+  mOrderNum = 0;
+
+  override setData(data: ItemData): void {
+    super.setData(data);
+    this.mOrderNum = Number(this.node.name.split('r').at(-1));
+  }
+
+  protected override placed(): void {
+    if (!this.counted[this.mOrderNum - 1]) return;
+    this.counted[this.mOrderNum] = true;
+    super.placed();
+  }
+
+  protected override lifted(): void {
+    if (!this.counted[this.mOrderNum]) return;
+    this.counted[this.mOrderNum] = false;
+    super.lifted();
+  }
+
+  private get counted(): Record<number, boolean> {
+    return (Lite.myGame.currentLevelMap as unknown as OrderedLevel).mOrderObj;
+  }
+}

@@ -1,0 +1,16 @@
+import type { ItemData } from './item-data';
+import { CentredItem } from './centred-item';
+
+/** Can be placed only after the thing on `bindNode` is. */
+export class levelPremiseItem extends CentredItem {
+  mBindNode: ItemData['bindNode'] = null;
+
+  override setData(data: ItemData): void {
+    super.setData(data);
+    this.mBindNode = data.bindNode ?? null;
+  }
+
+  protected override isReady(): boolean {
+    return this.mBindNode?.tss?.isPutOver ?? false;
+  }
+}

@@ -1,0 +1,257 @@
+import { backOut, call, screen, to, type Node } from '../../../engine';
+import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import type { ItemCount } from '../../script/event/payloads';
+import { Lite } from '../../script/lite';
+import { UIForms } from '../../script/ui/ui-forms';
+import { LevelCfg } from '../../sheets/level-cfg';
+
+export interface LevelShowData {
+  /** Runs when the intro ends: the game screen shows its buttons then. */
+  cb?: () => void;
+  resID?: number;
+}
+
+/** The last seconds, in which the cat looks in. */
+const HURRY_SECONDS = 5;
+const SWEEP = { delay: 0.1, seconds: 0.4, margin: 200, rest: 1 };
+
+/**
+ * The root of a level: its time, its wrong actions, the count of what is done, and how it ends. Every level has a
+ * subclass of it on its prefab's root.
+ */
+export class levelMap extends EntityLogic<LevelShowData> {
+  /** Target slots, each named after the thing that fits it. */
+  hideItemNode!: Node;
+  /** The things that lie about. */
+  showItemNode!: Node;
+  /** Things to be thrown off the screen. */
+  dropItemNode!: Node;
+  view!: Node;
+
+  countdownNum = 53;
+  itemNumCur = 0;
+  /** This many placements win. */
+  itemNumTotal = 0;
+  errorStep = 0;
+  /** The visible countdown runs. */
+  openCountdown = false;
+  /** Won or lost already, though the ending still plays: see `decide`. */
+  isDecided = false;
+  private endStepPending = false;
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    Lite.myGame.currentLevelMap = this;
+    events.on(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.onChangeItemNum);
+    events.on(FrameworkEvent.ERROR_GAME_OVER, this, this.onErrorGameOver);
+    events.on(FrameworkEvent.GAME_ADD_TIME_OVER, this, this.onAddTimeGameOver);
+    events.on(FrameworkEvent.ADD_COUNTDOWN_TIME, this, this.onAddCountdownTime);
+    events.on(FrameworkEvent.GAME_TO_PAUSE, this, this.stopTicks);
+    events.on(FrameworkEvent.GAME_TO_START, this, this.resumeTicks);
+  }
+
+  override willHide(_data?: EntityData): void {
+    if (Lite.myGame.currentLevelMap === this) Lite.myGame.currentLevelMap = null;
+    this.onCloseCountdown();
+    events.offAll(this);
+  }
+
+  override onShow(_data?: EntityData): void {
+    this.onCloseCountdown();
+    this.scaleView();
+    this.onShowLevelAnim();
+    this.onShowCountdown();
+    this.errorStep = 0;
+  }
+
+  /** The level rises from below the screen. */
+  onShowLevelAnim(): void {
+    const { view } = this;
+    view.opacity = 0;
+    this.scheduleOnce(() => {
+      view.opacity = 255;
+      view.y = -screen.height / 2 - this.node.height / 2;
+      view.run(to(1, { y: 0 }, backOut), call(() => this.LogicData?.cb?.()));
+    });
+  }
+
+  /** Narrow windows show the whole level, smaller. */
+  scaleView(): void {
+    this.view.scale *= screen.narrowness;
+    Lite.myGame.view_scale = this.view.scale;
+    for (const holder of [this.showItemNode, this.dropItemNode]) if (holder) holder.x = 0;
+  }
+
+  onShowCountdown(): void {
+    const seconds = this.row?.countdownTime ?? 0;
+    this.countdownNum = seconds;
+    Lite.myGame.starCountdownTime = seconds;
+    if (Lite.myGame.isFirstCard) return;
+    this.startStarTick();
+    this.openVisibleCountdown();
+  }
+
+  onChangeCountdown(): void {
+    if (Lite.myGame.isLevelOver) return;
+    this.countdownNum -= 1;
+    events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
+    if (this.countdownNum === HURRY_SECONDS) events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    if (this.countdownNum <= 0) this.offerTime();
+  }
+
+  onStarCountdown(): void {
+    if (!Lite.myGame.isLevelOver) Lite.myGame.starCountdownTime -= 1;
+  }
+
+  onAddCountdownTime(seconds = 0): void {
+    if (this.isSettled) return;
+    this.countdownNum += seconds;
+    Lite.myGame.starCountdownTime += seconds;
+    this.startStarTick();
+    this.openVisibleCountdown();
+  }
+
+  /** One wrong action. */
+  onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
+    if (this.isSettled) return;
+    const lose = () => this.lose(payload?.isNoShow ?? false);
+    const forgiven = this.row?.isAllowError;
+    if (!forgiven) {
+      lose();
+      return;
+    }
+    if (this.errorStep >= forgiven) this.scheduleEndStep(lose);
+    this.errorStep += 1;
+    events.send(FrameworkEvent.SHOW_CAT_EMO, false);
+  }
+
+  /** The time ran out, and the player declined more of it. */
+  onAddTimeGameOver(): void {
+    if (!this.isSettled) this.lose();
+  }
+
+  onChangeItemNum(payload: ItemCount): void {
+    if (!this.isOwnCount(payload)) return;
+    this.itemNumCur += payload.isAdd ? 1 : -1;
+    if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
+  }
+
+  onGameOver(isWin: boolean, margin = SWEEP.margin): void {
+    if (!this.beginEnd(isWin)) return;
+    if (isWin) {
+      Lite.audio?.playAudio('收纳成功');
+      this.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin }), 3);
+      return;
+    }
+    Lite.audio?.playAudio('清扫');
+    this.scheduleOnce(() => this.sweep(margin), SWEEP.delay);
+    this.scheduleOnce(() => {
+      Lite.audio?.playAudio('收纳失败');
+      events.send(FrameworkEvent.GAME_STATE_OVER, { isWin });
+    }, SWEEP.delay + SWEEP.seconds + SWEEP.rest);
+  }
+
+  onRespawn(): void {}
+
+  onCloseCountdown(): void {
+    this.openCountdown = false;
+    this.stopTicks();
+  }
+
+  /**
+   * Settles the outcome before its ending has played: from here on no timer, wrong action or new drag can change it.
+   * Levels whose win takes a few seconds to show call it with their last step.
+   */
+  decide(): void {
+    this.isDecided = true;
+    this.onCloseCountdown();
+  }
+
+  /** Nothing that the player does counts any more. */
+  get isSettled(): boolean {
+    return this.isDecided || Lite.myGame.isLevelOver;
+  }
+
+  protected get row(): LevelCfg | undefined {
+    return LevelCfg.get(Lite.myGame.currentLevelId);
+  }
+
+  protected isOwnCount({ uuid }: ItemCount): boolean {
+    return !this.isSettled && this.isValid && uuid === this.node.uuid;
+  }
+
+  /** What every ending begins with. False when the level has ended already. */
+  protected beginEnd(isWin: boolean): boolean {
+    if (Lite.myGame.isLevelOver || !this.isValid) return false;
+    this.decide();
+    Lite.myGame.isLevelOver = true;
+    events.send(FrameworkEvent.GAME_LEVEL_END, isWin);
+    return true;
+  }
+
+  private lose(keepsButtons?: boolean): void {
+    events.send(FrameworkEvent.COUNTDOWN_OVER, keepsButtons);
+    this.onGameOver(false);
+  }
+
+  private sweep(margin: number): void {
+    const x = screen.width / this.view.scale + margin;
+    this.showItemNode?.run(to(SWEEP.seconds, { x }));
+    if (!this.dropItemNode) return;
+    this.dropItemNode.active = true;
+    this.dropItemNode.run(to(SWEEP.seconds, { x }));
+  }
+
+  private offerTime(): void {
+    this.onCloseCountdown();
+    const screenNode = Lite.ui.getUIForm(UIForms.GameForm)?.node;
+    if (screenNode) Lite.entity.showEntity('addTimeWindow', screenNode);
+    else this.onAddTimeGameOver();
+  }
+
+  /** One offer at a time, and none for a level that was decided meanwhile. */
+  private scheduleEndStep(lose: () => void): void {
+    if (this.endStepPending) return;
+    this.endStepPending = true;
+    this.scheduleOnce(() => {
+      this.endStepPending = false;
+      if (this.isSettled) return;
+      const screenNode = Lite.ui.getUIForm(UIForms.GameForm)?.node;
+      if (!Lite.myGame.isOpenRespawn || !screenNode) {
+        lose();
+        return;
+      }
+      Lite.entity.hideAllEntity('respawnWindow');
+      Lite.entity.showEntity('respawnWindow', screenNode, { closeCb: lose });
+      this.onCloseCountdown();
+    }, 1);
+  }
+
+  private openVisibleCountdown(): void {
+    if (!this.row?.isShowCountdownTime || Lite.data.getIsCatMoodMax()) return;
+    this.openCountdown = true;
+    events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
+    this.schedule(this.countdownTick, 1);
+  }
+
+  private startStarTick(): void {
+    this.schedule(this.starTick, 1);
+  }
+
+  private stopTicks(): void {
+    this.unschedule(this.countdownTick);
+    this.unschedule(this.starTick);
+  }
+
+  private resumeTicks(): void {
+    if (Lite.myGame.isFirstCard || this.isSettled) return;
+    this.startStarTick();
+    if (this.openCountdown) this.schedule(this.countdownTick, 1);
+  }
+
+  // Subclasses replace the methods, so the timers go through these.
+  private readonly countdownTick = (): void => this.onChangeCountdown();
+  private readonly starTick = (): void => this.onStarCountdown();
+}

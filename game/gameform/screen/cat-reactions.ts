@@ -1,0 +1,50 @@
+import { call, hide, to, wait, type Node } from '../../../engine';
+import { Armature } from '../../../engine/armature/armature';
+import { Lite } from '../../script/lite';
+
+const TAIL = { from: 260, to: 510, seconds: 0.6 };
+const LOOK_IN = { above: 375, down: 170, stays: 2 };
+
+/** How the cat takes part: its tail sweeps over a lost level, it looks in when time runs short, it shows its mood. */
+export class CatReactions {
+  constructor(
+    private readonly tail: Node,
+    private readonly miao: Node,
+    private readonly emotion: Node,
+  ) {}
+
+  hideAll(): void {
+    for (const node of [this.tail, this.miao, this.emotion]) node.active = false;
+  }
+
+  sweep(): void {
+    const { tail } = this;
+    tail.active = true;
+    tail.stopActions();
+    tail.angle = TAIL.from;
+    tail.run(to(TAIL.seconds, { angle: TAIL.to }), hide);
+  }
+
+  lookIn(): void {
+    const { miao } = this;
+    miao.active = true;
+    miao.stopActions();
+    miao.y = LOOK_IN.above;
+    miao.findComponent(Armature)?.play('newAnimation', 1);
+    miao.run(to(0.2, { y: LOOK_IN.down }), call(() => Lite.audio?.playAudio('喵')), wait(LOOK_IN.stays), hide);
+  }
+
+  showEmotion(isHappy: boolean): void {
+    const { emotion } = this;
+    if (!isHappy) Lite.audio?.playAudio('喵');
+    emotion.active = true;
+    emotion.child('imgErro')!.active = !isHappy;
+    emotion.child('生气')!.active = !isHappy;
+    emotion.child('高兴')!.active = isHappy;
+    emotion.stopActions();
+    emotion.angle = 0;
+    emotion.scale = 0;
+    const tilt = [to(0.1, { angle: 10 }), to(0.2, { angle: -10 }), to(0.1, { angle: 0 })];
+    emotion.run(to(0.2, { scale: 1 }), ...tilt, ...tilt, wait(0.5), hide);
+  }
+}

@@ -1,0 +1,112 @@
+import { Label, type Node } from '../../../engine';
+import { Armature } from '../../../engine/armature/armature';
+import { Common } from '../../script/common/common';
+import type { EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import type { ItemCount } from '../../script/event/payloads';
+import { levelCombItem } from '../items/level-comb-item';
+import { levelDropItem } from '../items/level-drop-item';
+import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
+import { levelPutItem } from '../items/level-put-item';
+import { levelMap } from '../level/level-map';
+
+/** A word in a thing's name tells what kind it is; all others are plain. */
+const KINDS = [
+  { word: 'comb', item: levelCombItem },
+  { word: 'order', item: levelOrderItem },
+] as const;
+
+/** The one level whose lamp goes on when all is tidy. */
+const LEVEL_WITH_LIGHT = 2;
+
+/** A storage level: every thing that lies about has a place of its own name. */
+export class StorageMap extends levelMap implements OrderedLevel {
+  /** Over it, a thing in the hand stands as in its place. */
+  areaNode: Node | null = null;
+  /** The scene's own clock, where it has one. */
+  labCountdown: Label | null = null;
+  areaTipsNode: Node | null = null;
+  mOrderObj: Record<number, boolean> = {};
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, this.onShowAreaTipsNode);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.areaTipsNode = this.view.child('areaTipsNode');
+    this.itemNumCur = 0;
+    this.itemNumTotal = this.hideItemNode.children.length + this.dropItemNode.children.length;
+    for (const slot of this.hideItemNode.children) slot.active = false;
+    for (const thing of [...this.showItemNode.children]) this.giveItem(thing);
+    this.showItemNode.active = true;
+    this.dropItemNode.active = true;
+    for (const thing of this.dropItemNode.children) {
+      (thing.getComponent(levelDropItem) ?? thing.addComponent(levelDropItem)).setData({ uuid: this.node.uuid });
+    }
+    const light = this.view.child('lightAnim');
+    if (light) light.active = false;
+  }
+
+  override onShowCountdown(): void {
+    super.onShowCountdown();
+    this.writeClock();
+    this.showClockParts(true);
+  }
+
+  override onChangeCountdown(): void {
+    super.onChangeCountdown();
+    this.writeClock();
+  }
+
+  override onChangeItemNum(payload: ItemCount): void {
+    super.onChangeItemNum(payload);
+    if (this.itemNumCur === this.itemNumTotal) this.showTidy();
+  }
+
+  onShowAreaTipsNode(isDragging: boolean): void {
+    if (this.areaTipsNode) this.areaTipsNode.active = isDragging;
+  }
+
+  private giveItem(thing: Node): void {
+    const kind = KINDS.find(({ word }) => thing.name.includes(word))?.item ?? levelPutItem;
+    if (kind === levelOrderItem) this.mOrderObj = { 0: true };
+    (thing.getComponent(kind) ?? thing.addComponent(kind)).setData({
+      targetNodeArr: this.hideItemNode.children.filter((slot) => slot.name === thing.name),
+      areaNode: this.areaNode,
+      uuid: this.node.uuid,
+      isPutOverCanMove: true,
+    });
+  }
+
+  /** The lamp goes on, and the clock says that all is done. */
+  private showTidy(): void {
+    const light = this.view.child('lightAnim');
+    if (light) {
+      light.active = true;
+      if (this.LogicData?.resID === LEVEL_WITH_LIGHT) light.getComponent(Armature)?.play('light', Infinity);
+    }
+    if (!this.labCountdown) return;
+    this.labCountdown.text = '';
+    this.showClockParts(false);
+  }
+
+  private writeClock(): void {
+    if (!this.labCountdown) return;
+    const { minute, second } = Common.secondToDate2(this.countdownNum);
+    this.labCountdown.text = `${minute}  ${second}`;
+  }
+
+  private showClockParts(isRunning: boolean): void {
+    const clock = this.labCountdown?.node;
+    const colon = clock?.child('引号');
+    const done = clock?.child('labOver');
+    if (colon) colon.active = isRunning;
+    if (done) done.active = !isRunning;
+  }
+}
+
+// One class under three names.
+export { StorageMap as levelMap1, StorageMap as levelMap2, StorageMap as levelMap4 };

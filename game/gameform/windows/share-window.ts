@@ -1,0 +1,40 @@
+import { forever, to, type Node } from '../../../engine';
+import { Lite } from '../../script/lite';
+import { BundleMgr } from '../../script/resource/bundle-mgr';
+import { Bundles } from '../../script/resource/bundle-names';
+import { UIForms } from '../../script/ui/ui-forms';
+import { popIn } from '../../script/windows/pop-in';
+import { WindowEntity } from '../../script/windows/window-entity';
+
+/** Offers to share the recording of a level, then leads on to the result. */
+export class shareWindow extends WindowEntity<{ isWin?: boolean }> {
+  view!: Node;
+  btnShare!: Node;
+
+  protected presses() {
+    return [[this.btnClose, this.onClose], [this.btnShare, this.onVideo]] as const;
+  }
+
+  override onShow(): void {
+    popIn(this.view);
+    const { btnShare } = this;
+    btnShare.stopActions();
+    btnShare.scale = 1;
+    btnShare.angle = 0;
+    if (this.LogicData?.isWin) btnShare.run(forever(to(0.3, { scale: 1.1 }), to(0.3, { scale: 1 })));
+  }
+
+  onClose(): void {
+    const isWin = this.LogicData?.isWin ?? false;
+    this.hide();
+    const showResult = () => Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform);
+    const cb = () => BundleMgr.loadEndBundle(showResult, null, false);
+    Lite.ui.pushUIForm('transitionForm', { type: 2, cb }, null, Bundles.homeform);
+  }
+
+  onVideo(): void {
+    Lite.myGame.share((isShared) => {
+      if (isShared) this.onClose();
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import { Sprite, type Node } from '../../../engine';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { LanguageMgr } from '../../script/language/language-mgr';
+import { Lite } from '../../script/lite';
+import { levelBundle } from '../../script/resource/bundle-names';
+import { popIn } from '../../script/windows/pop-in';
+import { WindowEntity } from '../../script/windows/window-entity';
+import { LevelCfg } from '../../sheets/level-cfg';
+
+/** The hint: pictures of how the level is done. The level's time stands still meanwhile. */
+export class tipsNode extends WindowEntity {
+  imgTips!: Node;
+  viewNode!: Node;
+  btnLeft!: Node;
+  btnRight!: Node;
+  mIsClose = false;
+  mIsMorePage = false;
+  mCurPageIndex = 1;
+  mMaxPageIndex = 1;
+
+  protected presses() {
+    return [[this.btnClose, this.onClose, 'touchend'], [this.btnLeft, this.onLeft], [this.btnRight, this.onRight]] as const;
+  }
+
+  override onShow(): void {
+    this.mCurPageIndex = 1;
+    this.mMaxPageIndex = LevelCfg.get(Lite.myGame.currentLevelId)?.tipsNum ?? 1;
+    this.mIsMorePage = this.mMaxPageIndex > 1;
+    this.mIsClose = false;
+    this.onSetSprite();
+    popIn(this.viewNode, 0.1);
+    events.send(FrameworkEvent.GAME_TO_PAUSE);
+  }
+
+  onLeft(): void {
+    this.mCurPageIndex -= 1;
+    this.onSetSprite();
+  }
+
+  onRight(): void {
+    this.mCurPageIndex += 1;
+    this.onSetSprite();
+  }
+
+  onSetSprite(): void {
+    this.btnLeft.active = this.mCurPageIndex > 1;
+    this.btnRight.active = this.mCurPageIndex < this.mMaxPageIndex;
+    const level = Lite.myGame.currentLevelId;
+    const page = this.mIsMorePage ? this.mCurPageIndex : '';
+    const path = `texture_${LanguageMgr.languageType}/bigImg/level${level}Tips${page}`;
+    Lite.resource.loadBundleAsset(levelBundle(level), path, 'picture', (_error, picture) => {
+      if (picture && this.isValid) this.imgTips.getComponent(Sprite)!.frame = picture;
+    });
+  }
+
+  onClose(): void {
+    if (this.mIsClose) return;
+    this.mIsClose = true;
+    events.send(FrameworkEvent.GAME_TO_START);
+    this.hide(true);
+  }
+}

@@ -1,0 +1,64 @@
+import type { Label, Node } from '../../../engine';
+import type { EntityData } from '../../script/entity/entity-logic';
+import { Lite } from '../../script/lite';
+import { Native } from '../../script/native/native';
+import { watchVideo } from '../../script/video';
+import { popIn } from '../../script/windows/pop-in';
+import { WindowEntity } from '../../script/windows/window-entity';
+
+interface OfferData {
+  cbClose: () => void;
+  cbLook: () => void;
+  /** Shows the picture with the video mark. */
+  isV?: boolean;
+}
+
+/** A general offer: its caller says what a video brings and what declining it means. */
+abstract class VideoOffer extends WindowEntity<OfferData> {
+  view!: Node;
+  title!: Node;
+  labNum!: Label;
+  btnVideo!: Node;
+
+  protected abstract get mark(): string;
+
+  protected presses() {
+    return [[this.btnClose, this.onBtnClose], [this.btnVideo, this.onVideo]] as const;
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    const isMarked = Boolean(this.LogicData?.isV);
+    this.view.child('imagevid')!.active = isMarked;
+    this.view.child('lookvid')!.active = !isMarked;
+  }
+
+  override onShow(): void {
+    popIn(this.view);
+  }
+
+  onBtnClose(): void {
+    this.LogicData?.cbClose();
+    this.hide();
+  }
+
+  onVideo(): void {
+    watchVideo(() => {
+      Native.TrackEvent(this.mark);
+      this.LogicData?.cbLook();
+      this.hide();
+    });
+  }
+}
+
+export class addTime extends VideoOffer {
+  protected get mark(): string {
+    return '难度降低视频点';
+  }
+}
+
+export class addLife extends VideoOffer {
+  protected get mark(): string {
+    return `${Lite.data.getLevelMsg(Lite.myGame.currentLevelId)}_复活获得额外机会视频点`;
+  }
+}

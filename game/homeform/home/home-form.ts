@@ -1,0 +1,340 @@
+import { backOut, by, clock, forever, screen, Sprite, to, Label, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { localStore } from '../../../host/store/local-store';
+import { platform } from '../../../host/platform';
+import { ttHost } from '../../../host/tt-host';
+import { Common } from '../../script/common/common';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { LanguageMgr, type Language } from '../../script/language/language-mgr';
+import { Lite } from '../../script/lite';
+import { Native } from '../../script/native/native';
+import { NetMgr } from '../../script/net/net-mgr';
+import { Bundles } from '../../script/resource/bundle-names';
+import { UIForm, type FormData } from '../../script/ui/ui-form';
+import type { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
+import { openCatHouse } from './cat-house-door';
+import { showCatDialog } from './cat-dialog';
+import { bobLamp, LAMP_Y } from './lamp';
+import { fetchRemoteSwitches } from './remote-switches';
+
+const FULL_POWER = 3;
+const REVIEW_PAUSE_MS = 120_000;
+const SPIN_SECONDS = { start: 2, again: 4 };
+
+/** The home screen: power, play, the level groups, settings, language and the way to the cat house. */
+export class homeForm extends UIForm {
+  view!: Node;
+  labPower!: Label;
+  btnAddPower!: Node;
+  btnAddPowerOne!: Node;
+  lampNode!: Node;
+  btnPlayGame!: Node;
+  /** Holds a button for each group, named by its number. */
+  btnLevel!: Node;
+  btnMusic!: Node;
+  btnSetting!: Node;
+  btnCatHouse!: Node;
+  imgCatDialog!: Node;
+  powerCountdownNode!: Node;
+  btnReview!: Node;
+  btnNewLevel!: Node;
+  btnOpenAllLevel!: Node;
+  btnFocus!: Node;
+  btnCollection!: Node;
+  btnSubscribe!: Node;
+  btnAddDesk!: Node;
+  pnlLanguage!: Node;
+  btnLanguage!: Node;
+  btnEn!: Node;
+  btnFt!: Node;
+  btn_language!: Node;
+  adFlag!: Node;
+  logo!: Node;
+  spChangeList: SpirteFrameChange[] = [];
+  /** New levels are recommended this long after the first launch. */
+  readonly maxNewLeveLTime = 43_200_000;
+  private mIsOpenLevel = false;
+
+  override onLoad(): void {
+    platform.prepareVideo();
+    this.setMusic();
+    this.onSetTTBtn();
+    this.scaleView();
+    this.scheduleOnce(() => this.ShowIconAd(), 1);
+  }
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    for (const [button, handler, on = 'touchstart'] of this.presses()) button.events.on(on, handler, this);
+    for (const button of this.btnLevel.children) button.events.on('touchstart', this.onGroupButton, this);
+    events.on(FrameworkEvent.POWER_CHANGE, this, this.onShowPower);
+    events.on(FrameworkEvent.POWER_COUNTDOWN, this, this.onShowPowerCountdown);
+    events.on(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.onShowNewCat);
+    events.on(FrameworkEvent.GET_REVIEW_REWARD, this, this.onSetReviewBtn);
+    events.on(FrameworkEvent.TO_NEWLEVEL, this, this.toNewLevel);
+    events.on(FrameworkEvent.SHOW_HOME_ICON, this, this.ShowIconAd);
+  }
+
+  override willHide(): void {
+    for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
+    for (const button of this.btnLevel.children) button.events.off('touchstart', undefined, this);
+    events.offAll(this);
+    this.unschedule(this.onLampAnim);
+    this.unschedule(this.onShowCatDialog);
+  }
+
+  override onShow(): void {
+    this.mIsOpenLevel = false;
+    this.onShowPower();
+    this.dropLamp();
+    Lite.audio?.playAudioMusic('bgm');
+    this.onShowCatDialog();
+    this.schedule(this.onShowCatDialog, 6);
+    this.onShowNewCat();
+    Lite.data.getOpenAllLevelVideoTime();
+    this.powerCountdownNode.active = false;
+    this.setBtnLanguage();
+    this.onSetReviewBtn();
+    this.recommendNewLevels();
+  }
+
+  // ---- power ----
+
+  onShowPower(): void {
+    const most = Lite.data.getInfinitePowerVideoTime() ? 999 : 8;
+    this.labPower.text = `${Lite.data.getPower()}-${most}`;
+  }
+
+  onShowPowerCountdown(seconds: number): void {
+    this.powerCountdownNode.active = Lite.data.getPower() < FULL_POWER;
+    this.powerCountdownNode.child('labPowerCountdown')!.getComponent(Label)!.text = Common.secondToDate3(seconds);
+  }
+
+  onAddPower(): void {
+    bobLamp(this.lampNode, 1);
+    const hasRested = clock.now() - Lite.myGame.lastReviewWindowTime2 > REVIEW_PAUSE_MS;
+    if (hasRested && !this.isReviewed) Lite.entity.showEntity('reviewWindow', this.node, { type: 2 });
+    else this.onAddPowerOne();
+  }
+
+  onAddPowerOne(): void {
+    Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
+  }
+
+  // ---- the way into the levels ----
+
+  onClickPlayGame(): void {
+    this.openLevels({ type: 1 });
+  }
+
+  onGroupButton({ currentTarget }: TouchEvent): void {
+    this.onClickOpenLevel(currentTarget.name);
+  }
+
+  onClickOpenLevel(name: string): void {
+    if (this.mIsOpenLevel) return;
+    const group = Number(name);
+    Lite.data.setHasNewLevel(group, false);
+    this.openLevels({ type: group });
+  }
+
+  toNewLevel(): void {
+    this.openLevels({ type: 1, isNew: true });
+  }
+
+  /** One list at a time, however often its button is tapped. */
+  private openLevels(data: { type: number; isNew?: boolean }): void {
+    if (this.mIsOpenLevel) return;
+    this.mIsOpenLevel = true;
+    const cb = () => {
+      this.mIsOpenLevel = false;
+      Lite.entity.showEntity('levelWindow', this.node, data);
+    };
+    Lite.ui.pushUIForm('transitionForm', { type: 1, cb }, null, Bundles.homeform);
+  }
+
+  private recommendNewLevels(): void {
+    const age = clock.now() - localStore.getNumber('首次启动时间');
+    if (age >= this.maxNewLeveLTime && localStore.get('是否已弹出新关速玩弹窗') !== 'true') {
+      Lite.entity.showEntity('newLevelWindow', this.node, {});
+      localStore.set('是否已弹出新关速玩弹窗', 'true');
+    } else this.btnNewLevel.active = false;
+  }
+
+  // ---- lamp and cat ----
+
+  private dropLamp(): void {
+    const { lampNode } = this;
+    lampNode.active = true;
+    lampNode.stopActions();
+    lampNode.y = 600;
+    lampNode.run(to(1, { y: LAMP_Y }, backOut));
+    this.schedule(this.onLampAnim, 10);
+  }
+
+  private readonly onLampAnim = (): void => bobLamp(this.lampNode, 2);
+  private readonly onShowCatDialog = (): void => showCatDialog(this.imgCatDialog);
+
+  onShowNewCat(): void {
+    this.btnCatHouse.child('new')!.active = Lite.data.getHasNewCat();
+  }
+
+  // ---- music ----
+
+  private setMusic(): void {
+    const isOn = !Lite.audio?.isMute;
+    if (isOn) this.playMusic(SPIN_SECONDS.start);
+    this.showMusicPicture(isOn);
+  }
+
+  onMuisc(): void {
+    const { audio } = Lite;
+    if (!audio) return;
+    audio.isMute = !audio.isMute;
+    this.btnMusic.stopActions();
+    this.btnMusic.angle = 0;
+    if (audio.isMute) audio.stopMusic();
+    else this.playMusic(SPIN_SECONDS.again);
+    this.showMusicPicture(!audio.isMute);
+  }
+
+  private playMusic(spinSeconds: number): void {
+    Lite.audio?.playAudioMusic('bgm');
+    this.btnMusic.run(forever(by(spinSeconds, { angle: 360 })));
+  }
+
+  private showMusicPicture(isOn: boolean): void {
+    Lite.resource.loadBundleAsset(Bundles.homeform, `texture/ui/${isOn ? '开' : '关'}`, 'picture', (_error, picture) => {
+      if (picture) this.btnMusic.getComponent(Sprite)!.frame = picture;
+    });
+  }
+
+  // ---- language ----
+
+  onClickLanguage(): void {
+    this.pnlLanguage.active = !this.pnlLanguage.active;
+  }
+
+  onClickEn(): void {
+    this.switchLanguage('en');
+  }
+
+  onClickFt(): void {
+    this.switchLanguage('ft');
+  }
+
+  private switchLanguage(language: Language): void {
+    console.log('语言：', language);
+    localStore.set('language', language);
+    LanguageMgr.init(language);
+    this.onClickLanguage();
+    this.setBtnLanguage();
+    for (const picture of this.spChangeList) picture.onEnable();
+  }
+
+  private setBtnLanguage(): void {
+    for (const mark of this.btn_language.children) {
+      if (mark.name.startsWith('blue_')) mark.active = mark.name === `blue_${LanguageMgr.languageType}`;
+    }
+  }
+
+  // ---- windows ----
+
+  onSetting(): void {
+    Lite.entity.showEntity('musicSetting', this.node);
+  }
+
+  onReviewApp(): void {
+    Lite.entity.showEntity('reviewWindow', this.node);
+  }
+
+  onOpenAllLevel(): void {
+    Lite.entity.showEntity('openLockAllLevelWindow', this.node);
+  }
+
+  onShowAddDesk(): void {
+    Lite.entity.showEntity('addDeskWindow', this.node);
+  }
+
+  onShowCatHouse(): void {
+    openCatHouse();
+  }
+
+  onSetReviewBtn(): void {
+    this.btnReview.active = !this.isReviewed;
+  }
+
+  private get isReviewed(): boolean {
+    return localStore.get('评分获取体力') === 'true';
+  }
+
+  // ---- the tt host's extras ----
+
+  onFocus(): void {
+    Lite.myGame.followTTCount();
+  }
+
+  onCollection(): void {
+    Lite.myGame.onCollection(() => {});
+  }
+
+  onSubscribe(): void {
+    NetMgr.Instance.onGameSubscribe();
+  }
+
+  private onSetTTBtn(): void {
+    const extras = [this.btnFocus, this.btnCollection, this.btnSubscribe];
+    for (const button of [...extras, this.btnAddDesk, this.btnOpenAllLevel]) button.active = false;
+    fetchRemoteSwitches(() => {
+      this.btnOpenAllLevel.active = Lite.myGame.isOpenAllLevelLock;
+      if (!Lite.myGame.isOpenTTWwitch) return;
+      for (const button of extras) button.active = true;
+      this.offerShortcut();
+    });
+  }
+
+  private offerShortcut(): void {
+    ttHost?.checkShortcut({
+      success: ({ status }) => {
+        console.log('检查快捷方式', status);
+        this.btnAddDesk.active = status?.exist === false;
+      },
+      fail: ({ errMsg }) => {
+        console.log('检查快捷方式失败', errMsg);
+        this.btnAddDesk.active = false;
+      },
+    });
+  }
+
+  // ---- layout ----
+
+  ShowIconAd(): void {
+    const { x, y } = this.adFlag;
+    Native.ShowIconAd((screen.width / 2 + x) / screen.width, (screen.height / 2 + y) / screen.height, 'home');
+  }
+
+  private scaleView(): void {
+    this.view.scale *= screen.narrowness;
+  }
+
+  private presses(): readonly (readonly [Node, () => void, TouchType?])[] {
+    return [
+      [this.btnPlayGame, this.onClickPlayGame],
+      [this.btnAddPower, this.onAddPower, 'touchend'],
+      [this.btnAddPowerOne, this.onAddPowerOne],
+      [this.btnMusic, this.onMuisc],
+      [this.btnSetting, this.onSetting],
+      [this.btnReview, this.onReviewApp],
+      [this.btnNewLevel, this.toNewLevel],
+      [this.btnOpenAllLevel, this.onOpenAllLevel],
+      [this.btnAddDesk, this.onShowAddDesk],
+      [this.btnFocus, this.onFocus],
+      [this.btnCollection, this.onCollection, 'touchend'],
+      [this.btnSubscribe, this.onSubscribe, 'touchend'],
+      [this.btnCatHouse, this.onShowCatHouse],
+      [this.btnLanguage, this.onClickLanguage],
+      [this.btnEn, this.onClickEn],
+      [this.btnFt, this.onClickFt],
+    ];
+  }
+}

@@ -1,0 +1,14 @@
+import type { LevelRecord } from '../../script/data/levels';
+import { Common } from '../../script/common/common';
+import { Lite } from '../../script/lite';
+import { LevelCfg } from '../../sheets/level-cfg';
+
+/** The levels that the sheet offers in a group, in their order. */
+export function levelsOfGroup(group: number): LevelRecord[] {
+  return Object.values(Common.deepCopy(Lite.data.getUserLevel()))
+    .filter(({ prefab }) => {
+      const row = LevelCfg.get(prefab);
+      return row?.groupType === group && Boolean(row.isOpen);
+    })
+    .sort((one, other) => one.order - other.order);
+}

@@ -1,0 +1,27 @@
+import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+
+/** The mark below a card, lit while its level is playable. */
+export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.LEVEL_CHANGED, this, (level) => {
+      if (level === this.LogicData?.ID) this.light(true);
+    });
+  }
+
+  override willHide(): void {
+    events.off(FrameworkEvent.LEVEL_CHANGED, this);
+  }
+
+  override onShow(): void {
+    const { ID } = this.LogicData!;
+    this.light(ID in Lite.data.getUserLevel() && Lite.data.getLevelIsLock(ID));
+  }
+
+  private light(isPlayable: boolean): void {
+    this.node.child('select')!.active = isPlayable;
+  }
+}

@@ -1,0 +1,208 @@
+import { clock, screen, Sprite, type Label, type Node } from '../../../engine';
+import { ScrollView } from '../../../engine/widgets/scroll-view';
+import { localStore } from '../../../host/store/local-store';
+import { Common } from '../../script/common/common';
+import type { LevelRecord } from '../../script/data/levels';
+import type { EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+import { Native } from '../../script/native/native';
+import { Bundles } from '../../script/resource/bundle-names';
+import { levelsOfGroup } from './level-list';
+import { ListScreen } from './list-screen';
+import { UnlockOffer } from './unlock-offer';
+
+interface ListData {
+  type: number;
+  /** Goes straight on to the new levels. */
+  isNew?: boolean;
+}
+
+/** The list that a player meets first; the others are reached through it. */
+const FIRST_GROUP = 1;
+const NEW_GROUP = 2;
+const MARK_WIDTH = 85;
+const CARD = { width: 246, gap: 70 };
+
+/** The level list of one group: a row of cards, a row of marks, and the offer to unlock them all. */
+export class levelWindow extends ListScreen<ListData> {
+  bg!: Node;
+  scroll!: Node;
+  levelLayout!: Node;
+  selectLayout!: Node;
+  btnUnlockAll!: Node;
+  btnUnlockNewLevel!: Node;
+  unlockAllPanel!: Node;
+  one!: Node;
+  two!: Node;
+  videoNum!: Label;
+  btnVideo!: Node;
+  btnNo!: Node;
+  btnNewLevel!: Node;
+  lblNewCountDown!: Label;
+  adFlag!: Node;
+
+  levelType = 0;
+  curLevelList: LevelRecord[] = [];
+  targetVideoNum = 2;
+  mFirst = true;
+  /** The new levels open this long after the first launch. */
+  readonly maxNewLeveLTime = 60_000;
+  private readonly offer = new UnlockOffer(this);
+
+  protected presses() {
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnCatHouse, this.onShowCatHouse],
+      [this.btnVideo, this.onClickVideoUnlock],
+      [this.btnNo, this.onClickNo],
+      [this.btnNewLevel, this.onClickNewLevel],
+      [this.btnUnlockAll, this.onShowUnlockNewPanel],
+      [this.btnUnlockNewLevel, this.onShowUnlockNewPanel],
+      [this.btnAddPower, this.onAddPower, 'touchend'],
+    ] as const;
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, this, this.onShowVideoLockLevel);
+    events.on(FrameworkEvent.GAME_STATE_START, this, this.saveListPos);
+    events.on(FrameworkEvent.UNLOCK_LEVELS, this, this.onShowUnlockNewPanel);
+    this.showNewLevelFace();
+    if (this.timeToNewLevels > 0) this.schedule(this.showCountDown, 1);
+  }
+
+  override willHide(): void {
+    super.willHide();
+    this.unschedule(this.showCountDown);
+    this.hideCards();
+    Lite.entity.hideAllEntity('starWindow');
+  }
+
+  override onShow(data?: EntityData): void {
+    const { type, isNew } = data as ListData;
+    this.levelType = type;
+    this.hideCards();
+    this.showBackground();
+    this.curLevelList = levelsOfGroup(type);
+    this.scroll.child('scrollBar')!.width = MARK_WIDTH * (this.curLevelList.length + 1);
+    this.showCards();
+    this.scrollToSaved();
+    this.fitView();
+    this.startLampAndCat();
+    this.onShowNewCat();
+    Lite.data.getOpenAllLevelVideoTime();
+    this.offer.refresh();
+    this.showBtn();
+    if (isNew) this.onClickNewLevel();
+    this.ShowIconAd();
+  }
+
+  // ---- the unlock offer ----
+
+  onShowUnlockNewPanel(): void {
+    this.offer.open(1);
+  }
+
+  onShowUnlockAllPanel(): void {
+    this.offer.open(2);
+  }
+
+  onClickVideoUnlock(): void {
+    this.offer.watch();
+  }
+
+  onClickNo(): void {
+    this.offer.close();
+  }
+
+  onShowVideoLockLevel(level: number): void {
+    Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID: level });
+  }
+
+  // ---- from list to list, and home ----
+
+  onClickNewLevel(): void {
+    if (this.btnNewLevel.child('lock')!.active) Lite.ui.showToast('倒计时结束后自动解锁');
+    else this.behindCurtain(() => this.onShow({ type: NEW_GROUP }));
+  }
+
+  onClose(): void {
+    Native.HideIconAd();
+    if (this.levelType === NEW_GROUP) {
+      this.behindCurtain(() => this.onShow({ type: FIRST_GROUP }));
+      return;
+    }
+    this.behindCurtain(() => this.hide());
+    events.send(FrameworkEvent.SHOW_HOME_ICON, {});
+  }
+
+  saveListPos(level: number): void {
+    const index = Math.max(0, this.curLevelList.findIndex(({ prefab }) => prefab === level));
+    if (this.levelType === FIRST_GROUP) Lite.data.setCurrentOrder(index);
+    else Lite.data.setNewCurrentOrder(index);
+  }
+
+  readonly showCountDown = (): void => {
+    this.showNewLevelFace();
+    if (this.timeToNewLevels <= 0) this.unschedule(this.showCountDown);
+  };
+
+  ShowIconAd(): void {
+    const { x, y } = this.adFlag;
+    Native.ShowIconAd((screen.width / 2 + x) / screen.width, (screen.height / 2 + y) / screen.height, 'level');
+  }
+
+  private get timeToNewLevels(): number {
+    return this.maxNewLeveLTime - (clock.now() - localStore.getNumber('首次启动时间'));
+  }
+
+  private showNewLevelFace(): void {
+    const left = this.timeToNewLevels;
+    this.btnNewLevel.child('lock')!.active = left > 0;
+    this.btnNewLevel.child('icon')!.active = left <= 0;
+    if (left > 0) this.lblNewCountDown.text = Common.secondToDate1(left / 1000);
+  }
+
+  private showBtn(): void {
+    this.btnUnlockAll.active = this.levelType === FIRST_GROUP;
+    this.btnNewLevel.active = this.levelType === FIRST_GROUP;
+    this.btnUnlockNewLevel.active = false;
+  }
+
+  private showBackground(): void {
+    Lite.resource.loadBundleAsset(Bundles.homeform, `texture/bigImg/levelBg${this.levelType}`, 'picture', (_error, picture) => {
+      if (picture && this.isValid) this.bg.getComponent(Sprite)!.frame = picture;
+    });
+  }
+
+  // ---- cards ----
+
+  /** Closed levels have no card. The first card is always playable, the last one stands for what is to come. */
+  private showCards(): void {
+    const shown = this.curLevelList.filter(({ isOpen }) => isOpen);
+    if (shown[0] && !shown[0].isLock) Lite.data.lockUserLevel(shown[0].prefab, true);
+    [...shown.map(({ prefab }) => prefab), 0].forEach((ID, place) => {
+      Lite.entity.showEntity('levelSelectItem', this.levelLayout, { ID, index: place + 1 });
+      Lite.entity.showEntity('levelSelectItemShow', this.selectLayout, { ID });
+    });
+  }
+
+  private hideCards(): void {
+    Lite.entity.hideAllEntity('levelSelectItem');
+    Lite.entity.hideAllEntity('levelSelectItemShow');
+  }
+
+  private scrollToSaved(): void {
+    const view = this.scroll.getComponent(ScrollView)!;
+    if (this.mFirst) {
+      this.mFirst = false;
+      view.scrollTo(0, 0.1);
+      return;
+    }
+    const place = this.levelType === FIRST_GROUP ? Lite.data.getCurrentOrder() : Lite.data.getNewCurrentOrder();
+    const x = place === 1 ? 0 : CARD.width * place + CARD.gap * (place + 1);
+    this.scheduleOnce(() => view.scrollTo(x / this.levelLayout.width, 0.1), 0.1);
+  }
+}

@@ -1,0 +1,69 @@
+import { screen, type Node } from '../../../engine';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import type { EntityData } from '../../script/entity/entity-logic';
+import { Lite } from '../../script/lite';
+import { Bundles } from '../../script/resource/bundle-names';
+import { WindowEntity } from '../../script/windows/window-entity';
+import { openCatHouse } from '../home/cat-house-door';
+import { showCatDialog } from '../home/cat-dialog';
+import { bobLamp } from '../home/lamp';
+
+/** What the level list and the group picker share: lamp, cat, power button and cat house. */
+export abstract class ListScreen<Data extends object> extends WindowEntity<Data> {
+  btnCatHouse!: Node;
+  imgCatDialog!: Node;
+  btnAddPower!: Node;
+  lampNode!: Node;
+  private viewScale = 0;
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.onShowNewCat);
+  }
+
+  override willHide(): void {
+    super.willHide();
+    this.unschedule(this.onLampAnim);
+    this.unschedule(this.onShowCatDialog);
+  }
+
+  onAddPower(): void {
+    bobLamp(this.lampNode, 1);
+    Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
+  }
+
+  onShowCatHouse(): void {
+    openCatHouse();
+  }
+
+  onShowNewCat(): void {
+    this.btnCatHouse.child('new')!.active = Lite.data.getHasNewCat();
+  }
+
+  protected startLampAndCat(): void {
+    this.schedule(this.onLampAnim, 10);
+    this.onShowCatDialog();
+    this.schedule(this.onShowCatDialog, 6);
+  }
+
+  /** Narrow windows show the whole list, smaller; the same at every show. */
+  protected fitView(): void {
+    const view = this.node.child('view')!;
+    this.viewScale ||= view.scale;
+    view.scale = this.viewScale * screen.narrowness;
+  }
+
+  /** Runs `change` while the curtain covers the screen. */
+  protected behindCurtain(change: () => void): void {
+    Lite.ui.pushUIForm('transitionForm', { type: 1, cb: change }, null, Bundles.homeform);
+  }
+
+  /** The pictures of what the cat says; the group picker has them in one version only. */
+  protected get dialogFolder(): string | undefined {
+    return undefined;
+  }
+
+  private readonly onLampAnim = (): void => bobLamp(this.lampNode, 2);
+  private readonly onShowCatDialog = (): void => showCatDialog(this.imgCatDialog, this.dialogFolder);
+}

@@ -1,0 +1,41 @@
+import type { Node } from '../../../engine';
+import { ttHost } from '../../../host/tt-host';
+import { Lite } from '../../script/lite';
+import { popIn } from '../../script/windows/pop-in';
+import { WindowEntity } from '../../script/windows/window-entity';
+
+/** Puts the game on the desktop of the tt host, which allows that only from inside a touch of its own. */
+export class addDeskWindow extends WindowEntity {
+  view!: Node;
+  btnAdd!: Node;
+
+  protected presses() {
+    return [[this.btnClose, () => this.hide()], [this.btnAdd, this.onAdd]] as const;
+  }
+
+  override willHide(): void {
+    super.willHide();
+    ttHost?.offTouchEnd(this.request);
+  }
+
+  override onShow(): void {
+    popIn(this.view);
+  }
+
+  onAdd(): void {
+    ttHost?.onTouchEnd(this.request);
+  }
+
+  private readonly request = (): void => {
+    ttHost?.addShortcut({
+      success: () => {
+        console.log('添加成功');
+        Lite.ui.showToast('添加桌面成功');
+      },
+      fail: (error) => {
+        Lite.ui.showToast('添加桌面失败');
+        console.log('添加失败', error);
+      },
+    });
+  };
+}

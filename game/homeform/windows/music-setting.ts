@@ -1,0 +1,58 @@
+import { backOut, to, type Label, type Node } from '../../../engine';
+import { Slider } from '../../../engine/widgets/slider';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+import { Native } from '../../script/native/native';
+import { NetMgr } from '../../script/net/net-mgr';
+import { WindowEntity } from '../../script/windows/window-entity';
+
+/** The filled part of a slider at full volume. */
+const FULL_WIDTH = 288;
+
+/** Music and sound volume, and the player's id. */
+export class musicSetting extends WindowEntity {
+  view!: Node;
+  musicSlide!: Slider;
+  soundSlide!: Slider;
+  labID!: Label;
+
+  protected presses() {
+    return [[this.btnClose, this.onClose]] as const;
+  }
+
+  override onShow(): void {
+    this.view.stopActions();
+    this.view.y = 500;
+    this.view.run(to(1, { y: 0 }, backOut));
+    this.musicSlide.progress = Lite.audio?.volumeMusic ?? 1;
+    this.musicSliderCall();
+    this.soundSlide.progress = Lite.audio?.volumeSound ?? 1;
+    this.soundSliderCall();
+    const player = NetMgr.Instance.loginData;
+    this.labID.node.active = player !== null;
+    if (player) this.labID.text = `ID:${Math.trunc(player.userUid)}`;
+    Native.ShowBanner();
+    Native.HideIconAd();
+  }
+
+  musicSliderCall(): void {
+    showLevel(this.musicSlide);
+    if (Lite.audio) Lite.audio.volumeMusic = this.musicSlide.progress;
+  }
+
+  soundSliderCall(): void {
+    showLevel(this.soundSlide);
+    if (Lite.audio) Lite.audio.volumeSound = this.soundSlide.progress;
+  }
+
+  onClose(): void {
+    this.hide();
+    Native.HideBanner();
+    events.send(FrameworkEvent.SHOW_HOME_ICON, {});
+  }
+}
+
+function showLevel(slider: Slider): void {
+  slider.node.child('mask')!.width = FULL_WIDTH * slider.progress;
+}

@@ -1,0 +1,7 @@
+import { part, prefab } from '../../../engine';
+import { Stretch } from '../../../engine/widgets/stretch';
+import { MaskEx } from '../../script/entity/mask-ex';
+import { StopPropagation } from '../../script/widgets/stop-propagation';
+
+/** Darkens a screen behind a window and keeps its touches away. */
+export const maskLayer = prefab('maskLayer', MaskEx, {}, [], { with: [part(Stretch), part(StopPropagation)] });

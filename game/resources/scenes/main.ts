@@ -1,0 +1,19 @@
+import { node, part, type Prefab } from '../../../engine';
+import { AudioModule } from '../../script/audio/audio-module';
+import { CameraControl } from '../../script/main/camera-control';
+import { MainBase } from '../../script/main/main-base';
+import { loadingOverlay } from '../prefabs/loading-overlay';
+
+/** Where everything happens once the game has loaded: all screens hang on its canvas. */
+export const mainScene: Prefab = {
+  name: 'Main',
+  bundle: 'resources',
+  root: node('Main', {}, [
+    node('AudioModule', { with: [part(AudioModule)] }),
+    node('Canvas', { with: [part(MainBase)] }, [
+      node('Main Camera', { with: [part(CameraControl)] }),
+      node('mapNode'),
+      loadingOverlay.root,
+    ]),
+  ]),
+};

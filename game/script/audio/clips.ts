@@ -1,0 +1,19 @@
+import type { SoundClip } from '../../../engine/sound/clip';
+
+/**
+ * Clips by name. Two levels may use one name for different sounds, and the next level's bundle arrives while this one
+ * still runs: the running level's own clip goes first, then the latest.
+ */
+export class Clips {
+  private readonly byName = new Map<string, { clip: SoundClip; bundle: string }[]>();
+
+  add(clip: SoundClip, bundle: string): void {
+    const others = (this.byName.get(clip.name) ?? []).filter((known) => known.bundle !== bundle);
+    this.byName.set(clip.name, [...others, { clip, bundle }]);
+  }
+
+  find(name: string, runningBundle: string): SoundClip | undefined {
+    const known = this.byName.get(name);
+    return (known?.find(({ bundle }) => bundle === runningBundle) ?? known?.at(-1))?.clip;
+  }
+}

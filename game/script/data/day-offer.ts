@@ -1,0 +1,46 @@
+import { clock } from '../../../engine/time/clock';
+import type { SettingsStore } from '../../../host/store/settings-store';
+import { formatTime } from '../common/time-texts';
+
+export function today(): string {
+  return formatTime(clock.date());
+}
+
+interface DayOfferOptions {
+  /** Where the videos and the day are stored. */
+  count: string;
+  day: string;
+  onCount: () => void;
+  /** Runs when the day is found to be over. */
+  onEnd: () => void;
+}
+
+/** Something that a number of rewarded videos opens for the rest of a day. Videos short of it keep counting. */
+export class DayOffer {
+  constructor(
+    private readonly settings: SettingsStore,
+    private readonly options: DayOfferOptions,
+  ) {}
+
+  get videos(): number {
+    return this.settings.integer(this.options.count);
+  }
+
+  set videos(count: number) {
+    this.settings.write(this.options.count, count);
+    this.options.onCount();
+  }
+
+  begin(): void {
+    this.settings.write(this.options.day, today());
+  }
+
+  /** Also ends a day that has passed. */
+  isOn(): boolean {
+    const day = this.settings.text(this.options.day);
+    if (day === '' || day === today()) return day !== '';
+    this.options.onEnd();
+    this.settings.write(this.options.day, '');
+    return false;
+  }
+}

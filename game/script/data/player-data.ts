@@ -1,0 +1,18 @@
+import { settings as storedSettings, type SettingsStore } from '../../../host/store/settings-store';
+
+/** What the player data has to know of the running game. */
+export interface Flow {
+  readonly currentLevelId: number;
+  readonly isOpenType2: boolean;
+}
+
+/**
+ * The root of the player data. Each file beside this one adds one concern to it; `GameDataCenter` is the sum.
+ * All values live in the settings store, which keeps in memory what it has read.
+ */
+export abstract class PlayerData {
+  /** Replaced once the game flow exists. */
+  flow: Flow = { currentLevelId: 1, isOpenType2: false };
+
+  constructor(protected readonly settings: SettingsStore = storedSettings) {}
+}

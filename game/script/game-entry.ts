@@ -1,0 +1,76 @@
+import { clock, Label, scenes } from '../../engine';
+import { getJson } from '../../host/http';
+import { jsonAssets } from '../../host/json-assets';
+import { platform } from '../../host/platform';
+import { localStore } from '../../host/store/local-store';
+import { AppConfig } from './app-config';
+import type { AudioModule } from './audio/audio-module';
+import { BaseModule } from './base-module';
+import { MoveUtil } from './common/move-util';
+import { GameDataCenter } from './data/game-data-center';
+import type { EntityModule } from './entity/entity-module';
+import type { GameState } from './flow/game-state';
+import { LanguageMgr } from './language/language-mgr';
+import type { Translations } from './language/translate';
+import { publishLite } from './lite';
+import { Native } from './native/native';
+import { showRewardedVideo } from './native/rewarded-video';
+import { ResourceModule } from './resource/resource-module';
+import type { UIModule } from './ui/ui-module';
+import type { SpirteFrameChange } from './widgets/spirte-frame-change';
+
+/** The app root: everyone reaches the framework through it, as `Lite`. It outlives the scene that it starts in. */
+export class gameEntry extends BaseModule {
+  logo: SpirteFrameChange | null = null;
+
+  /** The modules below set themselves when they start. */
+  myGame!: GameState;
+  ui!: UIModule;
+  entity!: EntityModule;
+  /** Only once the scene "Main" is up. */
+  audio: AudioModule | null = null;
+
+  data!: GameDataCenter;
+  readonly config = new AppConfig();
+  readonly resource = new ResourceModule();
+  readonly moveUtil = new MoveUtil();
+  readonly HttpMgr = { get: getJson };
+
+  override start(): void {
+    this.data = new GameDataCenter();
+    publishLite(this);
+    scenes.keep(this.node);
+    if (!localStore.get('首次启动时间')) localStore.set('首次启动时间', String(clock.now()));
+    this.startLanguage();
+    platform.showVideo = showRewardedVideo;
+    jsonAssets.load = (path) => this.readJson(path);
+    this.load_json('config/language');
+  }
+
+  override update(dt: number): void {
+    this.moveUtil.onUpdate(dt);
+  }
+
+  /** Without its table, every text stays as it was written. */
+  load_json(path: string): void {
+    this.readJson(path).then(
+      (table) => (LanguageMgr.languageJSon = table as Translations),
+      (error: unknown) => console.warn('no translations', error),
+    );
+  }
+
+  private readJson(path: string): Promise<unknown> {
+    return new Promise((resolve, reject) => {
+      this.resource.loadAsset(path, 'json', (error, json) => (error ? reject(error as Error) : resolve(json)));
+    });
+  }
+
+  private startLanguage(): void {
+    Label.translate = LanguageMgr.getStr;
+    LanguageMgr.onChange(() => Label.refreshAll());
+    const stored = localStore.get('language');
+    if (stored) Native.onGetLanguage(stored);
+    else Native.GetLanguage();
+    this.logo?.onEnable();
+  }
+}

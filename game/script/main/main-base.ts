@@ -1,0 +1,17 @@
+import { Component } from '../../../engine';
+import { Lite } from '../lite';
+import { BundleMgr } from '../resource/bundle-mgr';
+import { Bundles } from '../resource/bundle-names';
+import { UIForms } from '../ui/ui-forms';
+
+/** Opens the home screen, and fetches the game and result screens while the player looks at it. */
+export class MainBase extends Component {
+  override onLoad(): void {
+    this.scheduleOnce(() => BundleMgr.loadGameBundle(() => BundleMgr.loadEndBundle(null, null, false), null, false), 0.5);
+    this.openNextForm();
+  }
+
+  openNextForm(): void {
+    Lite.ui.pushUIForm(UIForms.HomeForm, { isMain: true }, null, Bundles.homeform);
+  }
+}

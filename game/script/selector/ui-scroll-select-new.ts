@@ -1,0 +1,207 @@
+import { Component, type Node, type TouchEvent } from '../../../engine';
+import { events } from '../event/events';
+import { FrameworkEvent } from '../event/framework-event';
+import { Pull } from './pull';
+
+const EventTypeNew = { SCROLL_START: 0, SCROLL_ING: 1, SCROLL_END: 2 } as const;
+
+export interface ScrollReport {
+  target: UIScrollSelectNew;
+  type: (typeof EventTypeNew)[keyof typeof EventTypeNew];
+  index: number;
+  /** The name of the item at `index`. */
+  nameIndex: string;
+}
+
+/** Seconds in which a flicked wheel would lose most of its speed: larger values carry it further. */
+const CARRY = 0.25;
+/** An item that grows to this scale is heard. */
+const LOUD_SCALE = 0.8;
+
+/**
+ * A wheel of the children of `content`, one above the other. It follows the finger, glides on and rests with an
+ * item exactly in the centre; the last item is followed by the first.
+ */
+export class UIScrollSelectNew extends Component {
+  static readonly EventTypeNew = EventTypeNew;
+  /** Plays the sliding sound and gives its id, never 0. Set by the game's audio. */
+  static playSlide: (onEnd: () => void) => number | undefined = () => undefined;
+
+  content: Node | null = null;
+  /** Between two neighbours, upwards. */
+  deltaX = 100;
+  centerScale = 1;
+  minScale = 1;
+  /** Units per second. */
+  scrollSpeed = 300;
+  selectEvents: ((report: ScrollReport) => void)[] = [];
+  btnLeft: Node | null = null;
+  btnRight: Node | null = null;
+
+  childs: readonly Node[] = [];
+  currentIndex = 0;
+  /** The item that the glide brings to the centre. */
+  moveAim = 0;
+  /** Up (1) or down (-1). */
+  _toMoveX = 1;
+  /** A glide is running. */
+  isTestX = false;
+  isTouching = false;
+  /** The sliding sound that plays, or 0. */
+  mAudioID = 0;
+  private readonly pull = new Pull();
+  private isFlicked = false;
+
+  private get turn(): number {
+    return this.childs.length * this.deltaX;
+  }
+
+  override onLoad(): void {
+    events.on(FrameworkEvent.LEVEL_39_CHANGE_UI, this, this.onLoadOK1);
+  }
+
+  override start(): void {
+    for (const type of ['touchstart', 'touchmove']) this.content?.events.on(type, this._onTouch, this);
+    for (const type of ['touchend', 'touchcancel']) this.content?.events.on(type, this._onTouchEnd, this);
+    this.btnLeft?.events.on('touchend', this.scrollToLeft, this);
+    this.btnRight?.events.on('touchend', this.scrollToRight, this);
+    if (this.childs.length === 0) this.onLoadOK(0);
+  }
+
+  override update(dt: number): void {
+    if (this.isTouching) this.pull.measure(dt);
+    else if (this.isTestX) this.glide(dt);
+  }
+
+  override onDisable(): void {
+    // A hidden wheel gets no end of its touch: it settles once it is shown again.
+    if (this.isTouching) this.scheduleOnce(this.letGo);
+  }
+
+  override onDestroy(): void {
+    events.off(FrameworkEvent.LEVEL_39_CHANGE_UI, this);
+  }
+
+  onLoadOK(index = 0): void {
+    this.childs = [...(this.content?.children ?? [])];
+    this.isTouching = this.isTestX = false;
+    this.pull.begin(null);
+    this.currentIndex = 0;
+    if (this.childs.length > 0) this.scrollTo(Math.min(Math.max(index, 0), this.childs.length - 1), false);
+  }
+
+  scrollTo(index: number, animate = true): void {
+    if (!this.childs[index]) {
+      console.error(`${this.node.name}->移动超出边界面`);
+      return;
+    }
+    this.currentIndex = this.moveAim = index;
+    this.isTestX = animate;
+    this.isFlicked = false;
+    if (!animate) this.childs.forEach((item, i) => this._checkChildX(item, (i - index) * this.deltaX));
+    this.report(animate ? EventTypeNew.SCROLL_START : EventTypeNew.SCROLL_END);
+  }
+
+  scrollToLeft(): void {
+    this.stepBy(-1);
+  }
+
+  scrollToRight(): void {
+    this.stepBy(1);
+  }
+
+  /** An item has left the wheel or come back. */
+  onLoadOK1({ index }: { index: number }): void {
+    this.onLoadOK(index);
+    // Others hide on this event what the report has just made them show.
+    this.scheduleOnce(this.repeatEnd);
+  }
+
+  _onTouch(event: TouchEvent): void {
+    const { pull, content } = this;
+    if (event.type === 'touchstart') {
+      this.isTouching = true;
+      pull.begin(event.finger);
+      return;
+    }
+    if (event.finger !== pull.finger || this.childs.length === 0) return;
+    const way = content!.toLocal(event.location).y - content!.toLocal(event.previous).y;
+    if (way === 0) return;
+    if (!pull.hasMoved) this.report(EventTypeNew.SCROLL_ING);
+    pull.add(way);
+    this.move(way % this.turn);
+  }
+
+  _onTouchEnd(event: TouchEvent): void {
+    if (event.finger === this.pull.finger) this.letGo();
+  }
+
+  /** Places one item, wrapped to the shorter way round. */
+  _checkChildX(item: Node, y: number): void {
+    const { turn, deltaX, centerScale, minScale } = this;
+    if (y > turn / 2) y -= turn;
+    else if (y < -turn / 2) y += turn;
+    item.y = y;
+    const before = item.scale;
+    item.scale = (1 - Math.min(Math.abs(y), deltaX) / deltaX) * (centerScale - minScale) + minScale;
+    if (item.scale < LOUD_SCALE || item.scale <= before || this.mAudioID) return;
+    this.mAudioID = UIScrollSelectNew.playSlide(() => (this.mAudioID = 0)) ?? 0;
+  }
+
+  private readonly repeatEnd = (): void => {
+    if (!this.isTouching && !this.isTestX) this.report(EventTypeNew.SCROLL_END);
+  };
+
+  private report(type: ScrollReport['type']): void {
+    const item = this.childs[this.currentIndex];
+    if (!item) return;
+    for (const tell of this.selectEvents) tell({ target: this, type, index: this.currentIndex, nameIndex: item.name });
+  }
+
+  private move(way: number): void {
+    for (const item of this.childs) this._checkChildX(item, item.y + way);
+  }
+
+  private stepBy(step: 1 | -1): void {
+    if (this.childs.length < 2) return;
+    this._toMoveX = -step;
+    this.scrollTo(wrap(this.moveAim + step, this.childs.length));
+  }
+
+  /** Picks the item that the wheel would come to rest at by itself, less than one turn away. */
+  private readonly letGo = (): void => {
+    const { deltaX, childs, pull } = this;
+    this.isTouching = false;
+    pull.finger = null;
+    if (childs.length === 0) return;
+    const reach = (childs.length - 1) * deltaX;
+    const carry = Math.min(Math.max(pull.speed * CARRY, -reach), reach);
+    const steps = Math.round((childs[0]!.y + carry) / deltaX);
+    const way = steps * deltaX - childs[0]!.y;
+    const index = wrap(-steps, childs.length);
+    this._toMoveX = way > 0 ? 1 : -1;
+    const isThere = Math.abs(way) < 0.5;
+    this.scrollTo(index, !isThere);
+    this.isFlicked = !isThere;
+  };
+
+  private glide(dt: number): void {
+    const { turn, deltaX, _toMoveX: direction } = this;
+    // Already in the centre, it comes round once more.
+    const left = wrap(-direction * this.childs[this.moveAim]!.y, turn) || turn;
+    const speed = this.isFlicked ? Math.max(this.scrollSpeed, left / CARRY) : this.scrollSpeed;
+    if (dt * speed < left) {
+      this.move(direction * dt * speed);
+      return;
+    }
+    for (const item of this.childs) this._checkChildX(item, Math.round((item.y + direction * left) / deltaX) * deltaX);
+    this.isTestX = false;
+    this.currentIndex = this.moveAim;
+    this.report(EventTypeNew.SCROLL_END);
+  }
+}
+
+/** The remainder from 0 to under `size`, also for negative values. */
+function wrap(value: number, size: number): number {
+  return ((value % size) + size) % size;
+}

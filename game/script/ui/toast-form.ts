@@ -1,0 +1,25 @@
+import { by, hide, Label, to, together, type Node } from '../../../engine';
+import { UIForm } from './ui-form';
+
+/** A short message that rises and fades. */
+export class ToastForm extends UIForm {
+  msgText!: Node;
+
+  show(text: string, seconds = 1): void {
+    const { node } = this;
+    node.zIndex = 9999;
+    this.msgText.getComponent(Label)!.text = text;
+    node.active = true;
+    node.y = 0;
+    node.opacity = 255;
+    node.scale = 1;
+    node.stopActions();
+    node.run(to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 }));
+    this.scheduleOnce(this.hide, seconds);
+  }
+
+  override readonly hide = (): void => {
+    this.node.stopActions();
+    this.node.run(together(by(0.5, { y: 100 }), to(0.5, { opacity: 0 })), hide);
+  };
+}

@@ -1,0 +1,31 @@
+import type { Node, TouchType } from '../../../engine';
+import { EntityLogic, type EntityData } from '../entity/entity-logic';
+import { events } from '../event/events';
+import { Lite } from '../lite';
+
+type Press = readonly [button: Node | null | undefined, handler: () => void, on?: TouchType];
+
+/**
+ * A small window over a screen. It lists its buttons once; they answer while it is shown, and so do the events that it
+ * hears.
+ */
+export abstract class WindowEntity<Data extends object = object> extends EntityLogic<Data> {
+  btnClose!: Node;
+
+  /** What is pressed, and what then happens. */
+  protected abstract presses(): readonly Press[];
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    for (const [button, handler, on = 'touchstart'] of this.presses()) button?.events.on(on, handler, this);
+  }
+
+  override willHide(): void {
+    for (const [button, , on = 'touchstart'] of this.presses()) button?.events.off(on, undefined, this);
+    events.offAll(this);
+  }
+
+  protected hide(destroy = false): void {
+    Lite.entity.hideEntity(this, null, destroy);
+  }
+}

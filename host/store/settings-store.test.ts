@@ -1,0 +1,60 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { LocalStore, type TextStorage } from './local-store';
+import { SettingsStore } from './settings-store';
+
+function memoryStorage(texts: Record<string, string> = {}): TextStorage {
+  return {
+    getItem: (key) => texts[key] ?? null,
+    setItem: (key, text) => void (texts[key] = text),
+    removeItem: (key) => void delete texts[key],
+  };
+}
+
+beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
+
+it('gives every value back after a restart', () => {
+  const storage = memoryStorage();
+  const before = new SettingsStore(new LocalStore(storage));
+  before.write('power', 3);
+  before.write('volume', 0.25);
+  before.write('mute', false);
+  before.write('day', '2024/03/07');
+  before.write('tools', { 10001: 2 });
+  before.add('power', 2);
+
+  const after = new SettingsStore(new LocalStore(storage));
+  expect(after.integer('power')).toBe(5);
+  expect(after.number('volume', 1)).toBe(0.25);
+  expect(after.flag('mute', true)).toBe(false);
+  expect(after.text('day')).toBe('2024/03/07');
+  expect(after.record<number>('tools', 'number')).toEqual({ 10001: 2 });
+});
+
+it('takes what it cannot read for never written, entry by entry', () => {
+  const settings = new SettingsStore(
+    new LocalStore(
+      memoryStorage({
+        'settings.power': '{"a',
+        'settings.mute': '7',
+        'settings.levels': '{"1":{"star":3},"2":null,"3":"x"}',
+        'settings.themes': '{"1":',
+        'settings.tools': 'null',
+      }),
+    ),
+  );
+  expect(settings.integer('power', 8)).toBe(8);
+  expect(settings.flag('mute', true)).toBe(true);
+  expect(settings.record('levels', 'object')).toEqual({ 1: { star: 3 } });
+  expect(settings.record('themes', 'object')).toEqual({});
+  expect(settings.record('tools', 'number')).toEqual({});
+});
+
+it('goes on in memory when the storage is full or blocked', () => {
+  const refuse = () => {
+    throw new Error('refused');
+  };
+  const settings = new SettingsStore(new LocalStore({ getItem: refuse, setItem: refuse, removeItem: refuse }));
+  expect(settings.integer('power', 8)).toBe(8);
+  settings.write('power', 7);
+  expect(settings.integer('power', 8)).toBe(7);
+});

@@ -1,0 +1,53 @@
+import { advance, clock, display, loads, loop } from '../engine';
+
+const FRAME = 1 / 60;
+
+/** Lets callbacks of finished loads run: they come between frames. */
+const breathe = (): Promise<void> =>
+  new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(null);
+  });
+
+/** Takes the game's time in hand. Seconds of play pass in milliseconds, and loads take no time at all. */
+export function takeOverTime(start?: number): void {
+  loop.stop();
+  clock.takeOver(start);
+}
+
+export async function frame(): Promise<void> {
+  advance(FRAME);
+  clock.advance(FRAME * 1000);
+  await breathe();
+  while (loads.pending > 0) await new Promise((resolve) => setTimeout(resolve, 1));
+  await breathe();
+}
+
+export async function wait(seconds: number): Promise<void> {
+  for (let count = Math.round(seconds / FRAME); count > 0; count--) await frame();
+}
+
+/** Until something is so; an error names what never came. */
+export async function waitUntil(what: string, isSo: () => boolean, seconds = 30): Promise<void> {
+  for (let count = seconds / FRAME; count > 0; count--) {
+    if (isSo()) return;
+    await frame();
+  }
+  throw new Error(`waited ${seconds} s in vain for ${what}`);
+}
+
+/** Runs time as usual again. */
+export function giveBackTime(): void {
+  clock.release();
+  loop.start();
+}
+
+/** The screen as it is now, as a PNG data URL. */
+export function picture(): string {
+  display.draw();
+  return display.renderer.canvas.toDataURL('image/png');
+}

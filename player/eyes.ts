@@ -1,0 +1,39 @@
+import { scenes, screen, touchedNode, type Node, type Point } from '../engine';
+
+/** A node, or its name, or its path of names. */
+export type Thing = Node | string;
+
+export function look(thing: Thing): Node {
+  const node = typeof thing === 'string' ? scenes.root.find(thing) : thing;
+  if (!node) throw new Error(`there is no "${String(thing)}" to be seen`);
+  return node;
+}
+
+export function childrenOf(thing: Thing): Node[] {
+  return [...look(thing).children];
+}
+
+/** The middle of a thing on screen. */
+export function middleOf(node: Node): Point {
+  const { x, y, width, height } = node.box;
+  return node.toWorld({ x: x + width / 2, y: y + height / 2 });
+}
+
+/** A point at which a finger reaches the thing itself, the middle first; null when something covers all of it. */
+export function touchPoint(node: Node): Point | null {
+  const { x, y, width, height } = node.box;
+  const shares = [0.5, 0.35, 0.65, 0.2, 0.8, 0.08, 0.92];
+  for (const across of shares) {
+    for (const up of shares) {
+      const point = node.toWorld({ x: x + width * across, y: y + height * up });
+      const isOnScreen = point.x >= 0 && point.y >= 0 && point.x <= screen.width && point.y <= screen.height;
+      if (isOnScreen && reaches(node, point)) return point;
+    }
+  }
+  return null;
+}
+
+function reaches(node: Node, point: Point): boolean {
+  const touched = touchedNode(scenes.root, point);
+  return touched !== null && (touched === node || touched.isBelow(node));
+}

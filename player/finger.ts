@@ -1,0 +1,92 @@
+import { screen, touches, type Point } from '../engine';
+import { frame, wait } from './clock';
+import { look, middleOf, touchPoint, type Thing } from './eyes';
+
+const FINGER = 1;
+/** A quick thumb crosses the screen in about a third of a second. */
+const UNITS_PER_FRAME = 60;
+
+let place: Point = { x: 0, y: 0 };
+
+export async function press(point: Point): Promise<void> {
+  place = point;
+  touches.press(FINGER, point);
+  await frame();
+}
+
+/** Slides there, a step in each frame, as a real finger does. */
+export async function slide(point: Point): Promise<void> {
+  const start = place;
+  const steps = Math.max(1, Math.ceil(Math.hypot(point.x - start.x, point.y - start.y) / UNITS_PER_FRAME));
+  for (let step = 1; step <= steps; step++) {
+    place = { x: start.x + ((point.x - start.x) * step) / steps, y: start.y + ((point.y - start.y) * step) / steps };
+    touches.move(FINGER, place);
+    await frame();
+  }
+}
+
+export async function lift(): Promise<void> {
+  touches.lift(FINGER, place);
+  await frame();
+}
+
+function reach(thing: Thing): Point {
+  const point = touchPoint(look(thing));
+  if (!point) throw new Error(`a finger cannot reach "${look(thing).name}"`);
+  return point;
+}
+
+const isPoint = (target: Thing | Point): target is Point => typeof target === 'object' && !('uuid' in target);
+
+export async function tap(thing: Thing | Point): Promise<void> {
+  await press(isPoint(thing) ? thing : reach(thing));
+  await lift();
+}
+
+export async function hold(thing: Thing, seconds: number): Promise<void> {
+  await press(reach(thing));
+  await wait(seconds);
+  await lift();
+}
+
+/** drag('lipstick').onto(slot), .to({ x, y }), .off() the screen to the right. */
+export function drag(thing: Thing) {
+  const to = async (point: Point): Promise<void> => {
+    await press(reach(thing));
+    await slide(point);
+    await lift();
+  };
+  return {
+    to,
+    onto: (target: Thing): Promise<void> => to(middleOf(look(target))),
+    off: (): Promise<void> => to({ x: screen.width - 1, y: middleOf(look(thing)).y }),
+  };
+}
+
+export interface SweepOptions {
+  /** What works on the layer; the tool's own middle when left out. */
+  tip?: Thing;
+  /** Distance of the rows: no more than 0.7 of the brush. */
+  rows?: number;
+  /** Ends the sweep early. */
+  until?: () => boolean;
+}
+
+/** Picks up a tool and moves its working tip over a layer in rows, past the edges, then lets go. */
+export async function sweep(tool: Thing, layer: Thing, { tip, rows = 40, until = () => false }: SweepOptions = {}): Promise<void> {
+  const held = look(tool);
+  await press(reach(held));
+  await slide({ x: place.x + 2, y: place.y + 2 });
+  // Measured while it is held: a tool may turn or grow in the hand.
+  const worker = tip === undefined ? held : look(tip);
+  const at = middleOf(worker);
+  const offset = { x: at.x - place.x, y: at.y - place.y };
+  const { x, y, width, height } = look(layer).worldBox;
+  const steps = Math.max(1, Math.ceil(height / rows));
+  for (let row = 0; row <= steps && !until(); row++) {
+    const ends = [x - 10, x + width + 10];
+    if (row % 2 === 1) ends.reverse();
+    for (const end of ends) await slide({ x: end - offset.x, y: y + (height * row) / steps - offset.y });
+  }
+  await lift();
+}

@@ -1,0 +1,50 @@
+import { Lite } from '../game/script/lite';
+import { events } from '../game/script/event/events';
+import { FrameworkEvent } from '../game/script/event/framework-event';
+import { BundleMgr } from '../game/script/resource/bundle-mgr';
+import { levelBundle } from '../game/script/resource/bundle-names';
+import type { levelMap } from '../game/gameform/level/level-map';
+import { wait, waitUntil } from './clock';
+
+export const level = (): levelMap => {
+  const map = Lite.myGame.currentLevelMap as levelMap | null;
+  if (!map) throw new Error('no level runs');
+  return map;
+};
+
+/** From the start of the app to the home screen. */
+export async function arriveHome(): Promise<void> {
+  await waitUntil('the home screen', () => Boolean(Lite?.ui?.getUIForm('homeForm')));
+  await waitUntil('the game screen', () => BundleMgr.isLoaded('gameform') && BundleMgr.isLoaded('endform'));
+}
+
+/** Starts a level as a card would, its countdown included, and waits until it can be played. */
+export async function openLevel(id: number): Promise<void> {
+  Lite.myGame.loadLevelBundle(id, false);
+  await waitUntil(`the bundle of level ${id}`, () => BundleMgr.isLoaded(levelBundle(id)));
+  Lite.data.setPower(8);
+  events.send(FrameworkEvent.GAME_STATE_START, id);
+  await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelMap !== null);
+  await wait(1.2);
+}
+
+/** Lets the countdown run out and declines more time. */
+export async function letTimeRunOut(): Promise<void> {
+  level().countdownNum = Math.min(level().countdownNum, 2);
+  await waitUntil('the offer of more time', () => Lite.entity.getAllEntity('addTimeWindow').length > 0);
+  events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
+}
+
+/** The result of the level, once its ending has played. */
+export async function result(): Promise<boolean> {
+  await waitUntil('the result', () => Lite.ui.getUIForm('endForm') !== null, 20);
+  return (Lite.ui.getUIForm('endForm')!.FormData as { isWin: boolean }).isWin;
+}
+
+/** Back home from the result. */
+export async function leaveResult(): Promise<void> {
+  Lite.ui.hideUIForm('endForm');
+  Lite.ui.hideUIForm('gameForm');
+  Lite.ui.pushUIForm('homeForm', {}, null, 'homeform');
+  await wait(0.1);
+}

@@ -1,0 +1,12 @@
+import * as clock from './clock';
+import * as eyes from './eyes';
+import * as finger from './finger';
+import * as levels from './levels';
+
+/** Plays the game as a person does: with a finger, a clock and eyes. */
+export const player = { ...clock, ...eyes, ...finger, ...levels };
+
+export type Player = typeof player;
+
+/** How a level is won, or lost. Each level has one of both in its play.ts. */
+export type Play = (player: Player) => Promise<void>;

@@ -1,0 +1,24 @@
+import { chromium } from 'playwright-core';
+import { createServer } from 'vite';
+import { findChromium } from '../chromium';
+
+/** Measures what players would feel, in a browser that draws in software: good for comparing, not for judging a phone. */
+const server = await createServer({ logLevel: 'error', server: { port: 0 } });
+await server.listen();
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+});
+const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+page.on('pageerror', (error) => console.error(error));
+await page.goto(`${server.resolvedUrls!.local[0]}tools/bench/index.html`);
+await page.waitForFunction(() => 'measureAll' in window);
+const results = await page.evaluate(() => window.measureAll());
+console.table(Object.fromEntries(results.map(({ what, script, total }) => [what, { 'script ms': round(script), 'total ms': round(total) }])));
+if (process.argv[2]) await page.screenshot({ path: process.argv[2] });
+await browser.close();
+await server.close();
+
+function round(milliseconds: number): number {
+  return Math.round(milliseconds * 100) / 100;
+}

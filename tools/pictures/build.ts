@@ -1,0 +1,78 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import type { BundleManifest, Frame, Page } from '../../engine/assets/manifest';
+import { hash, writeWhole } from './files';
+import { arrange, cutOut, type Sheet } from './pack';
+import { encodePage } from './page';
+import type { Source } from './sources';
+
+type Place = Frame extends [number, ...infer Rest] ? Rest : never;
+
+interface FilledPage {
+  page: Page;
+  places: { name: string; place: Place }[];
+}
+
+/** Part of all names: they change when the way the pages are made does. */
+const recipe = ['pixels', 'pack', 'page', 'build'].map((file) => readFileSync(join(import.meta.dirname, `${file}.ts`), 'utf8')).join('');
+
+/** Writes the pages and the manifest of a bundle, unless they are there already. Returns the manifest's name. */
+export async function buildBundle(bundle: string, sources: Source[], target: string): Promise<string> {
+  const file = `${bundle}.${hash(recipe + JSON.stringify(sources))}.json`;
+  if (isComplete(file, target)) return file;
+  refuseTwins(sources);
+
+  const pages = sources.filter(({ ownFile }) => ownFile).map((source) => copyPhoto(bundle, source, target));
+  const folders = new Set(sources.map(({ photoFolder }) => photoFolder));
+  for (const folder of folders) {
+    const together = sources.filter((source) => source.photoFolder === folder && !source.ownFile);
+    const sheets = arrange(await Promise.all(together.map(cutOut)));
+    pages.push(...(await Promise.all(sheets.map((sheet) => writePage(bundle, sheet, folder !== undefined, target)))));
+  }
+
+  const manifest: BundleManifest = {
+    pages: pages.map(({ page }) => page),
+    frames: Object.fromEntries(pages.flatMap(({ places }, page) => places.map(({ name, place }) => [name, [page, ...place]]))),
+  };
+  writeWhole(join(target, file), JSON.stringify(manifest));
+  return file;
+}
+
+export function readManifest(file: string, target: string): BundleManifest {
+  return JSON.parse(readFileSync(join(target, file), 'utf8')) as BundleManifest;
+}
+
+function isComplete(file: string, target: string): boolean {
+  return existsSync(join(target, file)) && readManifest(file, target).pages.every((page) => existsSync(join(target, page.file)));
+}
+
+function refuseTwins(sources: Source[]): void {
+  const seen = new Set<string>();
+  for (const { name } of sources) {
+    if (seen.has(name)) throw new Error(`Two pictures are called "${name}"`);
+    seen.add(name);
+  }
+}
+
+function copyPhoto(bundle: string, { ownFile, ...source }: Source, target: string): FilledPage {
+  const { name, key, width, height, density } = source;
+  const file = `${bundle}.${key}${extname(ownFile!).toLowerCase()}`;
+  writeWhole(join(target, file), readFileSync(ownFile!));
+  const place: Place = [0, 0, width * density, height * density, 0, 0, width, height, density];
+  return { page: { file, late: true }, places: [{ name, place }] };
+}
+
+/** Scaled drawings have sizes like 121.60000000000001. */
+const short = (length: number): number => Math.round(length * 100) / 100;
+
+async function writePage(bundle: string, sheet: Sheet, late: boolean, target: string): Promise<FilledPage> {
+  const content = sheet.places.map(({ piece, x, y }) => [piece.source.key, x, y]);
+  const file = `${bundle}.${hash(recipe + JSON.stringify(content))}.webp`;
+  if (!existsSync(join(target, file))) writeWhole(join(target, file), await encodePage(sheet));
+  const places = sheet.places.map(({ piece: { source, pixels, left, top }, x, y }) => {
+    const { name, width, height, density } = source;
+    const place: Place = [x, y, pixels.width, pixels.height, left / density, top / density, short(width), short(height), density];
+    return { name, place };
+  });
+  return { page: { file, ...(late && { late }) }, places };
+}

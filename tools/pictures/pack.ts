@@ -1,0 +1,74 @@
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import { cut, isOpaque, visibleBox, type Pixels } from './pixels';
+import type { Source } from './sources';
+
+/** What is left of a picture when its transparent border is cut off. */
+export interface Piece {
+  source: Source;
+  pixels: Pixels;
+  /** Where it lay in the picture, in pixels. */
+  left: number;
+  top: number;
+}
+
+export interface Sheet {
+  width: number;
+  height: number;
+  /** Nothing shines through, so it needs no transparency. */
+  opaque?: boolean;
+  places: { piece: Piece; x: number; y: number }[];
+}
+
+/** Cheap phones take no larger textures. */
+const largestSheet = 2048;
+
+/** The outermost pixels are repeated around each piece, so that no neighbour shines in where it is scaled. */
+export const margin = 2;
+
+/** The width of the stage. */
+const backgroundWidth = 1334;
+
+export async function cutOut(source: Source): Promise<Piece> {
+  const whole = await source.pixels();
+  const box = visibleBox(whole);
+  return { source, pixels: cut(whole, box), left: box.left, top: box.top };
+}
+
+export function arrange(pieces: Piece[]): Sheet[] {
+  const backgrounds = pieces.filter(isBackground);
+  const things = pieces.filter((piece) => !isBackground(piece));
+  return [...backgrounds.map(alone), ...together(things)];
+}
+
+function isBackground({ source, pixels }: Piece): boolean {
+  return source.density === 1 && pixels.width >= backgroundWidth && isOpaque(pixels);
+}
+
+function alone(piece: Piece): Sheet {
+  const { width, height } = piece.pixels;
+  refuseTooLarge(piece, largestSheet);
+  return { width, height, opaque: true, places: [{ piece, x: 0, y: 0 }] };
+}
+
+function together(pieces: Piece[]): Sheet[] {
+  const rooms = pieces.map((piece) => {
+    refuseTooLarge(piece, largestSheet - 2 * margin);
+    return { piece, x: 0, y: 0, width: evenRoom(piece.pixels.width), height: evenRoom(piece.pixels.height) };
+  });
+  const packer = new MaxRectsPacker<(typeof rooms)[number]>(largestSheet, largestSheet, 0, { smart: true, pot: false, square: false });
+  packer.addArray(rooms);
+  return packer.bins.map(({ width, height, rects }) => ({
+    width,
+    height,
+    places: rects.map(({ x, y, piece }) => ({ piece, x: x + margin, y: y + margin })),
+  }));
+}
+
+/** Colours are stored for two by two pixels: at even places, no two pieces share one. */
+const evenRoom = (length: number): number => 2 * Math.ceil((length + 2 * margin) / 2);
+
+function refuseTooLarge({ source, pixels }: Piece, largest: number): void {
+  if (Math.max(pixels.width, pixels.height) <= largest) return;
+  const size = `${pixels.width} × ${pixels.height} pixels at density ${source.density}`;
+  throw new Error(`The picture "${source.name}" is too large: ${size}, where ${largest} is the most. Draw it at density 1, or in parts.`);
+}

@@ -1,0 +1,57 @@
+import sharp from 'sharp';
+import { margin, type Sheet } from './pack';
+import { opacity, type Pixels } from './pixels';
+
+/** A sheet as the file that the game loads. */
+export async function encodePage(sheet: Sheet): Promise<Buffer> {
+  const page = draw(sheet);
+  if (!sheet.opaque) spreadColours(page);
+  const { width, height, data } = page;
+  const image = sharp(Buffer.from(data.buffer), { raw: { width, height, channels: 4 } });
+  return (sheet.opaque ? image.removeAlpha() : image).webp({ quality: 85, effort: 5, smartSubsample: true }).toBuffer();
+}
+
+function draw({ width, height, opaque, places }: Sheet): Pixels {
+  const page = { width, height, data: new Uint32Array(width * height) };
+  for (const { piece, x, y } of places) stamp(piece.pixels, page, x, y, opaque ? 0 : margin);
+  return page;
+}
+
+/** Copies a piece onto the page and repeats its outermost pixels around it. */
+function stamp(piece: Pixels, page: Pixels, left: number, top: number, around: number): void {
+  for (let y = -around; y < piece.height + around; y++) {
+    const from = Math.min(Math.max(y, 0), piece.height - 1) * piece.width;
+    const row = piece.data.subarray(from, from + piece.width);
+    const to = (top + y) * page.width + left;
+    page.data.set(row, to);
+    page.data.fill(row[0]!, to - around, to);
+    page.data.fill(row.at(-1)!, to + piece.width, to + piece.width + around);
+  }
+}
+
+/** How far colours spread: two of the squares that the compression works in. */
+const reach = 32;
+
+/** Less opaque pixels have hardly any colour of their own. */
+const coloured = 8;
+
+/**
+ * Gives transparent pixels the colour of what is near. The compression blurs colours a little:
+ * without this, things would get a dark fringe, and the file would be a quarter larger.
+ */
+export function spreadColours({ width, data }: Pixels): void {
+  const distance = Uint8Array.from(data, (pixel) => (opacity(pixel) > coloured ? 0 : reach));
+  const take = (at: number, from: number): void => {
+    if (distance[from]! + 1 >= distance[at]!) return;
+    distance[at] = distance[from]! + 1;
+    data[at] = ((data[at]! & 0xff000000) | (data[from]! & 0xffffff)) >>> 0;
+  };
+  for (let at = 1; at < data.length; at++) {
+    take(at, at - 1);
+    if (at >= width) take(at, at - width);
+  }
+  for (let at = data.length - 2; at >= 0; at--) {
+    take(at, at + 1);
+    if (at + width < data.length) take(at, at + width);
+  }
+}

@@ -1,0 +1,18 @@
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BundleIndex } from '../../engine/assets/manifest';
+import { readManifest } from './build';
+import { writeWhole } from './files';
+
+/** Shows the game the new manifests and removes every file that nothing leads to any more. */
+export function publish(manifests: BundleIndex, bundles: string[], target: string): void {
+  const path = join(target, 'index.json');
+  const before = existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as BundleIndex) : {};
+  const newest = { ...before, ...manifests };
+  const index = Object.fromEntries(bundles.filter((name) => name in newest).map((name) => [name, newest[name]!]));
+  writeWhole(path, JSON.stringify(index));
+
+  const pages = Object.values(index).flatMap((file) => readManifest(file, target).pages.map((page) => page.file));
+  const used = new Set(['index.json', ...Object.values(index), ...pages]);
+  for (const file of readdirSync(target)) if (!used.has(file)) rmSync(join(target, file), { recursive: true });
+}

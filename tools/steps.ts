@@ -1,0 +1,29 @@
+import { spawn } from 'node:child_process';
+
+export const drawPictures = 'node --import tsx tools/pictures/main.ts';
+
+/** Runs a command in full view and returns its exit code. */
+export function run(command: string): Promise<number> {
+  return new Promise((done) => {
+    spawn(command, { shell: true, stdio: 'inherit' }).on('exit', (code) => done(code ?? 1));
+  });
+}
+
+/** Runs a command that says nothing but its complaints while all is well. Returns whether it is. */
+export function check(title: string, command: string): Promise<boolean> {
+  const start = performance.now();
+  const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+  let said = '';
+  let complaints = '';
+  child.stdout.setEncoding('utf8').on('data', (text: string) => (said += text));
+  child.stderr.setEncoding('utf8').on('data', (text: string) => (complaints += text));
+  return new Promise((done) => {
+    child.on('close', (code) => {
+      const seconds = ((performance.now() - start) / 1000).toFixed(1);
+      console.log(`${code === 0 ? '✓' : '✗'} ${title} (${seconds} s)`);
+      if (code !== 0) console.log(said);
+      if (complaints) console.log(complaints);
+      done(code === 0);
+    });
+  });
+}
