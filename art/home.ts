@@ -158,14 +158,58 @@ const wallPicture = (scene: string): string =>
 const furniture: Pictures = {
   rug: paint(700, 170, rug(350, 82, 326, 68)),
   shelf: paint(324, 64, `<g transform="translate(12 8)"><g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${[50, 238].map((x) => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'))).join('')}${box(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g></g>`),
-  'plant-tall': paint(200, 304, tallPlant),
+  'plant-tall': paint(250, 304, `<g transform="translate(25 0)">${tallPlant}</g>`),
   'plant-trailing': paint(120, 150, trailingPlant),
   books: paint(116, 84, books),
   'picture-cat': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) + shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') + oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a')), 2),
   'picture-fish': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#ffe3d2', '#ffd0bd')) + shape('M12 42C20 28 38 28 46 40L56 32V52L46 44C38 56 20 56 12 42Z', '#7cc4c0') + oval(22, 40, 2.4, 2.4, '#fff'))),
   bowl: paint(120, 66, groundShadow(60, 54, 56, 9) + oval(60, 22, 40, 11, '#d98a5a') + [[42, 18], [54, 14], [66, 15], [78, 19], [60, 21]].map(([x = 0, y = 0]) => oval(x, y, 8, 6, lit('#c98a58', '#9a5f38'))).join('') + shape('M18 22C24 34 96 34 102 22L110 48Q111 56 102 56H18Q9 56 10 48Z', down('#a9e0da', '#6dbab8'), relief({ depth: 3 })) + pawPrint(60, 43, '#fff7ea', 0.6)),
-  cushion: paint(190, 90, groundShadow(95, 74, 90, 13) + shape('M20 40C18 16 48 22 95 20S172 16 170 40C190 54 178 80 150 76H40C12 80 0 54 20 40Z', down('#d9ccf2', '#b3a2dc'), relief({ depth: 6, dark: '#5a3a9a 0.3' })) + line('M34 48Q95 62 156 48', '#fff', 3, 'opacity=".45" stroke-dasharray="7 8"')),
+  cushion: paint(190, 84, groundShadow(95, 70, 92, 12) + `<g transform="translate(95 0)">${shape(mirrored([0, 14], [40, 12, 62, 18, 76, 22], [88, 18, 92, 28, 86, 36], [92, 52, 90, 66, 78, 64], [60, 74, 30, 76, 0, 76]), down('#dfd3f5', '#b5a4de'), relief({ depth: 6, dark: '#5a3a9a 0.3' }))}${oval(0, 32, 58, 11, '#a893d6', `opacity=".35" ${blur(4)}`)}</g>`),
   ...Object.fromEntries(([['yarn', 76], ['teapot', 80], ['basket', 88], ['potted-plant', 84], ['teddy-bear', 110]] as const).map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
+};
+
+// Rooms behind the level lists
+
+/** Emoji things as furniture, standing on y. */
+const standing = (name: string, x: number, y: number, size: number, turn = 0): string => place(emoji(name, size, { turn }), x - size / 2, y - size);
+
+const bunting = (y: number, sag: number, hues: string[]): string => {
+  const flags = steps(60, width, 76).map((x, index) => {
+    const at = (place: number): number => y + Math.sin(((place % 850) / 850) * Math.PI) * sag;
+    return shape(`M${x} ${at(x).toFixed(1)}L${x + 46} ${at(x + 46).toFixed(1)}L${x + 23} ${(at(x + 23) + 50).toFixed(1)}Z`, hues[index % hues.length]!, 'stroke-linejoin="round"');
+  });
+  return line(`M0 ${y}Q425 ${y + sag * 2} 850 ${y}T1700 ${y}`, '#fff', 4) + flags.join('');
+};
+
+const rainbow = (x: number, y: number, r: number): string =>
+  ['#f9b3a2', '#fbd49a', '#fbeeb0', '#b9e2b6', '#a9d8e6'].map((hue, index) => `<path d="M${x - r + index * 20} ${y}A${r - index * 20} ${r - index * 20} 0 0 1 ${x + r - index * 20} ${y}" fill="none" stroke="${hue}" stroke-width="21"/>`).join('');
+
+const playRoom =
+  wallpaper('#e3f5ec', '#cdebe0') + panelling('#dcf1e8', '#6fae9c') + boards('#efcfa9', '#dfb488', '#bd8a5e') +
+  `<g ${quiet({ saturation: 0.7, lift: 0.42 })}>${bunting(0, 44, ['#f7937f', '#f9c766', '#6cbfb8', '#b49be0'])}${rainbow(310, 434, 140)}` +
+  `${box(1270, 286, 240, 20, 8, colour.wood)}${standing('teddy-bear', 1330, 290, 96)}${standing('kite', 1440, 284, 84)}${standing('duck', 300, 640, 92)}${standing('yarn', 420, 676, 70)}${standing('puzzle-piece', 215, 690, 74, 12)}${standing('soccer-ball', 1300, 690, 78)}${standing('wrapped-gift', 1420, 650, 116)}</g>` +
+  daylight;
+
+/** A tall shelf with boxes and baskets; its upper left corner is at (x, y). */
+const storageShelf = (x: number, y: number): string => {
+  const rows = [['basket', 'books', 'package'], ['package', 'basket', 'teapot'], ['handbag', 'package', 'basket']];
+  const things = rows.flatMap((row, level) => row.map((name, index) => standing(name, x + 52 + index * 78, y + 118 + level * 126, 74)));
+  const boardsOf = [0, 126, 252, 378].map((dy) => box(x, y + dy - 8, 260, 16, 5, colour.wood));
+  return box(x, y - 8, 260, 400, 10, '#f2d3b6') + things.join('') + boardsOf.join('') + box(x - 6, y - 12, 14, 410, 6, colour.wood) + box(x + 252, y - 12, 14, 410, 6, colour.wood);
+};
+
+const storageRoom =
+  wallpaper('#fdeaf0', '#f8d9e2') + panelling('#fbe3ea', '#c98aa2') + boards('#eccab4', '#dcae96', '#b98470') +
+  `<g ${quiet({ saturation: 0.6, lift: 0.45 })}>${storageShelf(200, 190)}${storageShelf(1240, 190)}${standing('broom', 520, 640, 130)}${standing('bucket', 1180, 650, 92)}</g>` + daylight;
+
+const printPattern = (hue: string, opacity: number): string =>
+  `<g opacity="${opacity}">${steps(40, width, 150).flatMap((x, column) => steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
+const plainRoom = box(0, 0, width, height, 0, gradient(['#fff1dd', '#ffe3d0', '#fbd6cf'], { to: [1, 1] })) + printPattern('#ffffff', 0.45) + oval(430, 120, 620, 420, glow('#ffffff 0.7', '#ffffff 0'));
+
+const rooms: Pictures = {
+  'room-play': paint(width, height, playRoom, 1),
+  'room-storage': paint(width, height, storageRoom, 1),
+  'room-plain': paint(width, height, plainRoom, 1),
 };
 
 export const home: Pictures = {
@@ -175,3 +219,4 @@ export const home: Pictures = {
   ...lamp,
   ...furniture,
 };
+export { rooms };

@@ -32,7 +32,7 @@ const lowerLip = 'M-40 424C-24 430 24 430 40 424C30 442 14 449 0 449C-14 449 -30
 const bun = `<g ${volume}>${oval(0, 66, 62, 54, hair)}</g>${stroke('M-36 62C-24 34 16 30 34 50M-22 82C-6 58 20 58 30 72', 5, '#c48a66', 'opacity=".45"')}<g ${soft}>${shape('M-46 98Q0 118 46 98L42 118Q0 136 -42 118Z', down(colour.tealLight, colour.teal))}</g>`;
 const ear = `<g ${soft}>${oval(-182, 336, 26, 38, skin)}</g>${stroke('M-190 320C-200 334 -192 354 -182 356', 5, skinLine, 'opacity=".4"')}`;
 const bust =
-  `<g ${volume}>${shape('M-54 440H54V560H-54Z', '#fbc49f')}</g>${oval(0, 506, 66, 26, skinLine, 'opacity=".28"')}` +
+  `<g ${volume}>${shape('M-54 440H54V612H-54Z', '#fbc49f')}</g>${oval(0, 500, 50, 24, skinLine, 'opacity=".28"')}` +
   `<g ${volume}>${shape('M-250 650C-240 566 -140 562 -62 544C-40 596 40 596 62 544C140 562 240 566 250 650Z', down('#ffffff', '#dff3f2'))}</g>` +
   stroke('M-70 550C-44 610 44 610 70 550', 7, colour.tealLight);
 
@@ -44,14 +44,14 @@ const bareFace =
 const eyeShape = 'M-114 320C-112 284 -92 268 -70 268C-46 268 -32 288 -32 314C-34 344 -50 356 -70 356C-94 356 -110 344 -114 320Z';
 const eye =
   shape(eyeShape, down('#eadfe2', '#ffffff')) +
-  inside(eyeShape, oval(-70, 314, 31, 37, down('#3b1a12', '#6b3820', '#c07a44')) + oval(-70, 314, 18, 22, '#260f0a') + oval(-80, 298, 11, 12, '#fff') + oval(-59, 330, 5, 5, '#fff', 'opacity=".8"')) +
+  inside(eyeShape, oval(-71, 312, 35, 43, down('#3b1a12', '#6b3820', '#c07a44')) + oval(-71, 312, 20, 25, '#260f0a') + oval(-82, 296, 12, 13, '#fff') + oval(-58, 332, 6, 6, '#fff', 'opacity=".8"')) +
   stroke('M-118 318C-114 282 -92 265 -70 265C-46 265 -31 284 -28 310', 9, '#4a2418') +
   stroke('M-117 312L-130 302M-107 288L-119 277', 6, '#4a2418');
 const lid = 'M-114 318C-108 258 -34 258 -28 318C-44 344 -98 344 -114 318Z';
 const closedEye = shape(lid, '#f2a988', 'opacity=".3"') + stroke('M-114 318C-96 344 -46 344 -28 318M-102 333L-113 345M-84 341L-90 355M-58 341L-53 355', 8, '#4a2418');
 const brow = stroke('M-108 244C-92 228 -64 226 -44 235', 11, '#7c4632');
 const nose = `${oval(0, 352, 20, 28, glow('#fff6ea 0.9', '#fff6ea 0.4', '#fff6ea 0'))}${stroke('M-12 372C-8 381 8 381 12 372', 6, skinLine, 'opacity=".7"')}`;
-const lips = `<g ${soft}>${shape(upperLip, '#ec7a72')}${shape(lowerLip, down('#f58880', '#ff9d92'))}</g>${stroke('M-46 419C-28 431 28 431 46 419', 4.5, '#b8443f')}${oval(0, 438, 13, 3, '#fff', 'opacity=".5"')}`;
+const lips = `<g ${soft}>${shape(upperLip, '#ec7a72')}${shape(lowerLip, down('#f58880', '#ff9d92'))}</g>${stroke('M-50 414C-30 432 30 432 50 414', 4.5, '#b8443f')}${oval(0, 438, 13, 3, '#fff', 'opacity=".5"')}`;
 
 interface Part {
   picture: Picture;
@@ -134,20 +134,20 @@ const creases = (digits: readonly Digit[], share: number): string =>
   });
 
 const pawToes: Digit[] = [
-  { from: [150, 250], to: [92, 176], radius: 66 },
-  { from: [220, 190], to: [196, 96], radius: 70 },
-  { from: [300, 190], to: [324, 96], radius: 70 },
-  { from: [370, 250], to: [428, 176], radius: 66 },
+  { from: [150, 270], to: [92, 196], radius: 66 },
+  { from: [220, 210], to: [196, 116], radius: 70 },
+  { from: [300, 210], to: [324, 116], radius: 70 },
+  { from: [370, 270], to: [428, 196], radius: 66 },
 ];
-const pawShape = blob([[96, 250], [170, 160], [260, 140], [350, 160], [424, 250], [440, 350], [392, 440], [376, 620], [144, 620], [128, 440], [80, 350]]);
-const mainPad = 'M260 252C312 252 350 300 366 336C384 380 344 404 308 392C284 384 236 384 212 392C176 404 136 380 154 336C170 300 208 252 260 252Z';
+const pawShape = blob([[96, 270], [170, 180], [260, 160], [350, 180], [424, 270], [440, 370], [392, 460], [376, 640], [144, 640], [128, 460], [80, 370]]);
+const mainPad = 'M260 272C312 272 350 320 366 356C384 400 344 424 308 412C284 404 236 404 212 412C176 424 136 400 154 356C170 320 208 272 260 272Z';
 
 /** Where claws leave the toes. */
 export const pawClaws: Nail[] = [
-  { x: 62, y: 112, size: 1, turn: -34 },
-  { x: 180, y: 26, size: 1, turn: -12 },
-  { x: 340, y: 26, size: 1, turn: 12 },
-  { x: 458, y: 112, size: 1, turn: 34 },
+  { x: 62, y: 134, size: 1.2, turn: -34 },
+  { x: 180, y: 48, size: 1.2, turn: -12 },
+  { x: 340, y: 48, size: 1.2, turn: 12 },
+  { x: 458, y: 134, size: 1.2, turn: 34 },
 ];
 
 /** From the middle line of the face to the left edge of its picture. */
@@ -170,10 +170,10 @@ const clawed = many(pawClaws, ({ x, y, size, turn }) => `<g transform="translate
 const padFill = lit('#ffc4bb', '#ff9a92', '#ea6f70');
 const paw =
   `<g ${relief({ depth: 10, light: '#ffffff 0.7', dark: '#b4602c 0.35' })}>${shape(outlines.paw, '#fff1da')}</g>` +
-  inside(outlines.paw, shape('M60 500L100 470L130 506L164 468L200 508L240 470L280 508L320 468L356 506L392 470L460 500V660H60Z', lit('#ffd28e', '#fdb562', '#f09743')) + shape('M100 566Q170 548 210 572Q160 590 100 590ZM420 566Q350 548 310 572Q360 590 420 590Z', '#dc7c34')) +
+  inside(outlines.paw, shape('M60 520L100 490L130 526L164 488L200 528L240 490L280 528L320 488L356 526L392 490L460 520V680H60Z', lit('#ffd28e', '#fdb562', '#f09743')) + shape('M100 572Q170 554 210 576Q160 592 100 594ZM420 572Q350 554 310 576Q360 592 420 594Z', '#dc7c34')) +
   `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#a83440 0.35' })}>${shape(mainPad, padFill)}${many(pawToes, ({ to: [x, y] }) => oval(x, y + 14, 35, 43, padFill, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
-  gloss(216, 306, 26, 11) + many(pawToes, ({ to: [x, y] }) => gloss(x - 10, y, 10, 6)) +
-  stroke('M154 262l-10 22M164 250l0 22M262 226l-6 -18M270 226l8 -18M366 262l10 22M356 250l0 22', 5, '#e8c49a');
+  gloss(216, 326, 26, 11) + many(pawToes, ({ to: [x, y] }) => gloss(x - 10, y, 10, 6)) +
+  stroke('M154 282l-10 22M164 270l0 22M262 246l-6 -18M270 246l8 -18M366 282l10 22M356 270l0 22', 5, '#e8c49a');
 
 export const people: Pictures = {
   face: face(both(brow), both(eye), nose, lips),
@@ -183,7 +183,7 @@ export const people: Pictures = {
   hand: paint(420, 600, `<g ${volume}>${shape(outlines.hand, skin)}</g>${creases(fingers, 0.52)}${creases(fingers.slice(1), 0.06)}${nailed(handNails)}`),
   foot: paint(396, 600, `<g ${volume}>${shape(outlines.foot, skin)}</g>${creases(toes, 0.5)}${nailed(footNails)}`),
   nail: paint(48, 56, `<g transform="translate(24 30) scale(1.15)"><g ${soft}>${nail}</g></g>`),
-  paw: paint(520, 600, `<g transform="translate(0 20)">${clawed}${paw}</g>`),
-  pawBare: paint(520, 600, `<g transform="translate(0 20)">${paw}</g>`),
+  paw: paint(520, 600, clawed + paw),
+  pawBare: paint(520, 600, paw),
   claw: paint(44, 82, `<g transform="translate(21 48)">${claw}</g>`),
 };

@@ -141,7 +141,7 @@ const proud = {
   bones: {
     ...breath(4, 2, 1.6),
     ...tail(4, 2, 8, 6),
-    ...eyes([0, 'closed'], [2.6, 'half'], [3.2, 'closed']),
+    ...eyes([0, 'closed']),
     ...mouth([0, 'proud']),
     head: { y: still(5), angle: swing(4, 3, 6) },
     earLeft: { angle: still(-4) },
@@ -153,7 +153,7 @@ const cross = {
   seconds: 2.4,
   bones: {
     ...breath(2.4, 3, 1.4),
-    ...tail(2.4, 4, 26, -12),
+    ...tail(2.4, 4, 22, -7),
     ...eyes([0, 'cross']),
     ...mouth([0, 'cross']),
     head: { y: still(-4), angle: [[0, -2], [0.8, -2], [0.95, 3], [1.1, -4], [1.25, 2], [1.45, -2]] },
@@ -206,11 +206,11 @@ const groom = {
   bones: {
     ...breath(3.2, 1),
     ...tail(3.2, 1, 7),
-    ...eyes([0, 'closed'], [2.6, 'half'], [3, 'closed']),
+    ...eyes([0, 'closed']),
     ...mouth([0, 'meow'], [0.3, 'smile'], [0.6, 'meow'], [0.9, 'smile'], [1.2, 'meow'], [1.5, 'smile'], [1.8, 'meow'], [2.1, 'smile']),
-    head: { angle: swing(3.2, -8, -6, 2), y: [[0, -6], [0.3, 1], [0.6, -6], [0.9, 1], [1.2, -6], [1.5, 1], [1.8, -6], [2.1, 0], [3.2, -6]] },
+    head: { x: still(-6), angle: swing(3.2, -8, -6, 2), y: [[0, -6], [0.3, 1], [0.6, -6], [0.9, 1], [1.2, -6], [1.5, 1], [1.8, -6], [2.1, 0], [3.2, -6]] },
     pawRight: { shows: [[0, null]] },
-    lickedPaw: { shows: [[0, 'cat-pawRight']], angle: swing(3.2, 176, 182, 5) },
+    lickedPaw: { shows: [[0, 'cat-pawRight']], x: still(16), angle: swing(3.2, 186, 193, 5) },
   },
 } as const;
 
@@ -219,10 +219,11 @@ const eat = {
   bones: {
     ...breath(3, 1),
     ...tail(3, 2, 12, 4),
-    ...eyes([0, 'half'], [1.3, 'happy'], [2.8, 'half']),
+    ...eyes([0, 'open'], [1.3, 'happy'], [2.8, 'open']),
     ...mouth([0, 'meow'], [0.25, 'smile'], [0.5, 'meow'], [0.75, 'smile'], [1, 'meow'], [1.25, 'smile']),
     bust: { y: [[0, -18], [0.25, -24], [0.5, -18], [0.75, -24], [1, -18], [1.3, 0], [2.7, 0], [3, -18]] },
     head: { y: [[0, -14], [1, -14], [1.3, 0], [2.7, 0], [3, -14]], angle: swing(3, -2, 2, 4) },
+    pupils: { ...eyes([0, 'open'], [1.3, 'happy'], [2.8, 'open']).pupils, y: still(-5) },
     cheeks: { scaleX: swing(3, 1, 1.12, 8) },
     muzzle: { scaleX: swing(3, 1, 1.06, 8), scaleY: swing(3, 1, 0.94, 8) },
   },

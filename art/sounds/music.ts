@@ -41,10 +41,10 @@ function picked(bar: string): string {
   return [first[0], first[2], first[3], first[2], last[0], last[2], last[3], last[1]].join(' ');
 }
 
-/** Held under it all, hardly heard. */
+/** Two notes of the chord, held under it all and hardly heard. */
 function held(bar: string): string {
   const chords = chordsOf(bar);
-  return chords.map((chord) => `${chord.join('+')}:${8 / chords.length}`).join(' ');
+  return chords.map((chord) => `${chord[0]}+${chord[2]}:${8 / chords.length}`).join(' ');
 }
 
 const bass = `
@@ -66,7 +66,7 @@ export const music = {
       { notes: middle, beat, swing, at: 16 * 8 * beat, on: whistle, volume: 0.22 },
       { notes: [...verse, ...verse].map(strummed).join(' | '), beat, swing, on: ukulele, volume: 0.6 },
       { notes: bridge.map(picked).join(' | '), beat, swing, at: 16 * 8 * beat, on: ukulele, volume: 0.85 },
-      { notes: [...verse, ...verse, ...bridge].map(held).join(' | '), beat, on: accordion, volume: 0.15 },
+      { notes: [...verse, ...verse, ...bridge].map(held).join(' | '), beat, on: accordion, volume: 0.2 },
       { notes: `${bass} | ${bass} | ${bridgeBass}`, beat, swing, on: stringBass, volume: 0.75 },
       { notes: times(16, 'x x X x x x X x'), beat, swing, on: shaker, volume: 0.45 },
       { notes: times(8, '.:2 X . .:2 x x'), beat, swing, at: 16 * 8 * beat, on: shaker, volume: 0.3 },

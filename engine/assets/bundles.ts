@@ -1,7 +1,7 @@
 import { registerClasses } from '../scene/classes';
 import type { Prefab } from '../scene/describe';
-import { soundClip, type SoundClip } from '../sound/clip';
-import type { Recipe } from '../sound/recipe';
+import type { SoundClip } from '../sound/clip';
+import { frames } from './frames';
 import { loads } from './loads';
 import { Pictures } from './pictures';
 import type { SpriteFrame } from './sprite-frame';
@@ -17,8 +17,8 @@ export interface BundleContent {
   prefabs?: Record<string, readonly Prefab[]>;
   /** Component classes by name: what the script modules export. */
   scripts?: Record<string, unknown>;
-  /** Recipes by clip name; they lie in "sound/". */
-  sounds?: Record<string, Recipe>;
+  /** Clips; they lie in "sound/". */
+  sounds?: readonly SoundClip[];
   /** Plain values by path. */
   data?: Record<string, unknown>;
   /** Pictures that are written, not drawn, by path. */
@@ -41,15 +41,16 @@ export class Bundle {
 
   constructor(
     readonly name: string,
-    private readonly content: BundleContent,
+    content: BundleContent,
     private readonly pictures: Pictures,
   ) {
     registerClasses(content.scripts ?? {});
     this.addPrefabs('', content.forms);
     this.addPrefabs('entity/', content.entities);
     for (const [folder, prefabs] of Object.entries(content.prefabs ?? {})) this.addPrefabs(`${folder}/`, prefabs);
-    for (const [clip, recipe] of Object.entries(content.sounds ?? {})) this.files.set(`sound:sound/${clip}`, soundClip(clip, recipe));
+    for (const clip of content.sounds ?? []) this.files.set(`sound:sound/${clip.name}`, clip);
     for (const [path, value] of Object.entries(content.data ?? {})) this.files.set(`json:${path}`, value);
+    for (const [path, text] of Object.entries(content.texts ?? {})) frames.addLater(name, path, () => drawnText(path, text));
   }
 
   /** Rejects for a path that the bundle lacks. */
@@ -58,8 +59,7 @@ export class Bundle {
   }
 
   private async find<T extends AssetType>(path: string, type: T): Promise<AssetTypes[T]> {
-    const text = type === 'picture' ? this.content.texts?.[path] : undefined;
-    const asset = type !== 'picture' ? this.files.get(`${type}:${path}`) : text ? drawnText(path, text) : await this.pictures.get(path);
+    const asset = type === 'picture' ? await this.pictures.get(path) : this.files.get(`${type}:${path}`);
     if (!asset) throw new Error(`"${this.name}" has no ${type} "${path}"`);
     return asset as AssetTypes[T];
   }

@@ -1,8 +1,12 @@
-import type { SpriteFrame } from './sprite-frame';
+import { Texture } from 'pixi.js';
+import { SpriteFrame } from './sprite-frame';
+
+/** A plain surface in any size and colour, for layers that darken or flash. */
+const WHITE = new SpriteFrame('white', Texture.WHITE, 1, 1);
 
 /** The pictures in memory, by bundle and name. */
 class Frames {
-  private readonly byBundle = new Map<string, Map<string, SpriteFrame>>();
+  private readonly byBundle = new Map<string, Map<string, SpriteFrame | (() => SpriteFrame)>>();
   /** Bundles that every scene may draw from, after its own. */
   private common: readonly string[] = [];
   private readonly missing = new Set<string>();
@@ -12,9 +16,12 @@ class Frames {
   }
 
   add(bundle: string, frame: SpriteFrame): void {
-    let own = this.byBundle.get(bundle);
-    if (!own) this.byBundle.set(bundle, (own = new Map()));
-    own.set(frame.name, frame);
+    this.own(bundle).set(frame.name, frame);
+  }
+
+  /** A picture that is made at its first use. */
+  addLater(bundle: string, name: string, make: () => SpriteFrame): void {
+    this.own(bundle).set(name, make);
   }
 
   remove(bundle: string): void {
@@ -22,16 +29,27 @@ class Frames {
   }
 
   in(bundle: string, name: string): SpriteFrame | null {
-    return this.byBundle.get(bundle)?.get(name) ?? null;
+    const known = this.byBundle.get(bundle)?.get(name);
+    if (typeof known !== 'function') return known ?? null;
+    const frame = known();
+    this.add(bundle, frame);
+    return frame;
   }
 
   get(name: string, bundle: string): SpriteFrame | null {
+    if (name === WHITE.name) return WHITE;
     const frame = this.in(bundle, name) ?? this.common.map((other) => this.in(other, name)).find((found) => found) ?? null;
     if (!frame && !this.missing.has(name)) {
       this.missing.add(name);
       console.warn(`no picture "${name}" for "${bundle}"`);
     }
     return frame;
+  }
+
+  private own(bundle: string): Map<string, SpriteFrame | (() => SpriteFrame)> {
+    const known = this.byBundle.get(bundle) ?? new Map<string, SpriteFrame | (() => SpriteFrame)>();
+    this.byBundle.set(bundle, known);
+    return known;
   }
 }
 

@@ -63,11 +63,11 @@ export class Mix {
   }
 
   private lay(samples: Float32Array, at: number, volume: number): void {
-    const { length } = this.samples;
+    const mixed = this.samples;
     let place = Math.round(at * RATE);
-    if (this.loop) place %= length;
-    const fitting = samples.subarray(0, length - place);
-    for (let i = 0; i < fitting.length; i++) this.samples[place + i] += fitting[i] * volume;
+    if (this.loop) place %= mixed.length;
+    const fitting = samples.subarray(0, mixed.length - place);
+    for (let i = 0; i < fitting.length; i++) mixed[place + i] += fitting[i] * volume;
     if (this.loop && fitting.length < samples.length) this.lay(samples.subarray(fitting.length), 0, volume);
   }
 }

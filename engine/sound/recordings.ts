@@ -5,7 +5,7 @@ import { render } from './render';
 import type { Work } from './work';
 
 /** So much of a frame goes into making sounds. */
-const MILLISECONDS = 3;
+const MILLISECONDS = 4;
 
 interface Job {
   clip: SoundClip;

@@ -114,7 +114,7 @@ function limiterCurve(): Float32Array<ArrayBuffer> {
     const input = ((i / (curve.length - 1)) * 2 - 1) * HEADROOM;
     const over = Math.max(0, Math.abs(input) - UNTOUCHED);
     const room = 1 - UNTOUCHED;
-    curve[i] = Math.sign(input) * (Math.min(Math.abs(input), UNTOUCHED) + room * Math.tanh(over / room));
+    curve[i] = Math.sign(input) * (Math.min(Math.abs(input), UNTOUCHED) + (room * over) / (over + room));
   }
   return curve;
 }

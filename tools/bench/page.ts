@@ -1,4 +1,4 @@
-import { display } from '../../engine';
+import { DESIGN, display } from '../../engine';
 import { busyLevel } from './busy-level';
 import { loadBundle } from './load-bundle';
 import type { Measure } from './measure';
@@ -16,6 +16,7 @@ declare global {
 
 window.measureAll = async () => {
   await display.open(document.querySelector('canvas')!, 0xfff1d6);
+  display.fit(DESIGN.width, DESIGN.height);
   const results: Measure[] = [];
   for (const measure of measures) results.push(...(await measure()));
   return results;

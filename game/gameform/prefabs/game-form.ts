@@ -1,28 +1,28 @@
 import { Label, label, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { digits } from '../../resources/fonts';
-import { ButtonEx } from '../../script/widgets/button-ex';
+import { iconButton, videoMark } from '../../script/windows/parts';
 import { gameForm } from '../screen/game-form';
 
-const EDGE = 26;
+const EDGE = 14;
 
-/** Costs a rewarded video. */
-const videoMark: NodeSpec = picture('video', { shows: 'video-badge', at: [32, 30] });
+const costsVideo: NodeSpec = videoMark('video', { at: [32, -30], scale: 0.8 });
 
 const buttons = node('btnNode', { id: 'btnNode', with: [part(Stretch)] }, [
-  picture('btnHome', { id: 'btnHome', shows: 'btn-home', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),
-  picture('btnTips', { id: 'btnTips', shows: 'btn-hint', with: [part(ButtonEx), part(Stretch, { right: EDGE, top: EDGE })] }, [videoMark]),
-  picture('btnNext', { id: 'btnNext', shows: 'btn-skip', with: [part(ButtonEx), part(Stretch, { right: EDGE, bottom: EDGE })] }, [videoMark]),
-  picture('btnAddCountdownTime', { id: 'btnAddTime', shows: 'clock-pill', with: [part(Stretch, { top: EDGE })] }, [
-    label('labCountdown', { id: 'countdown', font: digits, fontSize: 40, at: [22, 0] }),
+  iconButton('btnHome', 'home', { id: 'btnHome', with: [part(Stretch, { left: EDGE, top: EDGE })] }),
+  iconButton('btnTips', 'hint', { id: 'btnTips', with: [part(Stretch, { right: EDGE, top: EDGE })] }, [costsVideo]),
+  iconButton('btnNext', 'next', { id: 'btnNext', with: [part(Stretch, { right: EDGE + 120, top: EDGE })] }, [costsVideo]),
+  picture('btnAddCountdownTime', { id: 'btnAddTime', shows: 'panel', size: [270, 96], insets: [46, 46, 46, 46], with: [part(Stretch, { top: EDGE + 4 })] }, [
+    picture('icon-add-time', { at: [-82, 0] }),
+    label('labCountdown', { id: 'countdown', font: digits, fontSize: 44, at: [30, 0] }),
   ]),
   node('adFlag', { id: 'adFlag', at: [0, -120] }),
 ]);
 
-const emotion = node('emoNode', { id: 'emoNode', at: [-540, 180] }, [
-  picture('imgErro', { shows: 'wrong-ring' }),
-  picture('高兴', { shows: 'cat-happy' }),
-  picture('生气', { shows: 'cat-cross' }),
+const emotion = node('emoNode', { id: 'emoNode', size: [140, 140], with: [part(Stretch, { left: 30, top: 140 })] }, [
+  picture('imgErro', { shows: 'glow', scale: 1.5, color: 0xff8a7a }),
+  picture('高兴', { shows: 'cat-badge-happy' }),
+  picture('生气', { shows: 'cat-badge-cross' }),
 ]);
 
 /** The screen around every level. */
@@ -47,8 +47,9 @@ export const gameFormPrefab = prefab(
     node('level', { with: [part(Stretch)] }),
     buttons,
     emotion,
-    picture('miaoAnim', { id: 'miao', shows: 'cat-peeking', at: [0, 375], hidden: true }),
-    picture('tailNode', { id: 'tail', shows: 'cat-tail', at: [700, -400], anchor: [0.5, 0], hidden: true }),
+    picture('miaoAnim', { id: 'miao', shows: 'cat-peek', at: [0, 375], hidden: true }),
+    // Turns about its root, below the screen's lower edge, and sweeps over all of it.
+    picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -420], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),
   ],
   { with: [part(Stretch)] },
 );

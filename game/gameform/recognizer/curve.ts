@@ -1,31 +1,41 @@
 import type { Point } from '../../../engine';
+import type { StrokePoint } from './cloud';
 
-type Pair = readonly [x: number, y: number];
-
+/** Points of the smooth line between two given ones. */
 const STEPS = 6;
 
-/** A smooth line through the points. One that is given twice is a corner. */
-export function curve(points: readonly Pair[]): Point[] {
+interface Knot extends Point {
+  isCorner: boolean;
+}
+
+/**
+ * The strokes of a drawing that is written as text: "0,75 30,100! 30,0 | 10,50 50,50". The pen goes smoothly through
+ * the points, turns sharply at those with "!" and is lifted at "|".
+ */
+export function drawn(text: string): StrokePoint[][] {
+  return text.split(' | ').map((stroke, ID) => smooth(stroke.split(' ').map(knot)).map((point) => ({ ...point, ID })));
+}
+
+function knot(text: string): Knot {
+  const [x, y] = text.replace('!', '').split(',').map(Number) as [number, number];
+  return { x, y, isCorner: text.endsWith('!') };
+}
+
+function smooth(knots: readonly Knot[]): Point[] {
   const line: Point[] = [];
-  for (let i = 0; i + 1 < points.length; i++) {
-    const [from, to] = [points[i]!, points[i + 1]!];
-    if (isSame(from, to)) continue;
-    const [before, after] = [points[i - 1] ?? from, points[i + 2] ?? to];
-    for (let step = 0; step < STEPS; step++) {
-      const t = step / STEPS;
-      line.push({ x: between(t, before[0], from[0], to[0], after[0]), y: between(t, before[1], from[1], to[1], after[1]) });
+  for (let i = 0; i + 1 < knots.length; i++) {
+    const [from, to] = [knots[i]!, knots[i + 1]!];
+    const before = from.isCorner ? from : (knots[i - 1] ?? from);
+    const after = to.isCorner ? to : (knots[i + 2] ?? to);
+    for (let t = 0; t < 1; t += 1 / STEPS) {
+      line.push({ x: between(t, before.x, from.x, to.x, after.x), y: between(t, before.y, from.y, to.y, after.y) });
     }
   }
-  const [x, y] = points.at(-1)!;
-  line.push({ x, y });
-  return line;
+  const { x, y } = knots.at(-1)!;
+  return [...line, { x, y }];
 }
 
-function isSame(one: Pair, other: Pair): boolean {
-  return one[0] === other[0] && one[1] === other[1];
-}
-
-/** The value at `t` on the curve from `a` to `b`, whose direction at each end follows the neighbours. */
+/** The value at `t` between `a` and `b`, on a curve whose direction at each end follows the neighbours. */
 function between(t: number, before: number, a: number, b: number, after: number): number {
   const start = (b - before) / 2;
   const end = (after - a) / 2;

@@ -8,10 +8,13 @@ export interface RecognizeResult {
   Score: number;
   /** Milliseconds that it took. */
   Time: number;
+  /** Of the template. More than were drawn: the rest is still to come. */
+  Strokes: number;
 }
 
 interface Template {
   name: string;
+  strokes: number;
   cloud: Cloud;
 }
 
@@ -19,21 +22,23 @@ interface Template {
 export class PointCloudRecognizer {
   private readonly templates: Template[] = [];
 
-  addGesture(name: string, points: readonly StrokePoint[]): void {
-    this.templates.push({ name, cloud: cloudOf(points) });
+  /** `strokes`: of the whole character, when `points` hold only a part of it. */
+  addGesture(name: string, points: readonly StrokePoint[], strokes = 1 + (points.at(-1)?.ID ?? 0)): void {
+    this.templates.push({ name, strokes, cloud: cloudOf(points) });
   }
 
   recognize(points: readonly StrokePoint[]): RecognizeResult {
     const begin = clock.now();
     const cloud = cloudOf(points);
-    const best: RecognizeResult = { Name: '!', Score: -1, Time: 0 };
+    let best: Template | null = null;
+    let least = Infinity;
     for (const template of this.templates) {
-      const score = distance(cloud, template.cloud);
-      if (best.Score >= 0 && score >= best.Score) continue;
-      best.Name = template.name;
-      best.Score = score;
+      const way = distance(cloud, template.cloud);
+      if (way >= least) continue;
+      best = template;
+      least = way;
     }
-    best.Time = clock.now() - begin;
-    return best;
+    const Time = clock.now() - begin;
+    return best ? { Name: best.name, Score: least, Time, Strokes: best.strokes } : { Name: '!', Score: -1, Time, Strokes: 1 };
   }
 }

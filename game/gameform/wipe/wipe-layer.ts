@@ -15,6 +15,7 @@ const MARK = { fill: 0xd81212 };
  * The mask lies on a child at the layer's own place and scale, so both speak of the same points.
  */
 export class WipeLayer extends Component {
+  /** Without one, the child "ticket_mask". */
   maskNode: Node | null = null;
   /** Paints the hit cells on the layer's own `Shapes`, to see what counts. */
   calcDebugger = false;
@@ -81,6 +82,7 @@ export class WipeLayer extends Component {
   }
 
   private get mask(): Mask | null {
+    this.maskNode ??= this.node.child('ticket_mask');
     return this.maskNode?.getComponent(Mask) ?? null;
   }
 

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { sounds } from '../../art/sounds';
-import { measureLoudness } from './loudness';
-import type { Recipe } from './recipe';
-import { render } from './render';
-import { finish } from './work';
+import { sounds } from '.';
+import { measureLoudness } from '../../engine/sound/loudness';
+import type { Recipe } from '../../engine/sound/recipe';
+import { render } from '../../engine/sound/render';
+import { finish } from '../../engine/sound/work';
 
 const all = Object.entries<Recipe>(sounds);
 

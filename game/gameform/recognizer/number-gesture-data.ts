@@ -1,0 +1,3 @@
+import type { StrokePoint } from './cloud';
+
+export const NumberGestureData: { name: string; strokes: StrokePoint[] }[] = [];

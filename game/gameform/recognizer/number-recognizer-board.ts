@@ -1,0 +1,42 @@
+import { Component } from '../../../engine';
+import { NumberGestureData } from './number-gesture-data';
+import { NumberRecognizer } from './number-recognizer';
+import type { RecognizeResult } from './point-cloud-recognizer';
+import { TouchGraphics } from './touch-graphics';
+
+/**
+ * A board to write digits on. Its child "_recognizer" takes the finger. A level hears each digit as "recognizer" on
+ * this node, and wipes the board by emitting "clearNumBoard" there.
+ */
+export class NumberRecognizerBoard extends Component {
+  private drawing!: TouchGraphics;
+  private recognizer!: NumberRecognizer;
+
+  override onLoad(): void {
+    const pad = this.node.child('_recognizer')!;
+    this.drawing = pad.getComponent(TouchGraphics)!;
+    this.recognizer = pad.getComponent(NumberRecognizer)!;
+    pad.events.on('draw-end', this.read, this);
+    pad.events.on('recognized', this.tell, this);
+    this.node.events.on('clearNumBoard', this.clear, this);
+  }
+
+  override start(): void {
+    for (const { name, strokes } of NumberGestureData) this.recognizer.addGesture(name, strokes);
+  }
+
+  clear(): void {
+    this.recognizer.clear();
+    this.drawing.clear();
+    this.node.events.emit('clear');
+  }
+
+  private read(drawing: TouchGraphics): void {
+    this.recognizer.recognize(drawing.getTrailPoints());
+  }
+
+  private tell(result: RecognizeResult): void {
+    console.log('recognizer', result);
+    this.node.events.emit('recognizer', result);
+  }
+}
