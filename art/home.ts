@@ -1,6 +1,6 @@
 import { emoji, place, type Pictures } from './picture';
-import { across, blur, colour, down, fadeOut, glow, gradient, groundShadow, inside, lit, mirrored, paint, quiet, relief, softShadow, tube, type Point } from './style';
-import { pawPrint } from './ui';
+import { across, blur, colour, down, fadeOut, glow, gradient, groundShadow, inside, line, lit, mirrored, paint, quiet, relief, softShadow, tube, type Point } from './style';
+import { pawPrint, sparkle } from './ui';
 
 /*
  * Rooms are 1700 × 750 units; a 16:9 screen shows the middle 1334. They are quiet: whatever can be touched stands out.
@@ -12,7 +12,7 @@ const middle = width / 2;
 const shape = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}" ${more}/>`;
 const box = (x: number, y: number, w: number, h: number, r: number, fill: string, more = ''): string => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}" ${more}/>`;
 const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
-const line = (d: string, hue: string, thickness: number, more = ''): string => `<path d="${d}" fill="none" stroke="${hue}" stroke-width="${thickness}" stroke-linecap="round" ${more}/>`;
+const stroke = (d: string, hue: string, thickness: number, more = ''): string => `<path d="${d}" fill="none" stroke="${hue}" stroke-width="${thickness}" stroke-linecap="round" ${more}/>`;
 const steps = (from: number, to: number, step: number): number[] => Array.from({ length: Math.ceil((to - from) / step) }, (_, index) => from + index * step);
 
 const floorY = 566;
@@ -65,7 +65,7 @@ const windowFrame = (() => {
   const sill = box(-40, paneHeight + 14, paneWidth + 80, 22, 11, down('#fffdf6', '#f6dcc0'), softShadow({ y: 5, soft: 4 }));
   const glass = shape(`M20 0H70L0 90V26ZM96 0H112L0 144V122Z`, '#fff', 'opacity=".22"');
   const fold = 'M-46 -34H52C50 30 30 90 -6 132C-4 160 -8 190 -10 216H-50C-56 130 -50 50 -46 -34Z';
-  const curtain = `<g ${softShadow({ y: 3, soft: 4, opacity: 0.22 })}>${shape(fold, down('#a9ddd4', '#7cc4c0'), relief({ depth: 4, light: '#ffffff 0.5', dark: '#2a7078 0.3' }))}</g>${inside(fold, line('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', '#4f9fa2', 5, `opacity=".35" ${blur(1.5)}`))}${box(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"')}`;
+  const curtain = `<g ${softShadow({ y: 3, soft: 4, opacity: 0.22 })}>${shape(fold, down('#a9ddd4', '#7cc4c0'), relief({ depth: 4, light: '#ffffff 0.5', dark: '#2a7078 0.3' }))}</g>${inside(fold, stroke('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', '#4f9fa2', 5, `opacity=".35" ${blur(1.5)}`))}${box(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"')}`;
   const rail = box(-62, -46, paneWidth + 124, 13, 6.5, down(colour.woodLight, colour.wood), softShadow({ y: 3, soft: 3 })) + [-64, paneWidth + 64].map((x) => `<circle cx="${x}" cy="-39.5" r="10" fill="${lit('#ffd9a8', colour.wood)}"/>`).join('');
   return (
     glass +
@@ -118,7 +118,7 @@ const rug = (x: number, y: number, rx: number, ry: number): string => {
     const [dx, dy] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
     return `M${(x + dx * rx * 0.98).toFixed(1)} ${(y + dy * ry * 0.98).toFixed(1)}L${(x + dx * (rx + 9)).toFixed(1)} ${(y + dy * (ry + 5)).toFixed(1)}`;
   });
-  return `<g ${softShadow({ y: 4, soft: 4, opacity: 0.3 })}>${line(fringe.join(''), '#fff0dc', 5)}${rings.join('')}</g>`;
+  return `<g ${softShadow({ y: 4, soft: 4, opacity: 0.3 })}>${stroke(fringe.join(''), '#fff0dc', 5)}${rings.join('')}</g>`;
 };
 
 // Furniture
@@ -127,7 +127,7 @@ const leaf = (x: number, y: number, length: number, turn: number, hues: [string,
   const half = length * 0.27;
   return (
     `<g transform="translate(${x} ${y}) rotate(${turn})">${shape(`M0 0C${-half * 1.5} ${-length * 0.3} ${-half} ${-length * 0.8} 0 ${-length}C${half} ${-length * 0.8} ${half * 1.5} ${-length * 0.3} 0 0Z`, down(...hues), relief({ depth: 2.5, light: '#ffffff 0.45', dark: '#1f6a4a 0.3' }))}` +
-    `${line(`M0 0V${-length * 0.82}`, '#ffffff', 1.6, 'opacity=".35"')}</g>`
+    `${stroke(`M0 0V${-length * 0.82}`, '#ffffff', 1.6, 'opacity=".35"')}</g>`
   );
 };
 const greens: [string, string][] = [['#a8dba0', '#74b98a'], ['#8fcf9b', '#5fa982'], ['#bfe3a4', '#86c48c']];
@@ -137,7 +137,7 @@ const pot = (x: number, y: number, w: number, h: number, hues: [string, string])
 
 const tallPlant =
   groundShadow(100, 288, 74, 12) +
-  [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]].map(([turn = 0, length = 0]) => line(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, '#7cb08a', 4)).join('') +
+  [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]].map(([turn = 0, length = 0]) => stroke(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, '#7cb08a', 4)).join('') +
   [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42], [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]].map(([x = 0, y = 0, length = 0, turn = 0], index) => leaf(x, y, length, turn, greens[index % 3]!)).join('') +
   pot(100, 214, 92, 76, ['#fff0dc', '#e9c6a2']) + pawPrint(100, 252, '#e3a98a', 0.8);
 
@@ -158,7 +158,7 @@ const wallPicture = (scene: string): string =>
 const furniture: Pictures = {
   rug: paint(700, 170, rug(350, 82, 326, 68)),
   shelf: paint(324, 64, `<g transform="translate(12 8)"><g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${[50, 238].map((x) => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'))).join('')}${box(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g></g>`),
-  'plant-tall': paint(250, 304, `<g transform="translate(25 0)">${tallPlant}</g>`),
+  'plant-tall': paint(276, 304, `<g transform="translate(38 0)">${tallPlant}</g>`),
   'plant-trailing': paint(120, 150, trailingPlant),
   books: paint(116, 84, books),
   'picture-cat': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) + shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') + oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a')), 2),
@@ -170,40 +170,44 @@ const furniture: Pictures = {
 
 // Rooms behind the level lists
 
-/** Emoji things as furniture, standing on y. */
-const standing = (name: string, x: number, y: number, size: number, turn = 0): string => place(emoji(name, size, { turn }), x - size / 2, y - size);
+/** Ready-made things as furniture, their feet at (x, y). */
+const onShelf = (name: string, x: number, y: number, size: number): string => place(emoji(name, size), x - size / 2, y - size);
+const onFloor = (name: string, x: number, y: number, size: number): string => groundShadow(x, y - 3, size * 0.5, size * 0.09) + onShelf(name, x, y, size);
 
-const bunting = (y: number, sag: number, hues: string[]): string => {
-  const flags = steps(60, width, 76).map((x, index) => {
-    const at = (place: number): number => y + Math.sin(((place % 850) / 850) * Math.PI) * sag;
-    return shape(`M${x} ${at(x).toFixed(1)}L${x + 46} ${at(x + 46).toFixed(1)}L${x + 23} ${(at(x + 23) + 50).toFixed(1)}Z`, hues[index % hues.length]!, 'stroke-linejoin="round"');
-  });
-  return line(`M0 ${y}Q425 ${y + sag * 2} 850 ${y}T1700 ${y}`, '#fff', 4) + flags.join('');
-};
+function bunting(y: number, sag: number, hues: string[]): string {
+  const at = (x: number): number => Math.round(y + Math.sin(((x % 850) / 850) * Math.PI) * sag);
+  const flags = steps(20, width, 79).map((x, index) => shape(`M${x} ${at(x)}L${x + 48} ${at(x + 48)}L${x + 24} ${at(x + 24) + 50}Z`, hues[index % hues.length]!));
+  return flags.join('') + stroke(line(steps(0, width + 85, 85).map((x): Point => [x, at(x)])), '#fff', 5);
+}
 
 const rainbow = (x: number, y: number, r: number): string =>
   ['#f9b3a2', '#fbd49a', '#fbeeb0', '#b9e2b6', '#a9d8e6'].map((hue, index) => `<path d="M${x - r + index * 20} ${y}A${r - index * 20} ${r - index * 20} 0 0 1 ${x + r - index * 20} ${y}" fill="none" stroke="${hue}" stroke-width="21"/>`).join('');
 
 const playRoom =
-  wallpaper('#e3f5ec', '#cdebe0') + panelling('#dcf1e8', '#6fae9c') + boards('#efcfa9', '#dfb488', '#bd8a5e') +
-  `<g ${quiet({ saturation: 0.7, lift: 0.42 })}>${bunting(0, 44, ['#f7937f', '#f9c766', '#6cbfb8', '#b49be0'])}${rainbow(310, 434, 140)}` +
-  `${box(1270, 286, 240, 20, 8, colour.wood)}${standing('teddy-bear', 1330, 290, 96)}${standing('kite', 1440, 284, 84)}${standing('duck', 300, 640, 92)}${standing('yarn', 420, 676, 70)}${standing('puzzle-piece', 215, 690, 74, 12)}${standing('soccer-ball', 1300, 690, 78)}${standing('wrapped-gift', 1420, 650, 116)}</g>` +
+  wallpaper('#e3f5ec', '#cdebe0') + panelling('#dcf1e8', '#6fae9c') + boards('#efcfa9', '#dfb488', '#c59468') +
+  `<g ${quiet({ saturation: 0.7, lift: 0.42 })}>${bunting(6, 44, ['#f7937f', '#f9c766', '#6cbfb8', '#b49be0'])}${rainbow(310, 434, 140)}` +
+  `${box(1270, 286, 240, 20, 8, colour.wood, softShadow())}${onShelf('teddy-bear', 1330, 290, 96)}${onShelf('kite', 1440, 284, 84)}` +
+  `${onFloor('drum', 300, 640, 96)}${onFloor('yarn', 430, 676, 70)}${onFloor('puzzle-piece', 215, 700, 74)}${onFloor('soccer-ball', 1290, 694, 78)}${onFloor('wrapped-gift', 1420, 650, 116)}</g>` +
   daylight;
 
-/** A tall shelf with boxes and baskets; its upper left corner is at (x, y). */
-const storageShelf = (x: number, y: number): string => {
-  const rows = [['basket', 'books', 'package'], ['package', 'basket', 'teapot'], ['handbag', 'package', 'basket']];
-  const things = rows.flatMap((row, level) => row.map((name, index) => standing(name, x + 52 + index * 78, y + 118 + level * 126, 74)));
-  const boardsOf = [0, 126, 252, 378].map((dy) => box(x, y + dy - 8, 260, 16, 5, colour.wood));
-  return box(x, y - 8, 260, 400, 10, '#f2d3b6') + things.join('') + boardsOf.join('') + box(x - 6, y - 12, 14, 410, 6, colour.wood) + box(x + 252, y - 12, 14, 410, 6, colour.wood);
-};
+/** A tall shelf that stands on the floor, its left side at x. */
+function storageShelf(x: number, rows: string[][]): string {
+  const y = 190;
+  const things = rows.flatMap((row, level) => row.map((name, index) => onShelf(name, x + 52 + index * 78, y + 118 + level * 126, 74)));
+  const planks = [0, 126, 252, 378].map((dy) => box(x, y + dy - 8, 260, 16, 5, colour.wood));
+  const sides = [x - 6, x + 252].map((side) => box(side, y - 14, 14, 416, 6, colour.wood));
+  return groundShadow(x + 130, y + 400, 160, 14) + box(x, y - 8, 260, 394, 8, '#f2d3b6') + things.join('') + `<g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
+}
 
 const storageRoom =
-  wallpaper('#fdeaf0', '#f8d9e2') + panelling('#fbe3ea', '#c98aa2') + boards('#eccab4', '#dcae96', '#b98470') +
-  `<g ${quiet({ saturation: 0.6, lift: 0.45 })}>${storageShelf(200, 190)}${storageShelf(1240, 190)}${standing('broom', 520, 640, 130)}${standing('bucket', 1180, 650, 92)}</g>` + daylight;
+  wallpaper('#fdeaf0', '#f8d9e2') + panelling('#fbe3ea', '#c98aa2') + boards('#eccab4', '#dcae96', '#c08c78') +
+  `<g ${quiet({ saturation: 0.6, lift: 0.42 })}>` +
+  storageShelf(200, [['basket', 'books', 'package'], ['package', 'basket', 'teapot'], ['handbag', 'package', 'basket']]) +
+  storageShelf(1240, [['package', 'potted-plant', 'basket'], ['books', 'package', 'clutch-bag'], ['basket', 'umbrella', 'package']]) +
+  `${onFloor('broom', 530, 650, 130)}${onFloor('bucket', 1170, 656, 92)}</g>` + daylight;
 
 const printPattern = (hue: string, opacity: number): string =>
-  `<g opacity="${opacity}">${steps(40, width, 150).flatMap((x, column) => steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
+  `<g opacity="${opacity}">${steps(40, width - 40, 150).flatMap((x, column) => steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
 const plainRoom = box(0, 0, width, height, 0, gradient(['#fff1dd', '#ffe3d0', '#fbd6cf'], { to: [1, 1] })) + printPattern('#ffffff', 0.45) + oval(430, 120, 620, 420, glow('#ffffff 0.7', '#ffffff 0'));
 
 const rooms: Pictures = {
@@ -212,11 +216,84 @@ const rooms: Pictures = {
   'room-plain': paint(width, height, plainRoom, 1),
 };
 
+// Results
+
+const rays = steps(0, 360, 30).map((angle) => shape('M0 0L-56 -440Q0 -462 56 -440Z', '#fff', `transform="rotate(${angle})"`)).join('');
+const ribbonTail = 'M14 52Q10 44 20 44H112V116H20Q10 116 15 108L36 84Q40 80 36 76Z';
+const bow = `<g ${relief({ depth: 4 })}>${shape(ribbonTail, '#dd564e')}<g transform="translate(560 0) scale(-1 1)">${shape(ribbonTail, '#dd564e')}</g></g>${shape('M78 100H112V116ZM482 100H448V116Z', '#a33634')}`;
+const banner = 'M78 20Q280 -14 482 20Q492 22 492 32V92Q492 104 480 101Q280 70 80 101Q68 104 68 92V32Q68 22 78 20Z';
+
+const podium =
+  groundShadow(190, 104, 186, 16) +
+  `<g transform="translate(190 0)">${shape(mirrored([0, 16], [90, 14, 140, 20, 160, 30], [182, 40, 182, 80, 158, 92], [110, 108, 50, 108, 0, 108]), down('#ff9f88', '#e8645c'), relief({ depth: 8, dark: '#9a2a3a 0.35' }))}` +
+  `${oval(0, 38, 128, 18, '#c9484a', `opacity=".3" ${blur(5)}`)}${stroke('M-158 66Q0 94 158 66', colour.goldLight, 5, 'stroke-dasharray="1 11"')}</g>` +
+  [22, 358].map((x) => oval(x, 62, 11, 11, lit('#fff0a8', colour.goldLight, colour.gold))).join('');
+
+const rainCloud =
+  `<g ${softShadow({ y: 5, soft: 5, opacity: 0.2 })}><g ${relief({ depth: 8, light: '#ffffff 0.7', dark: '#4a6a8a 0.35' })}>${[[62, 78, 38], [112, 56, 48], [166, 70, 40]].map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r, '#b9cbd9')).join('')}${box(26, 74, 180, 44, 22, '#b9cbd9')}</g></g>` +
+  stroke('M88 82Q95 76 102 82M128 82Q135 76 142 82M106 100Q115 92 124 100', '#6b8296', 4) + oval(82, 92, 8, 5, '#f7a9a0', 'opacity=".7"') + oval(148, 92, 8, 5, '#f7a9a0', 'opacity=".7"');
+
+/** A basket on its side, and what fell out of it. */
+const tippedBasket =
+  groundShadow(150, 158, 140, 14) + place(emoji('basket', 150, { turn: 98 }), 14, 16) + place(emoji('socks', 66, { turn: 20 }), 160, 92) + place(emoji('yarn', 56), 226, 104) + place(emoji('teddy-bear', 62, { turn: 70 }), 118, 96);
+
+const results: Pictures = {
+  /** Turns slowly behind the winner; white, for any tint. */
+  rays: paint(920, 920, `<g transform="translate(460 460)"><g mask="url(#fade)">${rays}</g></g><mask id="fade" maskUnits="userSpaceOnUse" x="-460" y="-460" width="920" height="920"><circle r="455" fill="${glow('#ffffff 0.9', '#ffffff 0.5', '#ffffff 0')}"/></mask>`, 1),
+  /** A curved banner for the word of the day. */
+  banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>${stroke('M88 30Q280 -2 472 30', '#fff', 5, 'opacity=".45"')}`),
+  podium: paint(380, 124, podium),
+  'rain-cloud': paint(230, 136, rainCloud),
+  'tipped-basket': paint(296, 176, tippedBasket),
+};
+
+// Screen changes, loading, logo
+
+const curtainEdge = 40;
+const curtainFill = down('#ffb79c', '#f98d78');
+
+const logo = (() => {
+  const ear = `<g ${relief({ depth: 6, light: '#fff3cf 0.5', dark: '#b4501c 0.3' })}>${shape('M64 96C50 60 52 22 64 10Q70 4 78 9C104 26 126 46 142 74Z', '#fdb562')}</g>${shape('M78 80C68 56 68 34 76 26C94 38 108 52 118 70Z', '#ff9f97')}`;
+  const plaque = (grow: number, fill: string, more = ''): string => box(40 - grow, 62 - grow, 440 + 2 * grow, 138 + 2 * grow, 69 + grow, fill, more);
+  const bubbles = [[58, 178, 24], [92, 196, 17], [30, 150, 13], [116, 206, 10]].map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r, lit('#ffffff', '#e6f7ff', '#b5e0f5'))).join('');
+  const tailShape = tube([[440, 176], [486, 178], [510, 150], [504, 116], [520, 88]], 28);
+  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(tailShape, '#fbb261')}${inside(tailShape, oval(520, 82, 26, 20, '#fff1dc') + box(488, 118, 40, 8, 0, '#dc7c34') + box(490, 142, 40, 8, 0, '#dc7c34'))}</g>`;
+  const gleams = [[176, 34, 15], [350, 40, 11], [262, 24, 20]].map(([x = 0, y = 0, r = 0]) => shape(sparkle(x, y, r), colour.gold)).join('');
+  return (
+    tail + ear + `<g transform="translate(520 0) scale(-1 1)">${ear}</g>${gleams}` + plaque(12, colour.cream, softShadow({ y: 6, soft: 5 })) + plaque(0, down('#ffa88c', '#f2675c'), relief({ depth: 6 })) +
+    box(84, 72, 352, 26, 13, down('#ffffff 0.4', '#ffffff 0.05')) + bubbles + pawPrint(430, 168, '#ffc9b4', 1, 18)
+  );
+})();
+
+const transitions: Pictures = {
+  /** Covers 1700 units; its soft edges, 40 units each, reach beyond. */
+  curtain: paint(
+    width + 2 * curtainEdge,
+    height,
+    box(0, 0, curtainEdge * 2, height, 0, across('#c2503a 0', '#c2503a 0.3')) + box(width, 0, curtainEdge * 2, height, 0, across('#c2503a 0.3', '#c2503a 0')) +
+      `<g transform="translate(${curtainEdge} 0)">${box(0, 0, width, height, 0, curtainFill)}${printPattern('#fff3e4', 0.32)}${box(0, 0, 10, height, 0, '#fff3e4')}${box(width - 10, 0, 10, height, 0, '#fff3e4')}</g>`,
+    1,
+  ),
+  /** Six of them side by side cover 1700 units. */
+  'curtain-bar': paint(284, height, box(0, 0, 284, height, 0, curtainFill), 1),
+  loading: paint(
+    width,
+    height,
+    box(0, 0, width, height, 0, down('#ffeed6', '#ffd6bd')) + `<g transform="translate(850 380)" opacity=".3">${rays.replaceAll('L-56 -440Q0 -462 56 -440Z', 'L-150 -1100H150Z')}</g>` + printPattern('#ffffff', 0.35) +
+      oval(850, 380, 520, 420, glow('#fffdf2 0.95', '#fffdf2 0')) + shape('M0 640Q425 560 850 600T1700 620V750H0Z', down('#fbc3a6', '#f5a98c')) + shape('M0 690Q500 620 950 670T1700 680V750H0Z', down('#f7ae92', '#ee9480')),
+    1,
+  ),
+  /** A plaque for the game's name, which is written on it at run time: 400 × 100 units around (260, 131). */
+  logo: paint(540, 226, logo),
+};
+
 export const home: Pictures = {
   /** Opaque but for the window's opening. */
   'home-room': paint(width, height, homeRoom, 1),
   ...view,
   ...lamp,
   ...furniture,
+  ...rooms,
+  ...results,
+  ...transitions,
 };
-export { rooms };

@@ -1,16 +1,1 @@
-import type { Pictures } from './picture';
-import type { Point } from './style';
-import { brushes } from './tools/brushes';
-import { care } from './tools/care';
-import { cleaning } from './tools/cleaning';
-import { machines } from './tools/machines';
-import { makeup } from './tools/makeup';
-import { repair } from './tools/repair';
-
-const all = { ...brushes, ...cleaning, ...care, ...makeup, ...repair, ...machines };
-
-/** Everything one can hold. */
-export const tools: Pictures = Object.fromEntries(Object.entries(all).map(([name, { picture }]) => [name, picture]));
-
-/** Where a tool works: from the middle of its picture, y up. */
-export const toolTips: Record<string, Point> = Object.fromEntries(Object.entries(all).map(([name, { tip }]) => [name, tip]));
+export * from './tools/index';

@@ -5,6 +5,7 @@ export * from './actions/combined';
 export * from './actions/easing';
 export { actions, type Running } from './actions/runner';
 export { Armature } from './armature/armature';
+export { figure } from './armature/figure';
 export { puppet, type Key, type Puppet, type Tracks } from './armature/puppet';
 export * from './assets/bundles';
 export { setAssetBase } from './assets/fetch-file';

@@ -1,9 +1,11 @@
 import { bundles, frames, type BundleContent } from '../engine';
+import loading from './resources/loading';
 import { Bundles, levelBundle, scriptBundle } from './script/resource/bundle-names';
 
 type ContentModule = { default: BundleContent };
 
 const screens: Record<string, () => Promise<ContentModule>> = {
+  loading: async () => ({ default: loading }),
   resources: () => import('./resources'),
   [Bundles.homeform]: () => import('./homeform'),
   [Bundles.gameform]: () => import('./gameform'),
@@ -23,5 +25,5 @@ export function defineBundles(): void {
   for (const [path, load] of Object.entries(levelScripts)) {
     bundles.define(scriptBundle(levelOf(path)), async () => ({ scripts: await load() }));
   }
-  frames.setCommon(['resources', Bundles.gameform, Bundles.homeform]);
+  frames.setCommon(['resources', 'loading', Bundles.gameform, Bundles.homeform]);
 }

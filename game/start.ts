@@ -1,8 +1,11 @@
-import { display, everyFrame, listenToPointers, scenes, sound, touches } from '../engine';
+import { bundles, display, everyFrame, listenToPointers, scenes, sound, touches } from '../engine';
+import { platform } from '../host/platform';
 import { defineBundles } from './bundles';
-import { loadingScene } from './resources/scenes/loading';
+import { loadingScene } from './resources/loading/scene';
+import { Bundles } from './script/resource/bundle-names';
 
 const BACKGROUND = 0xffe9cf;
+const RETRY_MS = 2000;
 
 /** Brings the game up on a canvas. Time runs once the caller starts it. */
 export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
@@ -10,6 +13,22 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   touches.setRoot(scenes.root);
   listenToPointers(canvas);
   everyFrame((dt) => sound.update(dt));
+  platform.onHide(() => sound.suspend());
+  platform.onShow(() => sound.resume());
   defineBundles();
+  await loadFirstPictures();
   scenes.open(loadingScene);
+  // On their way while the framework starts; the loading screen joins in, and sees to it that they arrive.
+  for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
+}
+
+/** Until they are here the page shows its own sign, also while there is no line. */
+async function loadFirstPictures(): Promise<void> {
+  try {
+    await bundles.load('loading');
+  } catch (error) {
+    console.warn('the first pictures did not load', error);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    await loadFirstPictures();
+  }
 }

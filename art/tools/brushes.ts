@@ -1,6 +1,6 @@
 import { down, gradient, inside } from '../style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
-import { brass, coral, flat, plum, readyTool, rod, solid, steel, teal, tool, white, wood, type Part, type Tools } from './tool';
+import { brass, coral, flat, plum, readyTool, rod, solid, steel, teal, tool, wood, type Part, type Tools } from './tool';
 
 /** Fine lines that make a tuft of hair out of a shape. */
 const hairs = (d: string, hue: string, spread: number, length: number): string =>
@@ -39,10 +39,8 @@ export const brushes: Tools = {
     flat(many([[-22, 30], [18, 26], [-34, 62], [30, 64], [0, 48], [-8, 84], [14, 92]], ([x, y]) => stroke(`M${x! - 8} ${y}Q${x} ${y! + 10} ${x! + 8} ${y}`, 3.5, '#e0861f', 'opacity=".55"'))),
   ),
 
-  comb: tool(179, 169, { tip: [57, 40], turn: -45 },
-    solid(many(range(9), (index) => bar(-52, index * 17 - 22, 62, 10, 5, '#e85f5a')) + bar(-10, -34, 34, 184, 17, rod('#ffc0a8', '#f77a68', '#e85f5a')), 3),
-    flat(stroke('M10 -14V126', 4, '#ffffff', 'opacity=".35"')),
+  comb: tool(179, 169, { tip: [56, 113], turn: -45 },
+    solid(many(range(9), (index) => bar(0, index * 17 - 73, 62, 10, 5, '#e85f5a')) + bar(42, -85, 34, 184, 17, rod('#ffc0a8', '#f77a68', '#e85f5a')), 3),
+    flat(stroke('M62 -65V75', 4, '#ffffff', 'opacity=".35"')),
   ),
 };
-
-void [white];

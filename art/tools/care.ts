@@ -1,4 +1,4 @@
-import { down, glow, gloss, gradient, inside, lit } from '../style';
+import { down, gloss, gradient, inside, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 import { brass, coral, flat, plum, readyTool, rod, sky, solid, steel, teal, tool, white, type Tools } from './tool';
 
@@ -26,11 +26,12 @@ export const care: Tools = {
     flat(many(range(10), (index) => oval(-31 + (index % 5) * 5 + (index > 4 ? 42 : 0), 9, 1.4, 7, '#6f6685', 'opacity=".7"')) + bar(-13, 78, 26, 44, 13, '#fff3e4') + oval(0, 91, 8, 8, coral)),
   ),
 
-  tweezers: tool(171, 171, { tip: [8, 8], turn: -45 },
-    solid(shape('M-2 0C-8 18 -24 60 -24 120C-24 170 -16 210 0 216C-4 200 -10 160 -11 120C-12 70 -3 30 -2 0Z', coral), 3),
-    solid(shape('M2 0C8 18 24 60 24 120C24 170 16 210 0 216C4 200 10 160 11 120C12 70 3 30 2 0Z', coral), 3),
-    solid(shape('M-13 186H13C11 204 6 218 0 220C-6 218 -11 204 -13 186Z', brass), 2),
-    flat(grip(104, 5, 0, '#fff')),
+  tweezers: tool(178, 178, { tip: [11, 11], turn: -45 },
+    ...[-1, 1].flatMap((side) => [
+      solid(`<g transform="scale(${side} 1)">${shape('M5 0L11 4C14 30 30 80 30 124C30 170 20 206 0 216V198C10 190 17 160 17 124C17 84 6 40 5 0Z', side < 0 ? steel : rod('#ffffff', '#ece7f3', '#b3a9c6'))}</g>`, 3),
+      solid(`<g transform="scale(${side} 1)">${shape('M20 72C26 90 30 108 30 124C30 142 28 158 24 172L14 168C16 154 17 140 17 124C17 108 15 92 11 76Z', coral)}</g>`, 2),
+    ]),
+    solid(bar(-15, 192, 30, 26, 11, brass), 3),
   ),
 
   swab: tool(167, 167, { tip: [10, 10], turn: -45 },
@@ -89,5 +90,3 @@ export const care: Tools = {
 
   lotion: readyTool('lotion-bottle', 190, { tip: [70, 30] }),
 };
-
-void [glow, plum];

@@ -1,6 +1,6 @@
 import { blob, down, gloss, gradient, inside, lit, rounded, type Point } from '../style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
-import { coral, flat, plum, readyTool, rod, sky, solid, steel, teal, tool, white, type Tools } from './tool';
+import { coral, flat, readyTool, sky, solid, teal, tool, white, type Tools } from './tool';
 
 const sprayBody = 'M60 46H86C88 64 112 72 112 98V184Q112 200 96 200H50Q34 200 34 184V98C34 72 58 64 60 46Z';
 const drop = (x: number, y: number, size: number, fill: string): string =>
@@ -24,10 +24,9 @@ export const cleaning: Tools = {
   broom: readyTool('broom', 220, { tip: [50, 190] }),
   gloves: readyTool('gloves', 180, { tip: [90, 60] }),
 
-  cloth: tool(178, 169, { tip: [83, 84], turn: -10 },
+  cloth: tool(178, 164, { tip: [83, 79], turn: -10 },
     solid(shape(blob(wavy(8)), '#d9b99a'), 3),
     solid(shape(blob(wavy(0)), '#fffaf0') + inside(blob(wavy(0)), many([-44, -26, 26, 44], (at) => bar(at - 6, -90, 12, 180, 0, '#3fb3b5', 'opacity=".6"') + bar(-90, at - 6, 180, 12, 0, '#3fb3b5', 'opacity=".6"'))), 5),
-    flat(shape('M20 -70Q44 -58 74 -66Q66 -40 72 -16Q40 -34 20 -70Z', '#7a4a2a', 'opacity=".18"')),
     solid(shape('M18 -68Q34 -26 74 -14Q50 -8 26 -16Q10 -38 18 -68Z', down('#ffffff', '#ffe6cf')), 3),
   ),
 
@@ -75,5 +74,3 @@ export const cleaning: Tools = {
     flat(shape('M-46 122H62V176H-46Z', down('#5bb8f2', '#2f86d6')) + drop(8, 150, 20, '#ffffff') + shape('M36 128L39 136L47 139L39 142L36 150L33 142L25 139L33 136Z', '#fff')),
   ),
 };
-
-void [plum, rod, steel];

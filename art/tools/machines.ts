@@ -1,4 +1,4 @@
-import { down, gloss, glow, gradient, inside, lit } from '../style';
+import { down, gloss, gradient, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 import { coral, flat, plum, rod, solid, steel, teal, tool, white, type Tools } from './tool';
 
@@ -47,8 +47,8 @@ export const machines: Tools = {
     flat(oval(-48, -34, 10, 10, '#fff3e4') + stroke('M-48 -34L-43 -40', 3, '#c23f4a') + gloss(-22, -72, 22, 5, { turn: -26 })),
   ),
 
-  steamIron: tool(207, 192, { tip: [103, 132] },
-    flat(many([[-70, 26, 13], [-44, 36, 17], [-12, 32, 15], [18, 38, 17], [50, 32, 15], [76, 24, 11]], ([x, y, r]) => oval(x!, y!, r! * 1.3, r!, glow('#ffffff', '#ffffff 0.85', '#e2f4ff 0')))),
+  steamIron: tool(207, 193, { tip: [103, 132] },
+    flat(many([[-70, 26, 13], [-44, 36, 17], [-12, 32, 15], [18, 38, 17], [50, 32, 15], [76, 24, 11]], ([x, y, r]) => oval(x!, y!, r! * 1.2, r!, lit('#ffffff', '#f4fbff', '#b9dcf2')))),
     solid(shape('M-94 -18H96V0C96 4 92 6 88 6H-86C-98 6 -98 -10 -94 -18Z', down('#ffffff', '#cfc7dd', '#9087a6')), 3),
     solid(`<path fill-rule="evenodd" d="M-90 -16C-80 -70 -44 -112 24 -118H74C94 -118 98 -100 98 -16ZM-12 -66C-2 -88 14 -94 34 -94H64C74 -94 74 -62 64 -62H-6C-12 -62 -14 -62 -12 -66Z" fill="${gradient(['#d2f5f2', '#5cc6c6', '#238a98'], { to: [0.6, 1] })}"/>`, 6),
     flat(shape('M-74 -26C-66 -54 -52 -70 -32 -78C-38 -58 -30 -48 -14 -46H46V-26Z', gradient(['#e8fbff 0.9', '#9bdcf5 0.9'])) + shape('M-70 -34Q-40 -42 -14 -34T46 -36V-26H-74Z', '#4fb0e8') + oval(70, -38, 9, 9, '#ffc93f') + bar(-6, -126, 26, 14, 7, coral)),
@@ -72,5 +72,3 @@ export const machines: Tools = {
     flat(bar(-74, 1, 148, 9, 4.5, '#5b4574') + gloss(30, 26, 22, 5, { turn: 14, opacity: 0.6 })),
   ),
 };
-
-void [inside];

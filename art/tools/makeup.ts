@@ -1,6 +1,6 @@
 import { down, gloss, gradient, lit, star } from '../style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
-import { brass, coral, flat, plum, readyTool, rod, sky, solid, steel, teal, tool, white, wood, type Part, type Tools } from './tool';
+import { brass, coral, flat, readyTool, rod, solid, steel, tool, white, wood, type Part, type Tools } from './tool';
 
 const glass = (...hues: string[]): string => gradient(hues, { to: [1, 0.5] });
 /** A cool crescent for under an eye. */
@@ -11,7 +11,7 @@ const gelPatch = (transform: string): Part[] => [
 const mirrorGlass = glass('#ffffff', '#cdeeff', '#9fd4f5');
 
 export const makeup: Tools = {
-  lipstick: readyTool('lipstick', 160, { tip: [44, 18], turn: -30 }),
+  lipstick: readyTool('lipstick', 160, { tip: [50, 22], turn: -18 }),
 
   eyebrowPencil: tool(156, 156, { tip: [6, 6], turn: -45 },
     solid(shape('M0 0L10 28H-10Z', '#f2c79a') + shape('M0 0L4.5 12H-4.5Z', '#6b3d2a'), 1),
@@ -95,5 +95,3 @@ export const makeup: Tools = {
     solid(`<path d="M0 56L-86 98C-98 106 -94 112 -84 112H84C94 112 98 106 86 98Z" fill="none" stroke="${gradient(['#f7c88e', '#cf8a50'])}" stroke-width="14" stroke-linejoin="round"/>`, 4),
   ),
 };
-
-void [plum, sky, teal];

@@ -1,6 +1,6 @@
-import { down, gloss, gradient, lit } from '../style';
+import { gloss, gradient, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
-import { coral, flat, plum, readyTool, rod, solid, steel, teal, tool, white, wood, type Tools } from './tool';
+import { coral, flat, plum, readyTool, rod, solid, steel, tool, white, wood, type Tools } from './tool';
 
 const yellow = rod('#fff0a0', '#ffc93f', '#e0902a');
 
@@ -53,5 +53,3 @@ export const repair: Tools = {
     flat(`<circle cx="72" cy="-58" r="37" fill="none" stroke="#fff8ea" stroke-width="9"/>` + gloss(34, -90, 5, 20, { turn: 42 })),
   ),
 };
-
-void [down, teal];

@@ -36,7 +36,7 @@ export class Armature extends Component {
     return this.data;
   }
   set puppet(puppet: Puppet | null) {
-    this.onDestroy();
+    this.clear();
     this.data = puppet;
     this.stop();
     this.build(puppet ?? { bones: {}, animations: {} });
@@ -88,7 +88,7 @@ export class Armature extends Component {
   }
 
   override onDestroy(): void {
-    for (const { node } of this.limbs) node.destroy();
+    this.clear();
   }
 
   override update(dt: number): void {
@@ -132,6 +132,10 @@ export class Armature extends Component {
       limbs[bone]!.show(looks[index]![1]);
     }
     this.seen = true;
+  }
+
+  private clear(): void {
+    for (const { node } of this.limbs) node.destroy();
   }
 
   private build({ bones }: Puppet): void {

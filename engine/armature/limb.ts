@@ -15,12 +15,13 @@ export class Limb {
     parent: Bone | null,
     private readonly bundle: string,
   ) {
-    const { pivot, z = 0, angle = 0, scale = [1, 1] } = bone;
+    const { pivot, z = 0, angle = 0, scale = [1, 1], color = 0xffffff } = bone;
     this.node = new Node(name);
     this.node.position = { x: pivot[0] - (parent?.pivot[0] ?? 0), y: pivot[1] - (parent?.pivot[1] ?? 0) };
     this.node.angle = angle;
     [this.node.scaleX, this.node.scaleY] = scale;
     this.node.zIndex = z;
+    this.node.color = color;
     this.show();
   }
 

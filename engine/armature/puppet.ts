@@ -17,6 +17,7 @@ export interface Bone<Name extends string = string> {
   z?: number;
   angle?: number;
   scale?: Place;
+  color?: number;
 }
 
 /** At `at` seconds the value is reached, in the manner of `ease`. */

@@ -3,46 +3,66 @@ import { SpriteFrame } from './sprite-frame';
 
 /** A picture that is only writing. It is drawn with the device's fonts, so it costs no download and is always sharp. */
 export interface TextPicture {
+  /** A line break begins a new line. */
   text: string;
   size: number;
   /** One colour, or two from top to bottom. */
   color: string | readonly [string, string];
   rim?: { color: string; width: number };
+  /** The colour of a soft shadow below the letters. */
+  shadow?: string;
+  /** Longer texts are written smaller. */
   maxWidth?: number;
 }
 
 const DENSITY = 2;
 const FONT = '"PingFang TC", "PingFang HK", "Noto Sans TC", "Noto Sans CJK TC", "Microsoft JhengHei", system-ui, sans-serif';
+const LINE_HEIGHT = 1.3;
+const SHADOW = { drop: 3, soft: 5 };
 
-export function drawnText(name: string, { text, size, color, rim, maxWidth = Infinity }: TextPicture): SpriteFrame {
+const fontOf = (size: number): string => `800 ${size}px ${FONT}`;
+
+export function drawnText(name: string, picture: TextPicture): SpriteFrame {
+  const { text, rim, shadow, maxWidth = Infinity } = picture;
   const canvas = document.createElement('canvas');
   const pen = canvas.getContext('2d')!;
-  const font = (height: number) => `800 ${height * DENSITY}px ${FONT}`;
-  pen.font = font(size);
-  const measured = pen.measureText(text).width / DENSITY;
-  const fit = Math.min(1, maxWidth / measured);
-  const edge = (rim?.width ?? 0) + 2;
-  const width = Math.ceil(measured * fit + edge * 2);
-  const height = Math.ceil(size * fit * 1.3 + edge * 2);
+  const lines = text.split('\n');
+  pen.font = fontOf(picture.size);
+  const longest = Math.max(...lines.map((line) => pen.measureText(line).width));
+  const fit = Math.min(1, maxWidth / longest);
+  const size = picture.size * fit;
+  const edge = (rim?.width ?? 0) + (shadow ? SHADOW.drop + SHADOW.soft : 2);
+  const width = Math.ceil(longest * fit + edge * 2);
+  const height = Math.ceil(size * LINE_HEIGHT * lines.length + edge * 2);
   canvas.width = width * DENSITY;
   canvas.height = height * DENSITY;
-  pen.font = font(size * fit);
+  pen.scale(DENSITY, DENSITY);
+  lines.forEach((line, index) => write(pen, line, width / 2, edge + size * LINE_HEIGHT * (index + 0.5), { ...picture, size }));
+  return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: canvas }) }), width, height, DENSITY);
+}
+
+function write(pen: CanvasRenderingContext2D, line: string, x: number, y: number, { size, color, rim, shadow }: TextPicture): void {
+  pen.font = fontOf(size);
   pen.textAlign = 'center';
   pen.textBaseline = 'middle';
   pen.lineJoin = 'round';
-  const [x, y] = [canvas.width / 2, canvas.height / 2];
+  pen.shadowColor = shadow ?? 'transparent';
+  // Unlike everything else, shadows don't follow the pen's scale.
+  pen.shadowOffsetY = SHADOW.drop * DENSITY;
+  pen.shadowBlur = SHADOW.soft * DENSITY;
   if (rim) {
     pen.strokeStyle = rim.color;
-    pen.lineWidth = rim.width * 2 * DENSITY;
-    pen.strokeText(text, x, y);
+    pen.lineWidth = rim.width * 2;
+    pen.strokeText(line, x, y);
+    pen.shadowColor = 'transparent';
   }
-  if (typeof color === 'string') pen.fillStyle = color;
-  else {
-    const gradient = pen.createLinearGradient(0, canvas.height * 0.2, 0, canvas.height * 0.8);
-    gradient.addColorStop(0, color[0]);
-    gradient.addColorStop(1, color[1]);
-    pen.fillStyle = gradient;
-  }
-  pen.fillText(text, x, y);
-  return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: canvas }) }), width, height, DENSITY);
+  pen.fillStyle = typeof color === 'string' ? color : fade(pen, y, size, color);
+  pen.fillText(line, x, y);
+}
+
+function fade(pen: CanvasRenderingContext2D, y: number, size: number, [top, bottom]: readonly [string, string]): CanvasGradient {
+  const gradient = pen.createLinearGradient(0, y - size / 2, 0, y + size / 2);
+  gradient.addColorStop(0, top);
+  gradient.addColorStop(1, bottom);
+  return gradient;
 }

@@ -33,6 +33,16 @@ export class MaskEffect implements Effect {
       .scale(1 / width, 1 / height);
   }
 
+  /** Carries 0…1 to all that can be seen: the shape's area, or the whole content when that shows around it. */
+  writeQuad(matrix: Matrix): void {
+    const { x, y, width, height } = this.shape.area;
+    if (this.inverted) {
+      const content = this.container.getLocalBounds();
+      matrix.set(content.width, 0, 0, content.height, content.x, content.y);
+    } else matrix.set(width, 0, 0, height, x, -(y + height));
+    matrix.prepend(this.container.groupTransform);
+  }
+
   /** Turns the texture's value into what stays visible: (value − ½) × slope + lift. */
   get slope(): number {
     return (this.inverted ? -1 : 1) * (this.isDistance ? 2 : 1);

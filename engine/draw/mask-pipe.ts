@@ -46,6 +46,7 @@ class MaskPipe {
   }
 
   contextChange(): void {
+    this.renderer.limits.maxBatchableTextures = MASKED_TEXTURES;
     StrokesPicture.redrawAll();
   }
 

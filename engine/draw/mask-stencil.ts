@@ -2,20 +2,17 @@ import { Buffer, BufferUsage, Geometry, GlProgram, Matrix, Shader, State, Unifor
 import type { MaskEffect } from './mask-effect';
 import { MASKED_TEXTURES, MASK_VALUE, maskUnits } from './mask-shader';
 
-/** An inverted mask also shows all that lies around its area: the quad reaches this many times as far. */
-const AROUND = 20;
-
 const vertex = `
 in vec2 aCorner;
 out vec2 vMask;
 uniform mat3 uProjectionMatrix;
 uniform mat3 uWorldTransformMatrix;
-uniform mat3 uShapeMatrix;
-uniform float uReach;
+uniform mat3 uQuadMatrix;
+uniform mat3 uMaskMatrix;
 
 void main() {
-  vMask = (aCorner - 0.5) * uReach + 0.5;
-  vec3 position = uShapeMatrix * vec3(vMask, 1.0);
+  vec3 position = uQuadMatrix * vec3(aCorner, 1.0);
+  vMask = (uMaskMatrix * position).xy;
   gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * position).xy, 0.0, 1.0);
 }`;
 
@@ -31,8 +28,8 @@ void main() {
 /** Draws a mask's shape where only the stencil takes notice. */
 export class MaskStencil {
   private readonly values = new UniformGroup({
-    uShapeMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
-    uReach: { value: 1, type: 'f32' },
+    uQuadMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
+    uMaskMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
     uMaskPart: { value: new Float32Array(4), type: 'vec4<f32>' },
     uMaskEdge: { value: new Float32Array(2), type: 'vec2<f32>' },
   });
@@ -51,9 +48,8 @@ export class MaskStencil {
   draw(mask: MaskEffect, whole: boolean): void {
     const { renderer, drawing } = this;
     const { uniforms } = this.values;
-    mask.writeMatrix(uniforms.uShapeMatrix);
-    uniforms.uShapeMatrix.invert();
-    uniforms.uReach = mask.inverted ? 1 + AROUND * 2 : 1;
+    mask.writeQuad(uniforms.uQuadMatrix);
+    mask.writeMatrix(uniforms.uMaskMatrix);
     uniforms.uMaskPart.set(mask.shape.part);
     uniforms.uMaskEdge[0] = whole ? 0 : mask.slope;
     renderer.shader.bind(drawing.shader);

@@ -1,58 +1,138 @@
-import { Texture } from 'pixi.js';
-import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { ImageSource, Texture } from 'pixi.js';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { SpriteFrame } from '../assets/sprite-frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { touchedNode } from '../touch/touches';
 import { display } from './display';
-import { Mask, type MaskKind } from './mask';
+import { Label } from './label';
+import { Mask } from './mask';
 import { countOpaque, readPixels } from './pixels';
+import { cutOut } from './polygon';
 import { Sprite } from './sprite';
 
-const white = new SpriteFrame('white', Texture.WHITE, 1, 1);
+/** 100 × 100 units, opaque in its right half. */
+let halfPicture: SpriteFrame;
 
-function square(size: number, parent: Node = scenes.root): Node {
+function thing(parent: Node, size: number, x = 0, y = 0, frame = new SpriteFrame('white', Texture.WHITE, 1, 1)): Node {
   const node = new Node();
+  node.position = { x, y };
   node.setSize(size, size);
   const sprite = node.addComponent(Sprite);
   sprite.sizeMode = 'custom';
-  sprite.frame = white;
+  sprite.frame = frame;
   parent.addChild(node);
   return node;
 }
 
-function masked(kind: MaskKind, size = 100): { node: Node; mask: Mask } {
-  const node = square(size);
-  const mask = node.addComponent(Mask);
-  mask.kind = kind;
+function masked(parent: Node, values: Partial<Mask> = {}): { node: Node; mask: Mask } {
+  const node = thing(parent, 100);
+  const mask = Object.assign(node.addComponent(Mask), values);
   return { node, mask };
 }
 
-/** Opacity at a point of the node, from its middle. */
-function at(pixels: Uint8Array, node: Node, x: number, y: number): number {
-  return pixels[4 * (Math.floor(node.height / 2 - y) * Math.floor(node.width) + Math.floor(node.width / 2 + x)) + 3]!;
+/** Which of some points show, seen from a stage of 200 × 200 around them. */
+function shown(stage: Node, points: Record<string, readonly [x: number, y: number]>): string[] {
+  const pixels = readPixels(stage)!;
+  return Object.keys(points).filter((name) => pixels[4 * (200 * (100 - points[name]![1]) + 100 + points[name]![0]) + 3]! > 127);
 }
 
-const share = (node: Node) => countOpaque(readPixels(node)) / (node.width * node.height);
+function stage(): Node {
+  const node = new Node('stage');
+  node.setSize(200, 200);
+  scenes.root.addChild(node);
+  return node;
+}
 
 beforeAll(async () => {
-  const canvas = document.createElement('canvas');
-  canvas.style.cssText = 'width:667px;height:375px';
-  document.body.append(canvas);
-  await display.open(canvas, 0x000000);
+  await display.open(document.body.appendChild(document.createElement('canvas')), 0x203040);
+  display.fit(667, 375);
+  const drawing = new OffscreenCanvas(100, 100);
+  drawing.getContext('2d')!.fillRect(50, 0, 50, 100);
+  halfPicture = new SpriteFrame('half', new Texture({ source: new ImageSource({ resource: drawing.transferToImageBitmap() }) }), 100, 100);
 });
 
 beforeEach(() => scenes.root.destroyChildren());
 
-it('strokes', () => {
-  const { node, mask } = masked('strokes');
-  expect(share(node)).toBe(0);
-  mask.inverted = true;
-  expect(share(node)).toBe(1);
-  mask.strokes.disc(0, 0, 50);
-  console.log(share(node), 1 - Math.PI * 625 / 10000);
+it('shows and lets touch what lies in its shape, in the node itself and below', () => {
+  const points = { middle: [0, 0], left: [-40, 30], right: [40, 30], beyond: [70, 0] } as const;
+  const shapes: [Partial<Mask>, string[]][] = [
+    [{}, ['middle', 'left', 'right']],
+    [{ enabled: false }, ['middle', 'left', 'right', 'beyond']],
+    [{ kind: 'picture', picture: halfPicture }, ['middle', 'right']],
+    [{ kind: 'strokes' }, []],
+    [{ kind: 'strokes', inverted: true }, ['middle', 'left', 'right', 'beyond']],
+  ];
+  for (const [values, expected] of shapes) {
+    const ground = stage();
+    const { node } = masked(ground, values);
+    const below = thing(node, 40, 70, 0);
+    below.events.on('touchstart', () => {});
+    expect(shown(ground, points), JSON.stringify(values)).toEqual(expected);
+    expect(touchedNode(scenes.root, { x: 70, y: 0 }) === below).toBe(expected.includes('beyond'));
+    ground.destroy();
+  }
+});
+
+it('cuts holes by strokes or shows by them, and changes between the two without losing any', () => {
+  const ground = stage();
+  const { mask } = masked(ground, { kind: 'strokes', inverted: true });
+  mask.strokes.disc(-30, 30, 20);
+  mask.strokes.ellipse(25, 30, 40, 10);
+  mask.strokes.rectangle(-30, -10, 20, 30);
+  mask.strokes.segment(0, -40, 40, 0, 10);
+  const points = { disc: [-30, 30], ellipse: [42, 30], box: [-38, 3], segment: [20, -20], end: [43, 3], corner: [42, 37], between: [0, 0] } as const;
+  expect(shown(ground, points)).toEqual(['corner', 'between']);
   mask.inverted = false;
-  console.log(share(node), Math.PI * 625 / 10000);
-  mask.strokes.segment(-50, -50, 50, 50, 20);
-  console.log(share(node));
+  expect(shown(ground, points)).toEqual(['disc', 'ellipse', 'box', 'segment', 'end']);
+  expect(countOpaque(readPixels(ground)) / (Math.PI * 100 + Math.PI * 100 + 600 + Math.hypot(40, 40) * 10 + Math.PI * 25)).toBeCloseTo(1, 1);
+  mask.strokes.clear();
+  expect(shown(ground, points)).toEqual([]);
+});
+
+it('masks within masks, polygons too', () => {
+  const ground = stage();
+  const outer = masked(ground, { kind: 'strokes', inverted: true });
+  outer.mask.strokes.disc(0, 0, 40);
+  const inner = masked(outer.node, { kind: 'strokes' });
+  inner.node.x = 50;
+  inner.mask.strokes.segment(-50, 0, 40, 0, 20);
+  const triangle = thing(inner.node, 100);
+  cutOut(triangle, [{ x: 0, y: -50 }, { x: 50, y: -50 }, { x: 50, y: 50 }]);
+  const points = { hole: [0, 0], ground: [-40, 0], innerOnly: [80, 0], aboveInner: [80, 30] } as const;
+  expect(shown(ground, points)).toEqual(['ground', 'innerOnly']);
+  inner.node.getComponent(Sprite)!.enabled = false;
+  expect(shown(ground, { ...points, cutOff: [70, 8] })).toEqual(['ground', 'innerOnly']);
+});
+
+it('brings back the same picture after the graphics context was lost', async () => {
+  const layer = masked(scenes.root, { kind: 'strokes', inverted: true });
+  layer.node.position = { x: 300, y: 300 };
+  layer.mask.strokes.segment(-40, -40, 40, 40, 30);
+  thing(scenes.root, 200, 700, 300, halfPicture);
+  const words = new Node();
+  words.position = { x: 600, y: 600 };
+  words.addComponent(Label).text = '洗乾淨';
+  scenes.root.addChild(words);
+  const { gl, canvas } = display.renderer;
+  const frame = () => {
+    display.draw();
+    const pixels = new Uint8Array(canvas.width * canvas.height * 4);
+    gl.readPixels(0, 0, canvas.width, canvas.height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+    return pixels;
+  };
+  const before = frame();
+  const happens = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
+  const loser = gl.getExtension('WEBGL_lose_context')!;
+  const lost = happens('webglcontextlost');
+  loser.loseContext();
+  await lost;
+  layer.mask.strokes.disc(-30, 30, 10);
   display.draw();
+  expect(readPixels(layer.node)).toBeNull();
+  const restored = happens('webglcontextrestored');
+  loser.restoreContext();
+  await restored;
+  const after = frame();
+  expect(after.filter((value, index) => value !== before[index]).length / 4).toBeCloseTo(Math.PI * 6.25, -1);
 });

@@ -95,6 +95,8 @@ export class Node extends Placed {
   destroy(): void {
     if (!this.isValid) return;
     this.detach();
+    // A thing that went home as it was put to sleep hangs in the tree again.
+    if (this.parent) this.detach();
     this.end();
   }
 

@@ -14,15 +14,11 @@ const UNEVEN = 0.2;
 
 /** Lays the parts of a recipe over one another. In a loop, what runs past the end goes on at the start. */
 export class Mix {
-  readonly samples: Float32Array;
-
   constructor(
-    length: number,
+    private readonly samples: Float32Array,
     private readonly loop: number | undefined,
     private readonly chance: Chance,
-  ) {
-    this.samples = new Float32Array(Math.round(length * RATE));
-  }
+  ) {}
 
   *add(parts: readonly Part[], at = 0, volume = 1, pitch = 1): Work {
     for (const part of parts) {

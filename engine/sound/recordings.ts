@@ -1,7 +1,7 @@
 import type { SoundClip } from './clip';
 import { RATE } from './rate';
 import type { Recipe } from './recipe';
-import { render } from './render';
+import { render, sizeOf } from './render';
 import type { Work } from './work';
 
 /** So much of a frame goes into making sounds. */
@@ -9,7 +9,7 @@ const MILLISECONDS = 4;
 
 interface Job {
   clip: SoundClip;
-  work: Work<Float32Array>;
+  work: Work<AudioBuffer>;
 }
 
 /** Makes the sounds from their recipes, a little in each frame, and keeps them. */
@@ -23,7 +23,7 @@ export class Recordings {
       if (this.done.has(clip.recipe)) continue;
       this.done.set(clip.recipe, []);
       const { takes = 1 } = clip.recipe;
-      for (let take = 0; take < takes; take++) this.jobs.push({ clip, work: render(clip.recipe, take) });
+      for (let take = 0; take < takes; take++) this.jobs.push({ clip, work: record(clip.recipe, take) });
     }
     // The music takes as long to make as all the effects together, and a click must not wait for it.
     this.jobs.sort((a, b) => a.clip.duration - b.clip.duration);
@@ -42,13 +42,14 @@ export class Recordings {
     const end = performance.now() + MILLISECONDS;
     while (this.jobs.length && performance.now() < end) {
       const step = this.jobs[0].work.next();
-      if (step.done) this.keep(this.jobs.shift()!.clip, step.value);
+      if (step.done) this.done.get(this.jobs.shift()!.clip.recipe)!.push(step.value);
     }
   }
+}
 
-  private keep({ recipe }: SoundClip, samples: Float32Array): void {
-    const buffer = new AudioBuffer({ length: samples.length, sampleRate: RATE });
-    buffer.getChannelData(0).set(samples);
-    this.done.get(recipe)!.push(buffer);
-  }
+/** Made where it will be played from: the music is too large to copy within one frame. */
+function* record(recipe: Recipe, take: number): Work<AudioBuffer> {
+  const buffer = new AudioBuffer({ length: sizeOf(recipe), sampleRate: RATE });
+  yield* render(recipe, take, buffer.getChannelData(0));
+  return buffer;
 }

@@ -2,6 +2,7 @@ import { Chance } from './chance';
 import { lengthOf } from './length';
 import { measureLoudness } from './loudness';
 import { Mix } from './mix';
+import { RATE } from './rate';
 import type { Recipe } from './recipe';
 import { addRoom } from './room';
 import type { Work } from './work';
@@ -15,16 +16,23 @@ const CLARITY = 0.65;
 
 const SLICE = 8192;
 
-/** Makes the samples of a recipe. `take` picks one of the versions of a sound that never sounds the same twice. */
-export function* render(recipe: Recipe, take = 0): Work<Float32Array> {
+/** How many samples a recipe makes. */
+export function sizeOf(recipe: Recipe): number {
+  return Math.round(lengthOf(recipe) * RATE);
+}
+
+/**
+ * Makes the samples of a recipe, in place when it is given room for them. `take` picks one of the versions of a sound
+ * that never sounds the same twice.
+ */
+export function* render(recipe: Recipe, take = 0, samples = new Float32Array(sizeOf(recipe))): Work<Float32Array> {
   const { parts, loop, room, volume = 1 } = recipe;
-  const mix = new Mix(lengthOf(recipe), loop, new Chance(take));
-  yield* mix.add(parts);
-  if (room) yield* addRoom(mix.samples, room, loop !== undefined);
-  yield* soften(mix.samples, loop !== undefined);
-  const { heard, peak } = yield* measureLoudness(mix.samples);
-  yield* amplify(mix.samples, volume * Math.min(LOUDNESS / heard, HIGHEST_PEAK / peak));
-  return mix.samples;
+  yield* new Mix(samples, loop, new Chance(take)).add(parts);
+  if (room) yield* addRoom(samples, room, loop !== undefined);
+  yield* soften(samples, loop !== undefined);
+  const { heard, peak } = yield* measureLoudness(samples);
+  yield* amplify(samples, volume * Math.min(LOUDNESS / heard, HIGHEST_PEAK / peak));
+  return samples;
 }
 
 /** Takes the edge off, so that all sounds seem to come from one soft toy. */

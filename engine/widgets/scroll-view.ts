@@ -80,8 +80,8 @@ export class ScrollView extends Component {
     const down = Math.abs(event.location.y - this.origin.y);
     const [own, other] = this.direction === 'horizontal' ? [across, down] : [down, across];
     if (own < TAP_REACH || own < other || this.rail.length === 0) return;
+    if (!touches.takeOver(event.finger, this.node)) return this.letGo();
     event.stopPropagation();
-    if (!touches.takeOver(event.finger, this.node)) return;
     this.rail.held = true;
     this.schedule(this.run);
   }

@@ -1,8 +1,9 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
 import { screen } from '../screen';
 import { touches } from '../touch/touches';
+import { Keys } from './keys';
 import { Layout } from './layout';
 import { Slider } from './slider';
 import { Stretch } from './stretch';
@@ -75,4 +76,23 @@ it.each([
   expect([node.width, node.height]).toEqual(size);
   expect([node.x, node.y]).toEqual(at);
   screen.setRatio(1334 / 750, { left: 0, right: 0, top: 0, bottom: 0 });
+});
+
+it('knows a key whatever it types, and lets go of all when the window loses the keyboard', () => {
+  const window = new EventTarget();
+  vi.stubGlobal('window', window);
+  const type = (event: string, code = '') => window.dispatchEvent(Object.assign(new Event(event), { code }));
+  const heard: string[] = [];
+  const keys = box(0, 0, scenes.root).addComponent(Keys);
+  keys.pressed = (key) => heard.push(`${key} down`);
+  keys.released = (key) => heard.push(`${key} up`);
+  type('keydown', 'KeyA');
+  type('keyup', 'KeyA');
+  type('keydown', 'ArrowLeft');
+  type('blur');
+  type('keyup', 'ArrowLeft');
+  keys.node.active = false;
+  type('keydown', 'KeyA');
+  vi.unstubAllGlobals();
+  expect(heard).toEqual(['a down', 'a up', 'ArrowLeft down', 'ArrowLeft up']);
 });

@@ -1,11 +1,5 @@
-import { random } from '../../engine';
-import { curve } from '../../game/gameform/recognizer/curve';
-import type { StrokePlan, Style } from './styles';
-
-interface Point {
-  x: number;
-  y: number;
-}
+import { random, type Point } from '../../engine';
+import { drawn } from '../../game/gameform/recognizer/curve';
 
 /** Ranges that one writer's habits and one digit's accidents are drawn from. */
 const HAND = {
@@ -16,8 +10,8 @@ const HAND = {
   /** Sideways shift per height, and degrees: a right-hander leans to the right. */
   slant: [-0.12, 0.35],
   turn: [-8, 8],
-  /** How far each planned point strays, as a share of the height. */
-  stray: [0, 0.05],
+  /** How far each point of the path strays, in its own units. */
+  stray: [0, 5],
   /** Units between two reports of the finger: slow and fast. */
   pace: [5, 45],
   /** Units: a child's or a shaky hand. */
@@ -26,8 +20,8 @@ const HAND = {
   ends: [-0.04, 0.06],
 } as const;
 
-/** One way to write a style: the points that a touch screen would report, stroke by stroke. */
-export function write(style: Style): Point[][] {
+/** One way to write `path`: the points that a touch screen would report, stroke by stroke. */
+export function write(path: string): Point[][] {
   const size = pick(HAND.size);
   const wide = pick(HAND.aspect);
   const slant = pick(HAND.slant);
@@ -36,20 +30,14 @@ export function write(style: Style): Point[][] {
   const pace = pick(HAND.pace);
   const wobble = pick(HAND.wobble);
   const place = ({ x, y }: Point): Point => {
-    const flat = { x: (x * wide + y * slant) * size, y: y * size };
+    const flat = { x: ((x * wide + y * slant) * size) / 100, y: (y * size) / 100 };
     return { x: flat.x * Math.cos(turn) - flat.y * Math.sin(turn), y: flat.x * Math.sin(turn) + flat.y * Math.cos(turn) };
   };
-  return style.strokes.map((plan) => report(slip(curve(strayed(plan, stray)).map(place)), pace, wobble));
+  return drawn(strayed(path, stray)).map((stroke) => report(slip(stroke.map(place)), pace, wobble));
 }
 
-function strayed(plan: StrokePlan, stray: number): StrokePlan {
-  let last: { from: StrokePlan[number]; to: [number, number] } | null = null;
-  return plan.map((point) => {
-    // A corner is one point given twice, and stays one.
-    if (last && last.from[0] === point[0] && last.from[1] === point[1]) return last.to;
-    last = { from: point, to: [point[0] + normal() * stray, point[1] + normal() * stray] };
-    return last.to;
-  });
+function strayed(path: string, stray: number): string {
+  return path.replace(/-?\d+/g, (number) => String(Number(number) + Math.round(normal() * stray)));
 }
 
 /** Begins and ends a little early or late. */

@@ -169,6 +169,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.onCloseCountdown();
   }
 
+  /** The step that is due, for levels whose tools take turns. */
+  get currentStep(): number {
+    return this.itemNumCur;
+  }
+
   /** Nothing that the player does counts any more. */
   get isSettled(): boolean {
     return this.isDecided || Lite.myGame.isLevelOver;

@@ -5,51 +5,61 @@ export interface StrokePoint extends Point {
   ID?: number;
 }
 
-/** A point of a cloud, with how sharply the pen turned there: 0 straight on, 1 back. */
-interface CloudPoint extends Point {
-  turn: number;
-}
-
-/** A drawing brought to one size, place and number of points, so that it can be compared. */
-export type Cloud = readonly CloudPoint[];
+/**
+ * A drawing brought to one size, place and number of points, so that it can be compared: x, y and how sharply the pen
+ * turned (0 straight on, 1 back), point after point.
+ */
+export type Cloud = Float64Array;
 
 const SIZE = 32;
 
 export function cloudOf(points: readonly StrokePoint[]): Cloud {
   const even = centred(resample(points));
-  return even.map((point, index) => ({ ...point, turn: turnAt(even, index) }));
+  return Float64Array.from(even.flatMap(({ x, y }, index) => [x, y, turnAt(even, index)]));
+}
+
+/** For each point of two clouds the nearest one of the other: its index, and the way there. */
+const nearest = [0, 1].map(() => ({ index: new Uint8Array(SIZE), way: new Float64Array(SIZE) })) as [Nearest, Nearest];
+
+interface Nearest {
+  index: Uint8Array;
+  way: Float64Array;
 }
 
 /** How unlike two clouds are: the way from every point to its counterpart, in the better of the two directions. */
 export function distance(one: Cloud, other: Cloud): number {
-  const toOther = one.map((point) => nearest(point, other));
-  const toOne = other.map((point) => nearest(point, one));
-  return Math.min(total(toOther, toOne), total(toOne, toOther));
-}
-
-interface Nearest {
-  index: number;
-  way: number;
-}
-
-function nearest(point: CloudPoint, cloud: Cloud): Nearest {
-  let index = 0;
-  let least = Infinity;
-  for (let i = 0; i < cloud.length; i++) {
-    const other = cloud[i]!;
-    const square = (point.x - other.x) ** 2 + (point.y - other.y) ** 2 + (point.turn - other.turn) ** 2;
-    if (square >= least) continue;
-    least = square;
-    index = i;
+  const [there, back] = nearest;
+  there.way.fill(Infinity);
+  back.way.fill(Infinity);
+  for (let i = 0; i < SIZE; i++) {
+    for (let j = 0; j < SIZE; j++) {
+      const x = one[i * 3]! - other[j * 3]!;
+      const y = one[i * 3 + 1]! - other[j * 3 + 1]!;
+      const turn = one[i * 3 + 2]! - other[j * 3 + 2]!;
+      const square = x * x + y * y + turn * turn;
+      if (square < there.way[i]!) {
+        there.way[i] = square;
+        there.index[i] = j;
+      }
+      if (square < back.way[j]!) {
+        back.way[j] = square;
+        back.index[j] = i;
+      }
+    }
   }
-  return { index, way: Math.sqrt(least) };
+  return Math.min(total(there, back), total(back, there));
 }
 
 /** All ways there, and the ways back of the points that nobody went to. */
-function total(there: readonly Nearest[], back: readonly Nearest[]): number {
-  const met = new Set(there.map(({ index }) => index));
-  const sum = (ways: readonly Nearest[]) => ways.reduce((all, { way }) => all + way, 0);
-  return sum(there) + sum(back.filter((_, index) => !met.has(index)));
+function total(there: Nearest, back: Nearest): number {
+  let met = 0;
+  let sum = 0;
+  for (let i = 0; i < SIZE; i++) {
+    sum += Math.sqrt(there.way[i]!);
+    met |= 1 << there.index[i]!;
+  }
+  for (let i = 0; i < SIZE; i++) if (!(met & (1 << i))) sum += Math.sqrt(back.way[i]!);
+  return sum;
 }
 
 /** Spreads the points evenly along the strokes; the jump from one stroke to the next has no length. */

@@ -27,7 +27,8 @@ function smooth(knots: readonly Knot[]): Point[] {
     const [from, to] = [knots[i]!, knots[i + 1]!];
     const before = from.isCorner ? from : (knots[i - 1] ?? from);
     const after = to.isCorner ? to : (knots[i + 2] ?? to);
-    for (let t = 0; t < 1; t += 1 / STEPS) {
+    for (let step = 0; step < STEPS; step++) {
+      const t = step / STEPS;
       line.push({ x: between(t, before.x, from.x, to.x, after.x), y: between(t, before.y, from.y, to.y, after.y) });
     }
   }

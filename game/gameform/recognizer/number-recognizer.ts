@@ -29,7 +29,7 @@ export class NumberRecognizer extends Component {
     if (!TWO_STROKES.includes(name)) return;
     this.twoStrokes.addGesture(name, points);
     const first = points.filter(({ ID = 0 }) => ID === 0);
-    if (first.length < points.length) this.oneStroke.addGesture(name, first, 2);
+    if (first.length < points.length) this.oneStroke.addGesture(name, first, true);
   }
 
   /** The numbers that the player is expected to write: a doubtful digit that continues one is taken. */
@@ -52,7 +52,7 @@ export class NumberRecognizer extends Component {
     const result = (ID === 0 ? this.oneStroke : this.twoStrokes).recognize(this.getPoints());
     console.log('识别结果:', result.Name, result.Time, result.Score, ID + 1);
     // A 4 or 5 that is complete in one stroke has nothing to wait for.
-    if (ID === 0 && result.Strokes > 1) return;
+    if (ID === 0 && result.IsPart) return;
     if (result.Score < this.threshold) {
       this.input += result.Name;
       this.report(result);

@@ -8,13 +8,13 @@ export interface RecognizeResult {
   Score: number;
   /** Milliseconds that it took. */
   Time: number;
-  /** Of the template. More than were drawn: the rest is still to come. */
-  Strokes: number;
+  /** The drawing is only the first stroke of it. */
+  IsPart: boolean;
 }
 
 interface Template {
   name: string;
-  strokes: number;
+  isPart: boolean;
   cloud: Cloud;
 }
 
@@ -22,9 +22,8 @@ interface Template {
 export class PointCloudRecognizer {
   private readonly templates: Template[] = [];
 
-  /** `strokes`: of the whole character, when `points` hold only a part of it. */
-  addGesture(name: string, points: readonly StrokePoint[], strokes = 1 + (points.at(-1)?.ID ?? 0)): void {
-    this.templates.push({ name, strokes, cloud: cloudOf(points) });
+  addGesture(name: string, points: readonly StrokePoint[], isPart = false): void {
+    this.templates.push({ name, isPart, cloud: cloudOf(points) });
   }
 
   recognize(points: readonly StrokePoint[]): RecognizeResult {
@@ -39,6 +38,6 @@ export class PointCloudRecognizer {
       least = way;
     }
     const Time = clock.now() - begin;
-    return best ? { Name: best.name, Score: least, Time, Strokes: best.strokes } : { Name: '!', Score: -1, Time, Strokes: 1 };
+    return best ? { Name: best.name, Score: least, Time, IsPart: best.isPart } : { Name: '!', Score: -1, Time, IsPart: false };
   }
 }

@@ -59,7 +59,6 @@ export class homeForm extends UIForm {
     platform.prepareVideo();
     this.setMusic();
     this.onSetTTBtn();
-    this.scaleView();
     this.scheduleOnce(() => this.ShowIconAd(), 1);
   }
 
@@ -148,7 +147,9 @@ export class homeForm extends UIForm {
     this.mIsOpenLevel = true;
     const cb = () => {
       this.mIsOpenLevel = false;
-      Lite.entity.showEntity('levelWindow', this.node, data);
+      const open = Lite.entity.getAllEntity('levelWindow')[0];
+      if (open) open.onShow(data);
+      else Lite.entity.showEntity('levelWindow', this.node, data);
     };
     Lite.ui.pushUIForm('transitionForm', { type: 1, cb }, null, Bundles.homeform);
   }
@@ -311,10 +312,6 @@ export class homeForm extends UIForm {
   ShowIconAd(): void {
     const { x, y } = this.adFlag;
     Native.ShowIconAd((screen.width / 2 + x) / screen.width, (screen.height / 2 + y) / screen.height, 'home');
-  }
-
-  private scaleView(): void {
-    this.view.scale *= screen.narrowness;
   }
 
   private presses(): readonly (readonly [Node, () => void, TouchType?])[] {

@@ -3,6 +3,9 @@ import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
 
+/** The marks are the trail of a cat that walks to the right: left paw, right paw. */
+const TRAIL = { aside: 9, turn: -90, toes: 12 };
+
 /** The mark below a card, lit while its level is playable. */
 export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
   override willShow(data?: EntityData): void {
@@ -18,6 +21,11 @@ export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
 
   override onShow(): void {
     const { ID } = this.LogicData!;
+    const side = this.node.siblingIndex % 2 ? 1 : -1;
+    for (const paw of this.node.children) {
+      paw.y = side * TRAIL.aside;
+      paw.angle = TRAIL.turn + side * TRAIL.toes;
+    }
     this.light(ID in Lite.data.getUserLevel() && Lite.data.getLevelIsLock(ID));
   }
 

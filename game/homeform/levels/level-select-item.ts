@@ -1,4 +1,4 @@
-import { Sprite, type Node } from '../../../engine';
+import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
@@ -20,6 +20,8 @@ interface CardData {
 
 /** Numbers of the pictures for levels to come. */
 const COMING = { icon: 999, name: 999, nameWithVideo: 9999 };
+/** For levels that have no photograph yet. */
+const TINTS = [0xffd9c7, 0xcdebdd, 0xffe9b5, 0xd9d3f3, 0xcfe6f5, 0xfbd0d6];
 
 /** One card of the level list. */
 export class levelSelectItem extends EntityLogic<CardData> {
@@ -28,11 +30,12 @@ export class levelSelectItem extends EntityLogic<CardData> {
   imgVideo!: Node;
   lockVideoNode!: Node;
   starNode!: Node;
+  private hasPictures = false;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
     this.node.events.on('touchend', this.onClick, this);
-    this.starNode.events.on('touchstart', this.onClickStar, this);
+    this.starNode.events.on('touchend', this.onClickStar, this);
     events.on(FrameworkEvent.LEVEL_CHANGED, this, (level) => {
       if (level === this.card.ID) this.imgVideo.active = false;
     });
@@ -40,24 +43,38 @@ export class levelSelectItem extends EntityLogic<CardData> {
 
   override willHide(): void {
     this.node.events.off('touchend', undefined, this);
-    this.starNode.events.off('touchstart', undefined, this);
+    this.starNode.events.off('touchend', undefined, this);
     events.off(FrameworkEvent.LEVEL_CHANGED, this);
   }
 
   override onShow(): void {
     const { ID } = this.card;
-    const hasVideo = Lite.myGame.isOpenTTWwitch;
-    const resID = ID ? LevelCfg.get(ID)!.resID : 0;
     this.imgVideo.active = ID !== 0 && !Lite.data.getLevelIsLock(ID);
-    this.lockVideoNode.active = ID === 0 && hasVideo;
-    this.showPicture(this.imgIcon, 'texture', `imgIcon${resID || COMING.icon}`);
-    this.showPicture(this.imgName, textFolder(), `imgName${resID || (hasVideo ? COMING.nameWithVideo : COMING.name)}`);
+    this.lockVideoNode.active = ID === 0 && Lite.myGame.isOpenTTWwitch;
     this.starNode.active = ID !== 0;
-    const stars = Lite.data.getLevelStar(resID) ?? 0;
-    this.starNode.children.forEach((star, place) => (star.child('show')!.active = place < stars));
+    this.showStars();
+    this.hasPictures = false;
   }
 
-  onClickStar(): void {
+  /** Also when the player comes back from the level: its stars may be new. */
+  override onEnable(): void {
+    if (this.LogicData) this.showStars();
+  }
+
+  /** Once for each show, as soon as the card comes into sight. */
+  showPictures(): void {
+    if (this.hasPictures) return;
+    this.hasPictures = true;
+    const { ID } = this.card;
+    const nameOfComing = Lite.myGame.isOpenTTWwitch ? COMING.nameWithVideo : COMING.name;
+    this.showDefault();
+    this.showPicture(this.imgIcon, 'texture', `imgIcon${this.resID || COMING.icon}`);
+    this.showPicture(this.imgName, textFolder(), `imgName${ID ? this.resID : nameOfComing}`);
+  }
+
+  /** On touch end, like the card: who swipes the list over its stars wants no window. */
+  onClickStar(event?: TouchEvent): void {
+    event?.stopPropagation();
     const list = this.node.parent;
     if (list) Lite.entity.showEntity('starWindow', Lite.ui.getUIForm(UIForms.HomeForm)?.node ?? list, { level: this.card.ID });
   }
@@ -103,11 +120,27 @@ export class levelSelectItem extends EntityLogic<CardData> {
     return this.LogicData!;
   }
 
+  private get resID(): number {
+    return LevelCfg.get(this.card.ID)?.resID ?? 0;
+  }
+
+  private showStars(): void {
+    const stars = Lite.data.getLevelStar(this.resID) ?? 0;
+    this.starNode.children.forEach((star, place) => (star.child('show')!.active = place < stars));
+  }
+
+  private showDefault(): void {
+    this.imgIcon.getComponent(Sprite)!.frame = frames.get('card-unseen', Bundles.homeform);
+    this.imgIcon.color = TINTS[this.card.ID % TINTS.length]!;
+  }
+
   private showPicture(node: Node, folder: string, name: string): void {
     const { ID } = this.card;
     Lite.resource.loadBundleAsset(Bundles.homeform, `${folder}/levelSelect/${name}`, 'picture', (_error, picture) => {
       // Cards are reused: a late picture must not land on another level's card.
-      if (picture && this.isValid && this.LogicData?.ID === ID) node.getComponent(Sprite)!.frame = picture;
+      if (!picture || !this.isValid || this.LogicData?.ID !== ID) return;
+      node.getComponent(Sprite)!.frame = picture;
+      node.color = 0xffffff;
     });
   }
 }

@@ -1,4 +1,5 @@
 import { clock, screen, Sprite, type Label, type Node } from '../../../engine';
+import { Layout } from '../../../engine/widgets/layout';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { localStore } from '../../../host/store/local-store';
 import { Common } from '../../script/common/common';
@@ -89,7 +90,6 @@ export class levelWindow extends ListScreen<ListData> {
     this.scroll.child('scrollBar')!.width = MARK_WIDTH * (this.curLevelList.length + 1);
     this.showCards();
     this.scrollToSaved();
-    this.fitView();
     this.startLampAndCat();
     this.onShowNewCat();
     Lite.data.getOpenAllLevelVideoTime();
@@ -187,22 +187,24 @@ export class levelWindow extends ListScreen<ListData> {
       Lite.entity.showEntity('levelSelectItem', this.levelLayout, { ID, index: place + 1 });
       Lite.entity.showEntity('levelSelectItemShow', this.selectLayout, { ID });
     });
+    this.setLayouts(true);
   }
 
   private hideCards(): void {
+    this.setLayouts(false);
     Lite.entity.hideAllEntity('levelSelectItem');
     Lite.entity.hideAllEntity('levelSelectItemShow');
   }
 
+  /** The rows are put in order once, not after every card that comes or goes. */
+  private setLayouts(isOn: boolean): void {
+    for (const row of [this.levelLayout, this.selectLayout]) row.getComponent(Layout)!.enabled = isOn;
+  }
+
   private scrollToSaved(): void {
-    const view = this.scroll.getComponent(ScrollView)!;
-    if (this.mFirst) {
-      this.mFirst = false;
-      view.scrollTo(0, 0.1);
-      return;
-    }
     const place = this.levelType === FIRST_GROUP ? Lite.data.getCurrentOrder() : Lite.data.getNewCurrentOrder();
-    const x = place === 1 ? 0 : CARD.width * place + CARD.gap * (place + 1);
-    this.scheduleOnce(() => view.scrollTo(x / this.levelLayout.width, 0.1), 0.1);
+    const x = this.mFirst || place === 1 ? 0 : CARD.width * place + CARD.gap * (place + 1);
+    this.mFirst = false;
+    this.scroll.getComponent(ScrollView)!.fraction = x / this.levelLayout.width;
   }
 }

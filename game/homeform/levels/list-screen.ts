@@ -1,4 +1,4 @@
-import { screen, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import type { EntityData } from '../../script/entity/entity-logic';
@@ -15,15 +15,16 @@ export abstract class ListScreen<Data extends object> extends WindowEntity<Data>
   imgCatDialog!: Node;
   btnAddPower!: Node;
   lampNode!: Node;
-  private viewScale = 0;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
+    this.setHomeAwake(false);
     events.on(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.onShowNewCat);
   }
 
   override willHide(): void {
     super.willHide();
+    this.setHomeAwake(true);
     this.unschedule(this.onLampAnim);
     this.unschedule(this.onShowCatDialog);
   }
@@ -47,13 +48,6 @@ export abstract class ListScreen<Data extends object> extends WindowEntity<Data>
     this.schedule(this.onShowCatDialog, 6);
   }
 
-  /** Narrow windows show the whole list, smaller; the same at every show. */
-  protected fitView(): void {
-    const view = this.node.child('view')!;
-    this.viewScale ||= view.scale;
-    view.scale = this.viewScale * screen.narrowness;
-  }
-
   /** Runs `change` while the curtain covers the screen. */
   protected behindCurtain(change: () => void): void {
     Lite.ui.pushUIForm('transitionForm', { type: 1, cb: change }, null, Bundles.homeform);
@@ -62,6 +56,12 @@ export abstract class ListScreen<Data extends object> extends WindowEntity<Data>
   /** The pictures of what the cat says; the group picker has them in one version only. */
   protected get dialogFolder(): string | undefined {
     return undefined;
+  }
+
+  /** The home screen lies behind: covered as a whole, it need not be drawn. */
+  private setHomeAwake(isAwake: boolean): void {
+    const home = this.node.parent?.child('stage');
+    if (home) home.active = isAwake;
   }
 
   private readonly onLampAnim = (): void => bobLamp(this.lampNode, 2);

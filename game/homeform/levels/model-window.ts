@@ -29,7 +29,6 @@ export class modelWindow extends ListScreen<object> {
     for (const type of GROUPS) Lite.entity.showEntity('modelItem', this.layout, { type });
     this.onShowNewCat();
     this.scroll.getComponent(ScrollView)!.scrollTo(0, 0.1);
-    this.fitView();
   }
 
   onClose(): void {

@@ -1,4 +1,7 @@
-import { label, prefab } from '../../../engine';
+import { label, picture, prefab } from '../../../engine';
 import { ToastForm } from '../../script/ui/toast-form';
 
-export const toastForm = prefab('toastForm', ToastForm, { msgText: '#text' }, [label('text', { id: 'text', fontSize: 34 })]);
+export const toastForm = prefab('toastForm', ToastForm, { msgText: '#text', panel: '#panel' }, [
+  picture('panel', { id: 'panel', shows: 'toast', size: [400, 88], insets: [44, 44, 44, 44] }),
+  label('text', { id: 'text', fontSize: 34, color: 0xfff7ea }),
+]);

@@ -23,6 +23,7 @@ export class AudioModule extends BaseModule {
 
   static addAudio(clip: SoundClip, bundle: string): void {
     AudioModule.localCache.add(clip, bundle);
+    sound.prepare([clip]);
   }
 
   override start(): void {

@@ -1,4 +1,4 @@
-import { backIn, backOut, by, call, Component, scenes, sequence, to, together, wait, type ComponentClass, type Node, type Point } from '../../../engine';
+import { backIn, backOut, by, call, Component, readPixels, scenes, sequence, to, together, wait, type ComponentClass, type Node, type Point } from '../../../engine';
 import { Lite } from '../lite';
 import { randomNumBoth } from './chance';
 import { distanceToPolygon, pointInPolygon } from './geometry';
@@ -7,6 +7,11 @@ import { distanceToPolygon, pointInPolygon } from './geometry';
 export function toNodeSpaceAR(node: Node | null | undefined, target: Node | null | undefined): Point {
   if (!node || !target) return { x: 0, y: 0 };
   return target.toLocal(node.worldPosition);
+}
+
+/** Four bytes for each unit of a node's picture, the top row first. Null when it cannot be seen. */
+export function getPixelsData(node: Node): Uint8Array | null {
+  return readPixels(node);
 }
 
 interface PolygonCollider {

@@ -1,14 +1,19 @@
 import { by, hide, Label, to, together, type Node } from '../../../engine';
 import { UIForm } from './ui-form';
 
+/** Room for the text within its panel, left and right. */
+const SIDES = 44;
+
 /** A short message that rises and fades. */
 export class ToastForm extends UIForm {
   msgText!: Node;
+  panel: Node | null = null;
 
   show(text: string, seconds = 1): void {
-    const { node } = this;
+    const { node, msgText, panel } = this;
     node.zIndex = 9999;
-    this.msgText.getComponent(Label)!.text = text;
+    msgText.getComponent(Label)!.text = text;
+    if (panel) panel.width = msgText.width + SIDES * 2;
     node.active = true;
     node.y = 0;
     node.opacity = 255;

@@ -1,0 +1,54 @@
+import { countOpaque, Mask, readPixels, type Node, type Point } from '../../../engine';
+import { Scratch_ticket } from '../wipe/scratch-ticket';
+
+declare module '../../../engine/scene/node' {
+  interface NodeValues {
+    /** Of a layer: how much there is to see of it while it is whole. */
+    pixelsLen?: number;
+    /** Finished; of a tool: it has reported. */
+    isOver?: boolean;
+  }
+}
+
+const maskOf = (layer: Node): Mask | null => layer.child('ticket_mask')?.getComponent(Mask) ?? null;
+const ticketOf = (layer: Node): Scratch_ticket | null => layer.getComponent(Scratch_ticket);
+
+/** Every second column and row will do: the share is the same. */
+export const countOpaquePixels = (layer: Node): number => countOpaque(readPixels(layer, 2));
+
+/** Cleans a layer's strokes, and measures the whole of it the first time. It must be in sight, though maybe off screen. */
+export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
+  ticketOf(layer)?.onInit(cell, brush);
+  const mask = maskOf(layer);
+  if (layer.pixelsLen || !mask) return;
+  const { inverted } = mask;
+  mask.inverted = true;
+  const whole = countOpaquePixels(layer);
+  mask.inverted = inverted;
+  if (whole > 0) layer.pixelsLen = whole;
+}
+
+/** Shows only where tools have worked; the other kind shows everywhere else. */
+export const isPaintedOn = (layer: Node): boolean => maskOf(layer)?.inverted === false;
+
+/** How much of a layer shows, in percent of the whole. Not a number when it cannot be read, which passes no test. */
+export const shownShare = (layer: Node): number => (countOpaquePixels(layer) / (layer.pixelsLen ?? NaN)) * 100;
+
+/** The share of its cells that tools have crossed, in percent. */
+export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? 0;
+
+export function wipe(layer: Node, worldPoint: Point): void {
+  ticketOf(layer)?.setClearMask(worldPoint);
+}
+
+/** A painted layer is filled up, gaps and all. From here on it can be wiped off. */
+export function fillUp(layer: Node, cell = 80): void {
+  const mask = maskOf(layer);
+  if (mask) mask.inverted = true;
+  ticketOf(layer)?.onInit(cell, cell);
+}
+
+/** Empty again, or whole again, with the cells uncrossed. */
+export function startAfresh(layer: Node, cell: number, brush = cell): void {
+  ticketOf(layer)?.onInit(cell, brush);
+}

@@ -1,0 +1,142 @@
+import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
+import type { EntityLogic } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+import type { ItemData } from '../items/item-data';
+import { levelItem } from '../items/level-item';
+
+export interface ToolData extends ItemData {
+  /** What the tool works on. */
+  roleNode: Node;
+}
+
+/**
+ * A tool in the hand. It works at its child "trigger", keeps its size, hides its shadow while it is held, and goes home
+ * when it is let go. What it does on the way is for subclasses: `onItemMove` at every move, `onHoming` at the end.
+ */
+export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
+  mTriggerNode!: Node;
+  /** The worked object. */
+  catJoo!: Node;
+  /** The least seconds between two repeated sounds or effects. */
+  audioCd = 0.1;
+  audioTime = 0;
+  /** An effect that goes with the tool. */
+  anim: EntityLogic | null = null;
+  /** The loop that plays while it works. */
+  audioID: number | null = null;
+  /** Its shadow, while it lies at rest. */
+  shader: Node | null = null;
+  protected isHeld = false;
+  private isAway = false;
+  /** Wrong actions cost one a drag, however long the finger goes on. */
+  private hasErred = false;
+  private home: { position: Point; angle: number; zIndex: number } | null = null;
+
+  /** The first rest state is the one that counts: a tool may be hidden and shown again before it is back. */
+  override onEnable(): void {
+    super.onEnable();
+    this.home ??= { position: this.initPos, angle: this.initAngle, zIndex: this.initZindex };
+    this.initPos = this.home.position;
+    this.initAngle = this.home.angle;
+    this.initZindex = this.home.zIndex;
+  }
+
+  /** Hidden in the hand, or by what its own release brought about, it goes home at once. */
+  override onDisable(): void {
+    super.onDisable();
+    this.stopLoop();
+    if (this.isHeld) this.comeBack();
+    this.isHeld = false;
+    if (this.isAway) this.arrive();
+  }
+
+  override setData(data: Data): void {
+    super.setData(data);
+    this.mTriggerNode = this.node.child('trigger')!;
+    this.shader = this.node.child('shader');
+    this.catJoo = data.roleNode;
+    this.initScale = this.node.scale;
+    this.isPutOver = false;
+  }
+
+  /** A level has moved the tool to another place of its tray. */
+  onInitPos(): void {
+    this.initPos = this.node.position;
+    if (this.home) this.home.position = this.initPos;
+  }
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isFrozen) return;
+    super.onTouchStart(event);
+    this.isHeld = true;
+    this.isAway = true;
+    this.hasErred = false;
+    this.node.scale = this.initScale;
+    if (this.shader) this.shader.active = false;
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    if (!this.isHeld) return;
+    super.onTouchMove(event);
+    if (!this.isFrozen) this.onItemMove(event);
+  }
+
+  /** Levels end a drag early by calling this; the finger's real end then finds nothing to do. */
+  override onTouchEnd(_event?: TouchEvent): void {
+    if (!this.isHeld) return;
+    this.isHeld = false;
+    this.comeBack();
+    events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
+    this.onHoming();
+  }
+
+  onItemMove(_event: TouchEvent): void {}
+
+  /** Still stands where it was let go until the next frame, so that subclasses can measure from there. */
+  onHoming(): void {
+    const { node } = this;
+    if (this.shader) this.shader.active = true;
+    node.angle = this.initAngle;
+    node.scale = this.initScale;
+    node.zIndex = this.initZindex;
+    if (this.anim) this.anim.node.active = false;
+    this.stopLoop();
+    this.scheduleOnce(this.arrive, 0.001);
+  }
+
+  /** Costs one wrong action a drag, and ends it. */
+  protected err(): void {
+    if (this.hasErred) return;
+    this.hasErred = true;
+    events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    this.onTouchEnd();
+  }
+
+  protected get erred(): boolean {
+    return this.hasErred;
+  }
+
+  protected startLoop(clip: string): void {
+    this.audioID ??= Lite.audio?.playAudio(clip, true) ?? null;
+  }
+
+  protected stopLoop(): void {
+    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
+    this.audioID = null;
+  }
+
+  /** True at most once in `audioCd` seconds. */
+  protected isDue(): boolean {
+    const now = clock.now();
+    if (this.audioTime && now - this.audioTime < this.audioCd * 1000) return false;
+    this.audioTime = now;
+    return true;
+  }
+
+  private readonly arrive = (): void => {
+    this.isAway = false;
+    this.node.position = this.initPos;
+  };
+}

@@ -1,0 +1,20 @@
+import { home } from '../../art/home';
+import type { Pictures } from '../../art/picture';
+import { cards } from './drawings/cards';
+import { curtain } from './drawings/curtain';
+import { signs } from './drawings/signs';
+
+const room = [
+  'home-room', 'view-sky', 'view-cloud-big', 'view-cloud-small', 'view-hills', 'home-window', 'lamp-cord', 'lamp-shade', 'lamp-light',
+  'rug', 'shelf', 'plant-tall', 'plant-trailing', 'books', 'picture-cat', 'teapot', 'bowl', 'yarn',
+];
+
+/** The home screen, the level lists and their windows. */
+export default {
+  ...Object.fromEntries(room.map((name) => [name, home[name]!])),
+  'texture/bigImg/levelBg1': home['room-play']!,
+  'texture/bigImg/levelBg2': home['room-storage']!,
+  ...cards,
+  ...curtain,
+  ...signs,
+} satisfies Pictures;

@@ -1,0 +1,14 @@
+import { node, part, picture, Armature, type NodeOptions, type NodeSpec } from '../../../engine';
+import { cat } from '../../../art/puppets';
+
+type Mood = keyof typeof cat.animations;
+
+/** The living cat; it sits on the node's place. */
+export const catDoing = (plays: Mood, options: NodeOptions): NodeSpec => node('cat', { ...options, with: [part(Armature, { puppet: cat, plays })] });
+
+/** What the cat says. The bubble's tail points to the lower left; mirrored, to the lower right. */
+export const catDialog = ({ mirrored = false, ...options }: NodeOptions & { mirrored?: boolean }): NodeSpec =>
+  node('imgCatDialog', { ...options, id: 'imgCatDialog', hidden: true }, [
+    picture('bubble', { shows: 'bubble-speech', size: [300, 164], insets: [92, 52, 52, 76], scale: [mirrored ? -1 : 1, 1] }),
+    picture('words', { shows: 'texture/ui/catDialog1', at: [0, 14] }),
+  ]);

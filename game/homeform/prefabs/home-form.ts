@@ -1,0 +1,111 @@
+import { label, node, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
+import { Layout } from '../../../engine/widgets/layout';
+import { Stretch } from '../../../engine/widgets/stretch';
+import { digits, powerDigits } from '../../resources/fonts';
+import { logo } from '../../resources/prefabs/logo';
+import { ButtonEx } from '../../script/widgets/button-ex';
+import { FitView } from '../../script/widgets/fit-view';
+import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
+import { iconButton, panel, pillButton, words } from '../../script/windows/parts';
+import { homeForm } from '../home/home-form';
+import { catDialog, catDoing } from './cat';
+import { lamp, room } from './room';
+
+/** Between the buttons and the edges of the screen. */
+const EDGE = 10;
+const newMark = picture('new', { shows: 'new-mark', at: [34, 34] });
+
+const group = (name: string, x: number): NodeSpec =>
+  panel(name, [188, 204], { at: [x, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [picture(`group-${name}`, { at: [0, 26] }), words(`group-name-${name}`, { id: `group-name-${name}`, at: [0, -56] })]);
+
+/** The middle of the screen: measured from the lower edge, so that the cat stays on the floor where it shrinks. */
+const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] }, [
+  picture('rug', { at: [0, 98] }),
+  picture('yarn', { at: [-232, 118] }),
+  picture('bowl', { at: [206, 84] }),
+  catDoing('idle', { at: [0, 112], scale: 1.1 }),
+  catDialog({ at: [-240, 450], mirrored: true }),
+  logo({ at: [472, 560], scale: 0.66 }),
+  node('btnLevel', { id: 'btnLevel', at: [472, 366] }, [group('1', -90), group('2', 90)]),
+  pillButton('btnPlayGame', 'coral', { id: 'btnPlayGame', at: [472, 126], size: [344, 148], with: [part(ButtonEx, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04, zoomTime: 0.9, clickScale: 0.9 })] }, [
+    words('play', { id: 'play', at: [0, 4] }),
+  ]),
+]);
+
+const power = node('power', { size: [262, 112], with: [part(Stretch, { left: EDGE, top: EDGE })] }, [
+  panel('btnAddPower', [238, 112], { id: 'btnAddPower', at: [-12, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [
+    picture('power', { at: [-70, 0], scale: 0.9 }),
+    label('labPower', { id: 'labPower', text: '8-8', font: powerDigits, fontSize: 42, at: [6, 0] }),
+  ]),
+  picture('btnAddPowerOne', { id: 'btnAddPowerOne', shows: 'plus', at: [98, 0], with: [part(ButtonEx)] }),
+  panel('powerCountdown', [176, 100], { id: 'powerCountdown', at: [224, 0] }, [label('labPowerCountdown', { text: '00a00', font: digits, fontSize: 34 })]),
+]);
+
+const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
+  picture('blue_en', { shows: 'language-mark-en', at: [28, -30] }),
+  picture('blue_ft', { shows: 'language-mark-ft', at: [28, -30] }),
+]);
+
+const languagePanel = panel('pnlLanguage', [250, 232], { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 })] }, [
+  pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 48], size: [226, 112] }, [picture('language-en', { at: [0, 4] })]),
+  pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -48], size: [226, 112] }, [picture('language-ft', { at: [0, 4] })]),
+]);
+
+const music = picture('music', { shows: 'button-round' }, [picture('btnMusic', { id: 'btnMusic', shows: 'texture/ui/开', with: [part(ButtonEx)] })]);
+
+const column = (name: string, edges: object, children: readonly NodeSpec[]): NodeSpec =>
+  node(name, { size: [112, 0], anchor: [0.5, 0], with: [part(Layout, { kind: 'column', gap: -6, fits: true }), part(Stretch, edges)] }, children);
+
+const corners = [
+  node('top', { size: [324, 112], with: [part(Layout, { gap: -6 }), part(Stretch, { right: EDGE, top: EDGE })] }, [language, music, iconButton('btnSetting', 'settings', { id: 'btnSetting' })]),
+  column('left', { left: EDGE, bottom: EDGE }, [
+    iconButton('btnNewLevel', 'calendar', { id: 'btnNewLevel' }),
+    picture('btnOpenAllLevel', { id: 'btnOpenAllLevel', shows: 'button-round', with: [part(ButtonEx)] }, [picture('lock', { scale: 0.72 })]),
+    iconButton('btnReview', 'rate', { id: 'btnReview' }),
+    iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [newMark]),
+  ]),
+  column('host', { left: EDGE + 106, bottom: EDGE }, [
+    iconButton('btnFocus', 'follow', { id: 'btnFocus' }),
+    iconButton('btnCollection', 'favourite', { id: 'btnCollection' }),
+    iconButton('btnSubscribe', 'subscribe', { id: 'btnSubscribe' }),
+    iconButton('btnAddDesk', 'desktop', { id: 'btnAddDesk' }),
+  ]),
+  power,
+  languagePanel,
+];
+
+export const homeFormPrefab = prefab(
+  'homeForm',
+  homeForm,
+  {
+    view: '#view',
+    labPower: the(Label, '#labPower'),
+    btnAddPower: '#btnAddPower',
+    btnAddPowerOne: '#btnAddPowerOne',
+    lampNode: '#lampNode',
+    btnPlayGame: '#btnPlayGame',
+    btnLevel: '#btnLevel',
+    btnMusic: '#btnMusic',
+    btnSetting: '#btnSetting',
+    btnCatHouse: '#btnCatHouse',
+    imgCatDialog: '#imgCatDialog',
+    powerCountdownNode: '#powerCountdown',
+    btnReview: '#btnReview',
+    btnNewLevel: '#btnNewLevel',
+    btnOpenAllLevel: '#btnOpenAllLevel',
+    btnFocus: '#btnFocus',
+    btnCollection: '#btnCollection',
+    btnSubscribe: '#btnSubscribe',
+    btnAddDesk: '#btnAddDesk',
+    pnlLanguage: '#pnlLanguage',
+    btnLanguage: '#btnLanguage',
+    btnEn: '#btnEn',
+    btnFt: '#btnFt',
+    btn_language: '#btnLanguage',
+    adFlag: '#adFlag',
+    logo: '#game-name',
+    spChangeList: ['game-name', 'play', 'group-name-1', 'group-name-2'].map((name) => the(SpirteFrameChange, `#${name}`)),
+  },
+  [node('stage', {}, [room, lamp(), stage, ...corners, node('adFlag', { id: 'adFlag', at: [-300, -300] })])],
+  { with: [part(Stretch)] },
+);

@@ -1,0 +1,90 @@
+import { label, node, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
+import { Layout } from '../../../engine/widgets/layout';
+import { ScrollView } from '../../../engine/widgets/scroll-view';
+import { Stretch } from '../../../engine/widgets/stretch';
+import { digits } from '../../resources/fonts';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { ButtonEx } from '../../script/widgets/button-ex';
+import { FitView } from '../../script/widgets/fit-view';
+import { StopPropagation } from '../../script/widgets/stop-propagation';
+import { dimLayer, iconButton, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
+import { CardsInSight } from '../levels/cards-in-sight';
+import { FullWidth } from '../levels/full-width';
+import { levelWindow } from '../levels/level-window';
+import { Trail } from '../levels/trail';
+import { catDialog, catDoing } from './cat';
+import { lamp } from './room';
+
+const EDGE = 10;
+
+/** What the lists share: the way back, the cat house, power and the cat that talks. */
+export const listCorners = (): NodeSpec[] => [
+  picture('btnClose', { id: 'btnClose', shows: 'button-left', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),
+  node('top', { size: [218, 112], with: [part(Layout, { gap: -6 }), part(Stretch, { right: EDGE, top: EDGE })] }, [
+    iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [picture('new', { shows: 'new-mark', at: [34, 34] })]),
+    picture('btnAddPower', { id: 'btnAddPower', shows: 'button-round', with: [part(ButtonEx)] }, [picture('power', { scale: 0.85 })]),
+  ]),
+  node('corner', { size: [180, 190], anchor: [0.5, 0], with: [part(Stretch, { left: EDGE + 20, bottom: EDGE + 8 })] }, [catDoing('idle', { at: [-20, 0], scale: 0.52 }), catDialog({ at: [200, 170], scale: 0.9 })]),
+];
+
+/** The cards stand 316 units apart, as the list expects that scrolls to one of them. */
+const cards = node('scroll', { id: 'scroll', size: [1334, 470], at: [0, -20], with: [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' }), part(CardsInSight, { cards: '#cards' })] }, [
+  node('levelLayout', { id: 'cards', size: [0, 314], anchor: [0, 0.5], at: [0, 42], with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })] }),
+  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -168] }, [node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] })]),
+]);
+
+const bottomRow = [
+  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [150, -300], size: [310, 120] }, [videoMark('video', { at: [-98, 4], scale: 0.8 }), words('unlock-all', { at: [28, 4] })]),
+  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [150, -300], size: [310, 120] }, [words('unlock-all', { at: [0, 4] })]),
+  pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [480, -300], size: [330, 120] }, [
+    node('lock', {}, [picture('lock', { at: [-96, 4], scale: 0.66 }), label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 34, at: [24, 4] })]),
+    node('icon', {}, [words('new-levels', { at: [0, 4] })]),
+  ]),
+];
+
+const offer = node('unlockAllPanel', { id: 'offer', hidden: true }, [
+  dimLayer(),
+  windowBody([660, 460], words('title-unlock', { at: [0, 4] }), [
+    catDoing('waving', { at: [0, -18], scale: 0.5 }),
+    node('one', { id: 'one', at: [0, -58] }, [words('ask-unlock-one')]),
+    node('two', { id: 'two', at: [0, -58] }, [words('ask-unlock-two')]),
+    pillButton('btnNo', 'grey', { id: 'btnNo', at: [-150, -146], size: [270, 120] }, [words('button-no', { at: [0, 4] })]),
+    pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [150, -146], size: [300, 120] }, [videoMark('video', { at: [-92, 4], scale: 0.8 }), words('button-unlock', { at: [6, 4] }), label('videoNum', { id: 'videoNum', text: '(3/6)', fontSize: 28, color: 0xffffff, at: [94, 4] })]),
+  ], { id: 'offerView' }),
+]);
+
+export const levelWindowPrefab = prefab(
+  'levelWindow',
+  levelWindow,
+  {
+    bg: '#bg',
+    btnClose: '#btnClose',
+    scroll: '#scroll',
+    levelLayout: '#cards',
+    selectLayout: '#marks',
+    btnCatHouse: '#btnCatHouse',
+    imgCatDialog: '#imgCatDialog',
+    btnAddPower: '#btnAddPower',
+    lampNode: '#lampNode',
+    btnUnlockAll: '#btnUnlockAll',
+    btnUnlockNewLevel: '#btnUnlockNewLevel',
+    unlockAllPanel: '#offer',
+    one: '#one',
+    two: '#two',
+    videoNum: the(Label, '#videoNum'),
+    btnVideo: '#btnVideo',
+    btnNo: '#btnNo',
+    btnNewLevel: '#btnNewLevel',
+    lblNewCountDown: the(Label, '#newCountDown'),
+    adFlag: '#adFlag',
+  },
+  [
+    picture('bg', { id: 'bg', shows: 'texture/bigImg/levelBg1', with: [part(Backdrop)] }),
+    lamp(),
+    node('view', { id: 'view', with: [part(FitView)] }, [cards, ...bottomRow]),
+    ...listCorners(),
+    node('adFlag', { id: 'adFlag', at: [-300, -330] }),
+    offer,
+  ],
+  { with: [part(Stretch), part(StopPropagation)] },
+);

@@ -1,0 +1,77 @@
+import type { TextPicture } from '../../engine';
+import { bilingual } from '../script/windows/parts';
+import { levelNames } from '../sheets/names';
+
+const BROWN = '#7a4a2a';
+const onButton = { size: 40, color: '#ffffff', rim: { color: '#c2463f', width: 3 } };
+const onRibbon = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
+const message = { size: 32, color: BROWN, maxWidth: 500 };
+
+const cardNames = Object.fromEntries(Object.entries(levelNames).map(([level, name]) => [`levelSelect/imgName${level}`, name]));
+
+const groupNames = ['Relax\n舒壓', 'Storage\n收納', 'Puzzles\n燒腦', 'Crafts\n手作', 'VIP', 'New\n新關'];
+
+/** Everything that the home screen, the lists and their windows say in pictures. */
+export const texts: Record<string, TextPicture> = {
+  ...bilingual({ play: { en: 'Play', ft: '開始玩' } }, { size: 56, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 4 }, maxWidth: 230 }),
+  ...bilingual({ 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } }, { size: 28, color: BROWN, maxWidth: 150 }),
+  ...bilingual(
+    {
+      'ui/catDialog1': { en: "Let's tidy up!", ft: '一起收拾吧！' },
+      'ui/catDialog2': { en: 'Meow! Play with me!', ft: '喵～陪我玩！' },
+      'ui/catDialog3': { en: 'So much dust here…', ft: '這裡好多灰塵…' },
+      'ui/catDialog4': { en: 'You have the magic paw!', ft: '你的手好巧喔！' },
+    },
+    { size: 28, color: BROWN, maxWidth: 280 },
+  ),
+  ...bilingual(
+    { ...cardNames, 'levelSelect/imgName999': { en: 'Coming soon', ft: '敬請期待' }, 'levelSelect/imgName9999': { en: 'More, please!', ft: '看影片催更' } },
+    { size: 30, color: BROWN, maxWidth: 236 },
+  ),
+  ...Object.fromEntries(groupNames.map((text, index) => [`texture/modelSelect/imgName${index + 1}`, { text, size: 28, color: BROWN }])),
+  ...bilingual(
+    {
+      'new-levels': { en: 'New levels', ft: '全新關卡' },
+      'unlock-all': { en: 'Unlock all', ft: '全部解鎖' },
+      'button-unlock': { en: 'Unlock', ft: '解鎖' },
+      'button-no': { en: 'Not now', ft: '下次再說' },
+      'button-watch': { en: 'Watch', ft: '觀看' },
+      'button-add': { en: 'Add', ft: '加到桌面' },
+    },
+    { ...onButton, maxWidth: 210 },
+  ),
+  ...bilingual(
+    {
+      'title-unlock': { en: 'Unlock levels', ft: '解鎖關卡' },
+      'title-settings': { en: 'Sound', ft: '聲音' },
+      'title-review': { en: 'Do you like it?', ft: '喜歡嗎？' },
+      'title-stars': { en: 'Stars', ft: '星星' },
+      'title-welcome': { en: 'Welcome back!', ft: '歡迎回來！' },
+      'title-open-all': { en: 'Open all levels', ft: '開放所有關卡' },
+      'title-desktop': { en: 'Play again soon', ft: '下次再玩' },
+      'title-power-one': { en: 'More stamina', ft: '補充體力' },
+      'title-power-endless': { en: 'Endless stamina', ft: '無限體力' },
+    },
+    onRibbon,
+  ),
+  ...bilingual(
+    {
+      'ask-unlock-one': { en: 'Watch a video to open this whole list', ft: '看影片解鎖這一列的所有關卡' },
+      'ask-unlock-two': { en: 'Two videos open this whole list', ft: '看兩部影片解鎖這一列的所有關卡' },
+      'ask-open-all': { en: 'Three videos open every level today', ft: '看三部影片，今天所有關卡都開放' },
+      'ask-unlock-level': { en: 'Watch a video to open this level', ft: '看影片解鎖這一關' },
+      'ask-desktop': { en: 'Put the game on your home screen', ft: '把遊戲加到桌面，更快找到我' },
+      'ask-power-one': { en: 'Watch a video for more stamina', ft: '看影片補充體力' },
+      'ask-power-endless': { en: 'Three videos: play all day long', ft: '看三部影片，今天玩到飽' },
+      'rule-time': { en: 'Be quick: this many seconds must be left', ft: '越快越好：需要剩下的秒數' },
+      'rule-lives': { en: 'One star for each life that you keep', ft: '每留下一條命，就有一顆星' },
+    },
+    message,
+  ),
+  // The same in every language: who needs them may not read the one that runs.
+  'language-en': { ...onButton, text: 'English', size: 34 },
+  'language-ft': { ...onButton, text: '繁體中文', size: 34 },
+  'language-mark-en': { text: 'EN', size: 24, color: '#ffffff', rim: { color: '#23808c', width: 5 } },
+  'language-mark-ft': { text: '繁', size: 24, color: '#ffffff', rim: { color: '#23808c', width: 5 } },
+  ...bilingual({ music: { en: 'Music', ft: '音樂' }, sound: { en: 'Sounds', ft: '音效' } }, { size: 32, color: BROWN, maxWidth: 130 }),
+};

@@ -1,0 +1,47 @@
+import { label, node, part, picture, the, Armature, Label, type NodeSpec, type Prefab } from '../../../engine';
+import { cat } from '../../../art/puppets';
+import { EntityModule } from '../../script/entity/entity-module';
+import { GameState } from '../../script/flow/game-state';
+import { gameEntry } from '../../script/game-entry';
+import { LoadingBase } from '../../script/loading/loading-base';
+import { UIModule } from '../../script/ui/ui-module';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
+import { logo } from '../prefabs/logo';
+
+/** The services that outlive this scene. They start in this order. */
+const framework: NodeSpec = node('framework', { with: [part(gameEntry, { logo: the(SpirteFrameChange, '#game-name') })] }, [
+  node('UIModule', { with: [part(UIModule)] }),
+  node('EntityModule', { with: [part(EntityModule)] }),
+  node('GameState', { with: [part(GameState)] }),
+]);
+
+const loading = part(LoadingBase, {
+  txtProgress: the(Label, '#percent'),
+  maskNode: '#bar',
+  txtVersion: the(Label, '#version'),
+  progressBar: '#progressBar',
+});
+
+/** How long the bar is when all has come; its track has a rim. */
+const BAR = 550;
+const RIM = 36;
+
+export const loadingScene: Prefab = {
+  name: 'Loading',
+  bundle: 'loading',
+  root: node('Loading', {}, [
+    framework,
+    node('Canvas', { with: [loading] }, [
+      node('Main Camera'),
+      picture('bg', { shows: 'loading', with: [part(Backdrop)] }),
+      logo({ at: [0, 200] }),
+      node('cat', { at: [0, -186], scale: 0.82, with: [part(Armature, { puppet: cat, plays: 'idle' })] }),
+      picture('progressBar', { id: 'progressBar', shows: 'progress-track', size: [BAR + RIM, 64], insets: [32, 32, 32, 32], at: [0, -236] }, [
+        picture('mask', { id: 'bar', shows: 'progress-fill', size: [0, 28], insets: [14, 14, 14, 14], anchor: [0, 0.5], at: [-BAR / 2, 0] }),
+      ]),
+      label('txtProgressBar', { id: 'percent', text: '0%', at: [0, -286], fontSize: 30 }),
+      label('txtVersion', { id: 'version', text: 'version 1.0.0', at: [0, -344], fontSize: 22, bold: false }),
+    ]),
+  ]),
+};
