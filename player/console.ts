@@ -1,13 +1,19 @@
-import { player } from './player';
+// First: it starts the time that the player takes over.
+import '../game/main';
+import { photographLevel, type Photographs } from './photographs';
+import { player, type Play } from './player';
 
 /** Development only: the player in the browser's console, and any level by its address (?level=12). */
 declare global {
   interface Window {
     player: typeof player;
     playScript: typeof playScript;
+    photograph: typeof photograph;
     savePicture?: (name: string, url: string) => Promise<void>;
   }
 }
+
+const plays = import.meta.glob<{ win: Play }>('../game/levels/*/play.ts');
 
 /** Runs a line of play from the home screen or a level; `shot(name)` takes a picture. */
 async function playScript(place: string, script: string): Promise<void> {
@@ -22,7 +28,17 @@ async function playScript(place: string, script: string): Promise<void> {
   await Promise.all(pictures);
 }
 
+/** A level as it is solved, for its hint and its card. */
+async function photograph(level: number): Promise<Photographs> {
+  player.takeOverTime();
+  await player.arriveHome();
+  const folder = String(level).padStart(3, '0');
+  const { win } = await plays[`../game/levels/${folder}/play.ts`]!();
+  return photographLevel(player, level, win);
+}
+
 window.player = player;
+window.photograph = photograph;
 window.playScript = playScript;
 
 const wanted = Number(new URLSearchParams(location.search).get('level'));

@@ -2,9 +2,10 @@ import * as clock from './clock';
 import * as eyes from './eyes';
 import * as finger from './finger';
 import * as levels from './levels';
+import { moment } from './moments';
 
 /** Plays the game as a person does: with a finger, a clock and eyes. */
-export const player = { ...clock, ...eyes, ...finger, ...levels };
+export const player = { ...clock, ...eyes, ...finger, ...levels, moment };
 
 export type Player = typeof player;
 

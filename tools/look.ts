@@ -6,35 +6,18 @@
  * The script has everything of player/player.ts in scope. Options before it: --lang=ft, --size=812x375.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
-import { chromiumArgs, findChromium } from './chromium';
+import { withGame } from './game-page';
 
 const args = process.argv.slice(2);
 const option = (name: string, fallback: string) => args.find((arg) => arg.startsWith(`--${name}=`))?.split('=')[1] ?? fallback;
 const [place = 'home', script = "shot('look')"] = args.filter((arg) => !arg.startsWith('--'));
 const [width, height] = option('size', '1334x750').split('x').map(Number) as [number, number];
 
-const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-await server.listen();
-const browser = await chromium.launch({ executablePath: findChromium(), args: chromiumArgs });
-const page = await browser.newPage({ viewport: { width, height }, hasTouch: true });
-page.on('console', (message) => {
-  if (['error', 'warning'].includes(message.type())) console.log(`[${message.type()}] ${message.text()}`);
-});
-page.on('pageerror', (error) => console.log(`[page] ${error.stack}`));
-await page.addInitScript(`localStorage.setItem('language', '${option('lang', 'en')}')`);
-
 mkdirSync('shots', { recursive: true });
-await page.exposeFunction('savePicture', (name: string, url: string) => {
-  writeFileSync(`shots/${name}.png`, Buffer.from(url.split(',')[1]!, 'base64'));
-  console.log(`shots/${name}.png`);
-});
-try {
-  await page.goto(server.resolvedUrls!.local[0]!);
-  await page.waitForFunction('window.playScript');
+await withGame({ width, height, language: option('lang', 'en') as 'en' | 'ft' }, async (page) => {
+  await page.exposeFunction('savePicture', (name: string, url: string) => {
+    writeFileSync(`shots/${name}.png`, Buffer.from(url.split(',')[1]!, 'base64'));
+    console.log(`shots/${name}.png`);
+  });
   await page.evaluate(`playScript(${JSON.stringify(place)}, ${JSON.stringify(script)})`);
-} finally {
-  await browser.close();
-  await server.close();
-}
+});

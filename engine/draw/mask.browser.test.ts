@@ -34,8 +34,18 @@ function masked(parent: Node, values: Partial<Mask> = {}): { node: Node; mask: M
 /** Which of some points show, seen from a stage of 200 × 200 around them. */
 function shown(stage: Node, points: Record<string, readonly [x: number, y: number]>): string[] {
   const pixels = readPixels(stage)!;
-  return Object.keys(points).filter((name) => pixels[4 * (200 * (100 - points[name]![1]) + 100 + points[name]![0]) + 3]! > 127);
+  return Object.keys(points).filter((name) => pixels[4 * (200 * (100 - points[name]![1]) + 100 + points[name]![0]) + 3]! > 0);
 }
+
+function screenPixels(): Uint8Array {
+  display.draw();
+  const { gl, canvas } = display.renderer;
+  const pixels = new Uint8Array(canvas.width * canvas.height * 4);
+  gl.readPixels(0, 0, canvas.width, canvas.height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  return pixels;
+}
+
+const changes = (one: Uint8Array, other: Uint8Array) => one.filter((value, index) => value !== other[index]).length;
 
 function stage(): Node {
   const node = new Node('stage');
@@ -68,7 +78,7 @@ it('shows and lets touch what lies in its shape, in the node itself and below', 
     const { node } = masked(ground, values);
     const below = thing(node, 40, 70, 0);
     below.events.on('touchstart', () => {});
-    expect(shown(ground, points), JSON.stringify(values)).toEqual(expected);
+    expect(shown(ground, points), values.kind).toEqual(expected);
     expect(touchedNode(scenes.root, { x: 70, y: 0 }) === below).toBe(expected.includes('beyond'));
     ground.destroy();
   }
@@ -105,6 +115,48 @@ it('masks within masks, polygons too', () => {
   expect(shown(ground, { ...points, cutOff: [70, 8] })).toEqual(['ground', 'innerOnly']);
 });
 
+it('reads a node by itself, whatever its ancestors do, and leaves the screen as it was', () => {
+  const ancestor = thing(scenes.root, 50, -500, 0);
+  Object.assign(ancestor, { opacity: 40, angle: 30, scaleX: -0.2 });
+  ancestor.addComponent(Mask);
+  const layer = thing(ancestor, 100, 900, 0, halfPicture);
+  Object.assign(layer, { height: 60.8, angle: 45, opacity: 127.5 });
+  thing(layer, 20, -50, 30).opacity = 127.5;
+  const reference = thing(scenes.root, 100, 300, 300, halfPicture);
+  reference.opacity = 100;
+  const before = screenPixels();
+  const pixels = readPixels(layer)!;
+  const opacity = (column: number, row: number) => pixels[4 * (row * 100 + column) + 3]!;
+  expect(pixels.length).toBe(100 * 60 * 4);
+  expect([opacity(2, 2), opacity(2, 57), opacity(97, 2), opacity(97, 57)]).toEqual([63, 0, 127, 127]);
+  readPixels(reference);
+  expect(changes(before, screenPixels())).toBe(0);
+});
+
+it('reads every second column and row as they stand among all', () => {
+  const { node, mask } = masked(scenes.root, { kind: 'strokes', inverted: true });
+  node.setSize(101, 51);
+  mask.strokes.segment(-50, -20, 30, 25, 12);
+  const all = readPixels(node)!;
+  const some = readPixels(node, 2)!;
+  expect(some.length).toBe(51 * 26 * 4);
+  const expected = some.map((_, index) => all[4 * (101 * 2 * Math.floor(index / 4 / 51) + 2 * (Math.floor(index / 4) % 51)) + (index % 4)]!);
+  expect(changes(expected, some)).toBe(0);
+});
+
+it('has no pixels of what is hidden or gone', () => {
+  const parent = thing(scenes.root, 100);
+  const node = thing(parent, 100);
+  parent.active = false;
+  expect(readPixels(node)).toBeNull();
+  parent.active = true;
+  expect(countOpaque(readPixels(node))).toBe(10_000);
+  node.active = false;
+  expect(readPixels(node)).toBeNull();
+  node.destroy();
+  expect(readPixels(node)).toBeNull();
+});
+
 it('brings back the same picture after the graphics context was lost', async () => {
   const layer = masked(scenes.root, { kind: 'strokes', inverted: true });
   layer.node.position = { x: 300, y: 300 };
@@ -114,25 +166,18 @@ it('brings back the same picture after the graphics context was lost', async () 
   words.position = { x: 600, y: 600 };
   words.addComponent(Label).text = '洗乾淨';
   scenes.root.addChild(words);
+  const before = screenPixels();
   const { gl, canvas } = display.renderer;
-  const frame = () => {
-    display.draw();
-    const pixels = new Uint8Array(canvas.width * canvas.height * 4);
-    gl.readPixels(0, 0, canvas.width, canvas.height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-    return pixels;
-  };
-  const before = frame();
-  const happens = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
-  const loser = gl.getExtension('WEBGL_lose_context')!;
+  // The browser takes the next command only after all listeners have heard of the event.
+  const happens = (event: string) => new Promise((done) => canvas.addEventListener(event, () => setTimeout(done), { once: true }));
+  const context = gl.getExtension('WEBGL_lose_context')!;
   const lost = happens('webglcontextlost');
-  loser.loseContext();
+  context.loseContext();
   await lost;
-  layer.mask.strokes.disc(-30, 30, 10);
   display.draw();
   expect(readPixels(layer.node)).toBeNull();
   const restored = happens('webglcontextrestored');
-  loser.restoreContext();
+  context.restoreContext();
   await restored;
-  const after = frame();
-  expect(after.filter((value, index) => value !== before[index]).length / 4).toBeCloseTo(Math.PI * 6.25, -1);
+  expect(changes(before, screenPixels())).toBe(0);
 });

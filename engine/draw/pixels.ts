@@ -1,4 +1,4 @@
-import { Matrix, RenderTexture } from 'pixi.js';
+import { Matrix, RenderTexture, UPDATE_BLEND, UPDATE_COLOR, UPDATE_VISIBLE, type Container } from 'pixi.js';
 import type { Node } from '../scene/node';
 import { display } from './display';
 
@@ -28,8 +28,7 @@ export function readPixels(node: Node, every = 1): Uint8Array | null {
   matrix.set(1 / every, 0, 0, 1 / every, shift - box.x / every, shift + (box.y + box.height) / every);
   const wasGroup = view.isRenderGroup;
   renderer.render({ container: view, target: roomFor(width, height), transform: matrix, clearColor: CLEAR });
-  // Left as a render group, it would cost a pass of its own in every frame from now on.
-  if (!wasGroup) view.disableRenderGroup();
+  if (!wasGroup) rejoin(view);
   renderer.gl.readPixels(0, 0, width, height, renderer.gl.RGBA, renderer.gl.UNSIGNED_BYTE, pixels);
   return pixels;
 }
@@ -41,6 +40,13 @@ export function countOpaque(pixels: Uint8Array | null): number {
   let count = 0;
   for (let index = 0; index < words.length; index++) if (words[index] !== 0) count += 1;
   return count;
+}
+
+/** Left as a render group, a node would cost a pass of its own in every frame from now on. */
+function rejoin(view: Container): void {
+  view.disableRenderGroup();
+  // The renderer forgets that colours were worked out without the ancestors' opacity.
+  view._updateFlags = UPDATE_COLOR | UPDATE_VISIBLE | UPDATE_BLEND;
 }
 
 function roomFor(width: number, height: number): RenderTexture {

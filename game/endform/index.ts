@@ -1,5 +1,6 @@
-import { node, part, prefab, label, type BundleContent } from '../../engine';
-import { Stretch } from '../../engine/widgets/stretch';
-import { UIForm } from '../script/ui/ui-form';
-const endForm = prefab('endForm', UIForm, {}, [label('name', { text: 'endForm' }), node('x')], { with: [part(Stretch)] });
-export default { forms: [endForm] } satisfies BundleContent;
+import type { BundleContent } from '../../engine';
+import { pick } from '../../art/sounds';
+import { endFormPrefab } from './prefabs/end-form';
+import { texts } from './texts';
+
+export default { forms: [endFormPrefab], sounds: pick('胜利喵', '星星'), texts } satisfies BundleContent;

@@ -1,13 +1,9 @@
 import { catExtras, cats } from '../../art/cat';
-import { foam } from '../../art/textures';
-import { icons } from '../../art/icons';
 import type { Pictures } from '../../art/picture';
-import { ui } from '../../art/ui';
+import { foam } from '../../art/textures';
 
-/** Shown over every level: buttons, windows, the cat's reactions, and what effects are made of. */
+/** The cat's reactions over every level, and what effects are made of. Buttons and windows come with "resources". */
 export default {
-  ...ui,
-  ...icons,
   ...catExtras,
   ...foam,
   'cat-curious': cats['cat-curious']!,

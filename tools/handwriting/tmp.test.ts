@@ -13,7 +13,7 @@ it('table', () => {
   let all=0, right=0, sure=0;
   for (const style of styles) {
     const got = new Map<string, number>(); let ok = 0, certain = 0;
-    for (let i = 0; i < N; i++) { const r = reader.write(write(style.path)); if (r === style.digit) { ok++; if (reader.wasCertain) certain++; } else got.set(r, (got.get(r) ?? 0) + 1); }
+    for (let i = 0; i < N; i++) { const r = reader.read(write(style.path)); if (r === style.digit) { ok++; if (reader.wasPrompt) certain++; } else got.set(r, (got.get(r) ?? 0) + 1); }
     all+=N; right+=ok; sure+=certain;
     out.push(`${style.digit} ${style.name.padEnd(32)} ${(100 * ok / N).toFixed(0).padStart(4)} ${(100 * certain / N).toFixed(0).padStart(4)}  ${[...got].map(([k, v]) => `${k || '-'}:${v}`).join(' ')}`);
   }

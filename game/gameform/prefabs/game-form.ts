@@ -1,5 +1,6 @@
-import { Label, label, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
+import { figure, Label, label, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
+import { catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { iconButton, videoMark } from '../../script/windows/parts';
 import { gameForm } from '../screen/game-form';
@@ -47,7 +48,7 @@ export const gameFormPrefab = prefab(
     node('level', { with: [part(Stretch)] }),
     buttons,
     emotion,
-    picture('miaoAnim', { id: 'miao', shows: 'cat-peek', at: [0, 375], hidden: true }),
+    figure('miaoAnim', catPeeks, { id: 'miao', at: [0, 375], hidden: true }),
     // Turns about its root, below the screen's lower edge, and sweeps over all of it.
     picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -420], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),
   ],

@@ -1,8 +1,8 @@
 import type { StrokePoint } from './cloud';
 import { drawn } from './curve';
 
-/** Ways to write each digit that the template file lacks, as `drawn` reads them. */
-export const ways: Record<string, readonly string[]> = {
+/** How people write each digit, as `drawn` reads it. */
+const ways: Record<string, readonly string[]> = {
   0: [
     '50,100 12,80 0,45 15,10 50,0 85,15 98,50 85,85 50,100',
     '30,100 5,70 2,35 30,0 52,30 55,70 30,100',
@@ -14,6 +14,8 @@ export const ways: Record<string, readonly string[]> = {
     '0,88 15,100! 15,0',
     '0,75 32,100! 32,0! 5,0! 65,0',
     '0,62 30,100! 30,0',
+    '0,80 35,100! 35,0',
+    '0,76 24,100! 24,0',
   ],
   2: [
     '0,75 20,97 60,98 78,75 55,40 0,0! 85,0',
@@ -49,7 +51,7 @@ export const ways: Record<string, readonly string[]> = {
     '0,100 75,100! 50,55 30,0',
     '0,80 0,100! 75,100! 35,0',
     '0,92 40,100 72,90 55,45 25,0',
-    '5,98 50,100! 25,0',
+    '5,98 50,100! 22,0',
   ],
   8: [
     '70,85 38,100 5,78 38,52 72,25 38,0 2,22 35,50 70,85',
@@ -67,6 +69,18 @@ export const ways: Record<string, readonly string[]> = {
   ],
 };
 
+/** Hands differ most in these two: width, and how far the top leans to the right of the foot. */
+const hands = [
+  { wide: 1.1, lean: 0 },
+  { wide: 0.85, lean: 0 },
+  { wide: 0.85, lean: 0.25 },
+];
+
+/** Templates beside those of the template file. */
 export const NumberGestureData: readonly { name: string; strokes: readonly StrokePoint[] }[] = Object.entries(ways).flatMap(
-  ([name, paths]) => paths.map((path) => ({ name, strokes: drawn(path).flat() })),
+  ([name, paths]) => paths.flatMap((path) => hands.map((hand) => ({ name, strokes: by(hand, drawn(path).flat()) }))),
 );
+
+function by({ wide, lean }: (typeof hands)[number], points: readonly StrokePoint[]): StrokePoint[] {
+  return points.map((point) => ({ ...point, x: point.x * wide + point.y * lean }));
+}

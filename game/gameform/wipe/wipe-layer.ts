@@ -22,11 +22,11 @@ export class WipeLayer extends Component {
 
   private cellSize = 50;
   private brush = 50;
-  private ellipse: BrushSize | null = null;
+  protected ellipse: BrushSize | null = null;
   private grid = new CellGrid(50, 0, 0);
   /** The current stroke: how many points it has, the last two, and the touch that it belongs to. */
-  private points = 0;
-  private last: Point = { x: 0, y: 0 };
+  protected points = 0;
+  protected last: Point = { x: 0, y: 0 };
   private beforeLast: Point = { x: 0, y: 0 };
   private touch = 0;
 
@@ -86,7 +86,7 @@ export class WipeLayer extends Component {
     return this.maskNode?.getComponent(Mask) ?? null;
   }
 
-  private draw({ x, y }: Point): void {
+  protected draw({ x, y }: Point): void {
     const strokes = this.mask?.strokes;
     const { ellipse, last } = this;
     if (ellipse) strokes?.ellipse(x, y, ellipse.width, ellipse.height);

@@ -40,6 +40,7 @@ export const signs: Pictures = {
   'power-one': bolt,
   'power-endless': paint(250, 140, place(bolt, -8, 18, 0.8) + place(bolt, 156, 18, 0.8) + place(bolt, 62, 0)),
   clip: paint(32, 66, clip),
+  'tip-tail': paint(44, 30, `<path d="M4 0H40Q30 20 24 26Q20 28 18 24Q14 14 4 0Z" fill="#fff3e0"/>`),
   ...Object.fromEntries(
     groupSigns.map(([thing, ...ground], index) => [
       `texture/modelSelect/imgLogo${index + 1}`,

@@ -17,7 +17,7 @@ export const levelCard = prefab(
   { imgIcon: '#icon', imgName: '#name', imgVideo: '#video', lockVideoNode: '#lockVideo', starNode: '#stars' },
   [
     picture('imgIcon', { id: 'icon', shows: 'card-unseen', size: PHOTO, at: [0, PHOTO_Y] }),
-    node('imgVideo', { id: 'video', at: [0, PHOTO_Y] }, [picture('shade', { shows: 'white', size: PHOTO, color: 0x5a3220, opacity: 110 }), picture('lock', { at: [0, 6] }), videoMark('mark', { at: [92, -56], scale: 0.8 })]),
+    node('imgVideo', { id: 'video', at: [0, PHOTO_Y] }, [picture('shade', { shows: 'white', size: PHOTO, color: 0x5a3220, opacity: 70 }), picture('lock', { at: [0, 6] }), videoMark('mark', { at: [92, -56], scale: 0.8 })]),
     picture('card', { scale: GROWN }),
     picture('imgName', { id: 'name', shows: 'texture/levelSelect/imgName999', at: [0, -70] }),
     // As high as a fingertip, although the stars are not.

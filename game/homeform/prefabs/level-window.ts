@@ -28,9 +28,9 @@ export const listCorners = (): NodeSpec[] => [
 ];
 
 /** The cards stand 316 units apart, as the list expects that scrolls to one of them. */
-const cards = node('scroll', { id: 'scroll', size: [1334, 470], at: [0, -20], with: [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' }), part(CardsInSight, { cards: '#cards' })] }, [
-  node('levelLayout', { id: 'cards', size: [0, 314], anchor: [0, 0.5], at: [0, 42], with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })] }),
-  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -168] }, [node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] })]),
+const cards = node('scroll', { id: 'scroll', size: [1334, 470], at: [0, 0], with: [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' }), part(CardsInSight, { cards: '#cards' })] }, [
+  node('levelLayout', { id: 'cards', size: [0, 314], anchor: [0, 0.5], at: [0, 44], with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })] }),
+  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -150] }, [node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] })]),
 ]);
 
 const bottomRow = [

@@ -76,7 +76,7 @@ export class ResourceModule extends BaseModule {
   private loadFolder<T extends Exclude<AssetType, 'picture'>>(bundle: string, dir: string, type: T, onProgress: Percent | null | undefined, onDone: Answer<AssetTypes[T][]>): void {
     const loading = bundles.load(bundle, (done, total) => onProgress?.((done / total) * 100));
     reply(loading.then((loaded) => loaded.folder(dir, type)), (error, assets) => {
-      if (error) console.warn('---分包加载错误--err>>>>>>>', bundle, error);
+      if (error) console.warn('---分包加载错误--err>>>>>>>', bundle, String(error));
       onDone(error, assets);
     });
   }

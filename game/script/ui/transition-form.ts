@@ -1,4 +1,4 @@
-import { call, to, wait, type Node } from '../../../engine';
+import { call, easeIn, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../lite';
 import { Native } from '../native/native';
 import { UIForm, type FormData } from './ui-form';
@@ -35,9 +35,9 @@ export class transitionForm extends UIForm<TransitionData> {
     panel.stopActions();
     panel.position = { x: 0, y: SLIDE.from };
     panel.run(
-      to(SLIDE.seconds, { x: 0, y: SLIDE.over }),
+      to(SLIDE.seconds, { x: 0, y: SLIDE.over }, sineOut),
       call(() => this.FormData?.cb?.()),
-      to(SLIDE.seconds, { x: 0, y: SLIDE.gone }),
+      to(SLIDE.seconds, { x: 0, y: SLIDE.gone }, easeIn(2)),
       call(() => this.close()),
     );
   }

@@ -1,0 +1,38 @@
+/**
+ * Plays levels to their win and makes their hint pictures and card pictures of it, in both languages:
+ *   npm run photos -- 1 2 16
+ */
+import { mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import sharp, { type Sharp } from 'sharp';
+import { levels } from '../game/sheets/levels';
+import type { Photographs } from '../player/photographs';
+import { withGame } from './game-page';
+import { hintPages } from './photos/hint-pages';
+
+const CARD = { width: 440, height: 300 };
+const QUALITY = 80;
+
+const bytes = (url: string): Buffer => Buffer.from(url.split(',')[1]!, 'base64');
+
+async function save(picture: Sharp, file: string): Promise<void> {
+  mkdirSync(dirname(file), { recursive: true });
+  const { size } = await picture.webp({ quality: QUALITY, smartSubsample: true }).toFile(file);
+  console.log(`${file}  ${Math.round(size / 1024)} kB`);
+}
+
+for (const level of process.argv.slice(2).map(Number)) {
+  const pages = levels.find(({ id }) => id === level)?.hints ?? 1;
+  const folder = `game/levels/${String(level).padStart(3, '0')}/photos`;
+  for (const language of ['en', 'ft'] as const) {
+    await withGame({ width: 1334, height: 750, language }, async (page) => {
+      const { moments, solved } = (await page.evaluate(`photograph(${level})`)) as Photographs;
+      const hints = await hintPages(moments.length > 0 ? moments.map(bytes) : [bytes(solved)], pages);
+      for (const [index, hint] of hints.entries()) {
+        await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);
+      }
+      const card = sharp(bytes(solved)).resize({ ...CARD, fit: 'cover' });
+      if (language === 'en') await save(card, `game/homeform/photos/texture/levelSelect/imgIcon${level}.webp`);
+    });
+  }
+}
