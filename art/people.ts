@@ -104,7 +104,7 @@ const fingers: Digit[] = [
   { from: [276, 316], to: [298, 98], radius: 34 },
   { from: [326, 350], to: [372, 188], radius: 29 },
 ];
-const palm = blob([[128, 300], [212, 276], [306, 296], [350, 350], [342, 440], [312, 510], [304, 660], [146, 660], [140, 530], [108, 470], [96, 400]]);
+const palm = blob([[128, 300], [212, 276], [306, 296], [350, 350], [342, 440], [312, 510], [302, 546], [146, 546], [140, 530], [108, 470], [96, 400]]);
 
 const toes: Digit[] = [
   { from: [98, 190], to: [82, 80], radius: 50 },
@@ -113,7 +113,7 @@ const toes: Digit[] = [
   { from: [290, 228], to: [310, 132], radius: 29 },
   { from: [326, 276], to: [354, 190], radius: 26 },
 ];
-const instep = blob([[48, 190], [160, 150], [280, 182], [348, 262], [344, 350], [300, 460], [284, 660], [112, 660], [104, 470], [64, 350], [42, 260]]);
+const instep = blob([[48, 190], [160, 150], [280, 182], [348, 262], [344, 350], [300, 460], [288, 546], [110, 546], [104, 470], [64, 350], [42, 260]]);
 
 const digitPath = ({ from, to, radius }: Digit): string => limb(from, to, radius * 1.12, radius);
 const tipNails = (digits: readonly Digit[], size: number, reach: number): Nail[] =>
@@ -139,7 +139,7 @@ const pawToes: Digit[] = [
   { from: [300, 210], to: [324, 116], radius: 70 },
   { from: [370, 270], to: [428, 196], radius: 66 },
 ];
-const pawShape = blob([[96, 270], [170, 180], [260, 160], [350, 180], [424, 270], [440, 370], [392, 460], [376, 640], [144, 640], [128, 460], [80, 370]]);
+const pawShape = blob([[96, 270], [170, 180], [260, 160], [350, 180], [424, 270], [440, 370], [392, 460], [372, 570], [148, 570], [128, 460], [80, 370]]);
 const mainPad = 'M260 272C312 272 350 320 366 356C384 400 344 424 308 412C284 404 236 404 212 412C176 424 136 400 154 356C170 320 208 272 260 272Z';
 
 /** Where claws leave the toes. */
@@ -152,6 +152,10 @@ export const pawClaws: Nail[] = [
 
 /** From the middle line of the face to the left edge of its picture. */
 const moved = (d: string): string => d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${Number(x) + faceWidth / 2} ${y}`);
+
+/** The rolled end of a sleeve or trouser leg around the middle x. */
+const cuff = (x: number, hues: readonly [string, string]): string =>
+  `<g ${volume}>${shape(`M${x - 112} 554Q${x - 112} 542 ${x - 98} 543Q${x} 558 ${x + 98} 543Q${x + 112} 542 ${x + 112} 554V580Q${x + 112} 592 ${x + 98} 592H${x - 98}Q${x - 112} 592 ${x - 112} 580Z`, down(...hues))}</g>${stroke(`M${x - 96} 576Q${x} 586 ${x + 96} 576`, 4, '#ffffff', 'opacity=".6" stroke-dasharray="10 10"')}`;
 
 /** Path data to clip with: what covers these follows their shape. */
 export const outlines = {
@@ -180,8 +184,8 @@ export const people: Pictures = {
   faceClosed: face(both(brow), both(closedEye), nose, lips),
   faceBare: face(),
   ...Object.fromEntries(Object.entries(parts).map(([name, { picture }]) => [name, picture])),
-  hand: paint(420, 600, `<g ${volume}>${shape(outlines.hand, skin)}</g>${creases(fingers, 0.52)}${creases(fingers.slice(1), 0.06)}${nailed(handNails)}`),
-  foot: paint(396, 600, `<g ${volume}>${shape(outlines.foot, skin)}</g>${creases(toes, 0.5)}${nailed(footNails)}`),
+  hand: paint(420, 600, `<g ${volume}>${shape(outlines.hand, skin)}</g>${creases(fingers, 0.52)}${creases(fingers.slice(1), 0.06)}${nailed(handNails)}${cuff(224, [colour.tealLight, colour.teal])}`),
+  foot: paint(396, 600, `<g ${volume}>${shape(outlines.foot, skin)}</g>${creases(toes, 0.5)}${nailed(footNails)}${cuff(199, ['#8ecbf5', '#4f97d8'])}`),
   nail: paint(48, 56, `<g transform="translate(24 30) scale(1.15)"><g ${soft}>${nail}</g></g>`),
   paw: paint(520, 600, clawed + paw),
   pawBare: paint(520, 600, paw),

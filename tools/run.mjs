@@ -10,8 +10,15 @@ const [command, ...args] = process.argv.slice(2);
 const age = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 if (age('node_modules/.package-lock.json') < age('package-lock.json')) execSync('npm ci', { stdio: 'inherit' });
 
-// Pictures are rendered on Node's own threads: by default four, however many cores there are.
-const env = { UV_THREADPOOL_SIZE: `${availableParallelism()}`, ...process.env };
+const megabyte = 2 ** 20;
+const env = {
+  // Pictures are rendered on Node's own threads: by default four, however many cores there are.
+  UV_THREADPOOL_SIZE: `${availableParallelism()}`,
+  // Each soft shadow takes and returns megabytes. Linux wipes them every time unless it is told to keep them: four times slower.
+  MALLOC_MMAP_THRESHOLD_: `${32 * megabyte}`,
+  MALLOC_TRIM_THRESHOLD_: `${1024 * megabyte}`,
+  ...process.env,
+};
 const child = spawn(process.execPath, ['--import', 'tsx', `tools/${command}.ts`, ...args], { stdio: 'inherit', env });
 child.on('exit', (code) => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));

@@ -11,7 +11,7 @@ const gelPatch = (transform: string): Part[] => [
 const mirrorGlass = glass('#ffffff', '#cdeeff', '#9fd4f5');
 
 export const makeup: Tools = {
-  lipstick: readyTool('lipstick', 160, { tip: [50, 22], turn: -18 }),
+  lipstick: readyTool('lipstick', 160, { tip: [58, 20], turn: -12 }),
 
   eyebrowPencil: tool(156, 156, { tip: [6, 6], turn: -45 },
     solid(shape('M0 0L10 28H-10Z', '#f2c79a') + shape('M0 0L4.5 12H-4.5Z', '#6b3d2a'), 1),

@@ -3,12 +3,15 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { SpriteFrame } from '../assets/sprite-frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { clock } from '../time/clock';
 import { touchedNode } from '../touch/touches';
 import { display } from './display';
 import { Label } from './label';
 import { Mask } from './mask';
 import { countOpaque, readPixels } from './pixels';
 import { cutOut } from './polygon';
+import { Shapes } from './shapes';
+import { gray, shine, type Look } from './shine';
 import { Sprite } from './sprite';
 
 /** 100 × 100 units, opaque in its right half. */
@@ -155,6 +158,26 @@ it('has no pixels of what is hidden or gone', () => {
   expect(readPixels(node)).toBeNull();
   node.destroy();
   expect(readPixels(node)).toBeNull();
+});
+
+it('draws shapes upwards, and pictures gray or with a light passing over', () => {
+  const ground = stage();
+  const shapes = ground.addComponent(Shapes);
+  shapes.circle({ x: 60, y: 60 }, 20, { fill: 0xff0000 });
+  shapes.line([{ x: -80, y: -60 }, { x: 0, y: -60 }], { line: 0x00ff00, width: 10 });
+  expect(shown(ground, { circle: [60, 60], line: [-40, -60], mirrored: [60, -60] })).toEqual(['circle', 'line']);
+  clock.takeOver();
+  const picture = thing(scenes.root, 10);
+  picture.color = 0x800000;
+  const colors = (look: Look | null, seconds = 0) => {
+    picture.getComponent(Sprite)!.look = look;
+    clock.advance(seconds * 1000);
+    return readPixels(picture)!.slice(4 * 55, 4 * 55 + 3);
+  };
+  expect([...colors(gray)]).toEqual([38, 38, 38]);
+  expect(colors(shine({ seconds: 1, times: 1 }), 0.5)[1]).toBeGreaterThan(100);
+  expect([...colors(shine({ seconds: 1, times: 1 }), 5)]).toEqual([128, 0, 0]);
+  clock.release();
 });
 
 it('brings back the same picture after the graphics context was lost', async () => {

@@ -65,7 +65,6 @@ export class Mask extends Component {
     this.node.events.off('size', this.refresh, this);
     this.take(null, false);
     this.node.touchLimit = null;
-    this.drawing?.destroy();
   }
 
   private strokesChanged(): void {
@@ -78,7 +77,7 @@ export class Mask extends Component {
     if (!this.node?.isValid) return;
     const shape = this.shape();
     this.take(this.enabled ? shape : null, this.enabled && !shape && !this.turned);
-    this.node.touchLimit = this.enabled ? (point) => this.covers(point) !== this.turned : null;
+    this.node.touchLimit = this.enabled ? this.lets : null;
   }
 
   /** Without a shape there is nothing to mask with: all of the node shows, or none of it. */
@@ -100,6 +99,8 @@ export class Mask extends Component {
     if (this.form === 'rectangle') return { source: Texture.WHITE.source, part: WHOLE, area: box };
     return this.stencil && pictureShape(this.stencil, box);
   }
+
+  private readonly lets = (point: Point): boolean => this.covers(point) !== this.turned;
 
   private covers({ x, y }: Point): boolean {
     if (this.form === 'strokes') return this.strokes.holds(x, y);

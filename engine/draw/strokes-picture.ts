@@ -41,7 +41,10 @@ export class StrokesPicture implements MaskShape {
   constructor(
     private readonly strokes: Strokes,
     private readonly node: Placed,
-  ) {}
+  ) {
+    // Not a hook of the mask: those never run on a layer that was wiped but never shown.
+    node.view.once('destroyed', () => this.destroy());
+  }
 
   get source(): TextureSource {
     return (this.texture ?? Texture.EMPTY).source;
@@ -50,13 +53,6 @@ export class StrokesPicture implements MaskShape {
   changed(): void {
     if (this.strokes.count < this.drawn) this.drawn = 0;
     StrokesPicture.waiting.add(this);
-  }
-
-  destroy(): void {
-    StrokesPicture.all.delete(this);
-    StrokesPicture.waiting.delete(this);
-    this.texture?.destroy(true);
-    this.texture = null;
   }
 
   private draw(brush: StrokesBrush): void {
@@ -79,14 +75,25 @@ export class StrokesPicture implements MaskShape {
       bottom = Math.min(bottom, records[at + 1]! - reach);
       top = Math.max(top, records[at + 1]! + reach);
     }
-    left = Math.max(-FARTHEST, Math.floor(left / STEP) * STEP);
-    bottom = Math.max(-FARTHEST, Math.floor(bottom / STEP) * STEP);
-    const area = { x: left, y: bottom, width: Math.min(FARTHEST, Math.ceil(right / STEP) * STEP) - left, height: Math.min(FARTHEST, Math.ceil(top / STEP) * STEP) - bottom };
-    if (this.texture && area.width === this.area.width && area.height === this.area.height) return;
+    const area = { x: stepDown(left), y: stepDown(bottom), width: stepUp(right) - stepDown(left), height: stepUp(top) - stepDown(bottom) };
+    if (!this.texture || area.width > this.area.width || area.height > this.area.height) this.open(area);
+  }
+
+  private open(area: Box): void {
     this.texture?.destroy(true);
     this.texture = RenderTexture.create({ width: area.width, height: area.height, resolution: DENSITY, autoGarbageCollect: false });
     this.area = area;
     this.drawn = 0;
     StrokesPicture.all.add(this);
   }
+
+  private destroy(): void {
+    StrokesPicture.all.delete(this);
+    StrokesPicture.waiting.delete(this);
+    this.texture?.destroy(true);
+    this.texture = null;
+  }
 }
+
+const stepDown = (place: number) => Math.max(-FARTHEST, Math.floor(place / STEP) * STEP);
+const stepUp = (place: number) => Math.min(FARTHEST, Math.ceil(place / STEP) * STEP);

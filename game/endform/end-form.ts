@@ -1,4 +1,4 @@
-import { screen, type Label, type Node } from '../../engine';
+import type { Label, Node } from '../../engine';
 import { Armature } from '../../engine/armature/armature';
 import { localStore } from '../../host/store/local-store';
 import { events } from '../script/event/events';
@@ -38,7 +38,6 @@ export class endForm extends UIForm<{ isWin: boolean }> {
   private stars!: StarCount;
 
   override onLoad(): void {
-    this.view.scale *= screen.narrowness;
     this.stars = new StarCount(this);
   }
 

@@ -1,4 +1,4 @@
-import { to, type Label, type Node } from '../../engine';
+import { backOut, to, type Label, type Node } from '../../engine';
 import { Common } from '../script/common/common';
 import { Lite } from '../script/lite';
 
@@ -101,5 +101,5 @@ function appear(star: Node): void {
   star.active = true;
   star.scale = 0;
   star.stopActions();
-  star.run(to(APPEAR_SECONDS, { scale: 1 }));
+  star.run(to(APPEAR_SECONDS, { scale: 1 }, backOut));
 }

@@ -13,7 +13,7 @@ const groupNames = ['Relax\n舒壓', 'Storage\n收納', 'Puzzles\n燒腦', 'Craf
 
 /** Everything that the home screen, the lists and their windows say in pictures. */
 export const texts: Record<string, TextPicture> = {
-  ...bilingual({ play: { en: 'Play', ft: '開始玩' } }, { size: 56, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 4 }, maxWidth: 230 }),
+  ...bilingual({ play: { en: 'Play', ft: '開始玩' } }, { size: 48, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 3 }, maxWidth: 220 }),
   ...bilingual({ 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } }, { size: 28, color: BROWN, maxWidth: 150 }),
   ...bilingual(
     {
@@ -38,7 +38,7 @@ export const texts: Record<string, TextPicture> = {
       'button-watch': { en: 'Watch', ft: '觀看' },
       'button-add': { en: 'Add', ft: '加到桌面' },
     },
-    { ...onButton, maxWidth: 210 },
+    { ...onButton, size: 36, maxWidth: 200 },
   ),
   ...bilingual(
     {
@@ -63,8 +63,8 @@ export const texts: Record<string, TextPicture> = {
       'ask-desktop': { en: 'Put the game on your home screen', ft: '把遊戲加到桌面，更快找到我' },
       'ask-power-one': { en: 'Watch a video for more stamina', ft: '看影片補充體力' },
       'ask-power-endless': { en: 'Three videos: play all day long', ft: '看三部影片，今天玩到飽' },
-      'rule-time': { en: 'Be quick: this many seconds must be left', ft: '越快越好：需要剩下的秒數' },
-      'rule-lives': { en: 'One star for each life that you keep', ft: '每留下一條命，就有一顆星' },
+      'rule-time': { en: 'Seconds that must be left', ft: '結束時要剩下的秒數' },
+      'rule-lives': { en: 'Lives that must be left', ft: '結束時要剩下的生命' },
     },
     message,
   ),

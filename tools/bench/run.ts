@@ -1,14 +1,12 @@
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { findChromium } from '../chromium';
+import { chromiumArgs, findChromium } from '../chromium';
 
 /** Measures what players would feel, in a browser that draws in software: good for comparing, not for judging a phone. */
-const server = await createServer({ logLevel: 'error', server: { port: 0 } });
+// Without the project's own settings, which put the running game into every page.
+const server = await createServer({ configFile: false, appType: 'mpa', publicDir: '.assets', logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
 await server.listen();
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
-});
+const browser = await chromium.launch({ executablePath: findChromium(), args: chromiumArgs });
 const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
 page.on('pageerror', (error) => console.error(error));
 await page.goto(`${server.resolvedUrls!.local[0]}tools/bench/index.html`);

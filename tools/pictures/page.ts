@@ -40,18 +40,22 @@ const coloured = 8;
  * without this, things would get a dark fringe, and the file would be a quarter larger.
  */
 export function spreadColours({ width, data }: Pixels): void {
-  const distance = Uint8Array.from(data, (pixel) => (opacity(pixel) > coloured ? 0 : reach));
+  const distance = new Uint8Array(data.length);
+  for (let at = 0; at < data.length; at++) if (opacity(data[at]!) <= coloured) distance[at] = reach;
+
   const take = (at: number, from: number): void => {
     if (distance[from]! + 1 >= distance[at]!) return;
     distance[at] = distance[from]! + 1;
-    data[at] = ((data[at]! & 0xff000000) | (data[from]! & 0xffffff)) >>> 0;
+    data[at] = (data[at]! & 0xff000000) | (data[from]! & 0xffffff);
   };
-  for (let at = 1; at < data.length; at++) {
+  for (let at = width; at < data.length; at++) {
+    if (distance[at] === 0) continue;
     take(at, at - 1);
-    if (at >= width) take(at, at - width);
+    take(at, at - width);
   }
-  for (let at = data.length - 2; at >= 0; at--) {
+  for (let at = data.length - width - 1; at >= 0; at--) {
+    if (distance[at] === 0) continue;
     take(at, at + 1);
-    if (at + width < data.length) take(at, at + width);
+    take(at, at + width);
   }
 }

@@ -25,14 +25,15 @@ const win = node('win', { id: 'win' }, [
   picture('rays', { at: [CAT.x, 20], scale: 1.5, opacity: 150, with: [part(Lively, { does: forever(by(40, { angle: -360 })) })] }),
   title('ui/收纳成功'),
   picture('podium', { at: [CAT.x, CAT.feet - 14], scale: 1.1 }),
-  node('winMiao', { id: 'winMiao', ...CAT_SIZE, at: [CAT.x, CAT.feet], with: [part(Armature, { puppet: catWins, plays: 'rejoices' })] }),
+  node('winMiao', { id: 'winMiao', ...CAT_SIZE, at: [CAT.x, CAT.feet], with: [part(Armature, { puppet: catWins })] }),
 ]);
 
 const drift = forever(to(2.4, { x: CAT.x + 16 }, sineInOut), to(2.4, { x: CAT.x - 16 }, sineInOut));
 const loss = node('failNode', { id: 'fail' }, [
+  picture('glow', { at: [CAT.x, -30], scale: [7, 6], opacity: 90 }),
   title('ui/收纳失败'),
-  picture('tipped-basket', { at: [CAT.x + 190, CAT.feet - 4] }),
-  node('failMiao', { id: 'failMiao', ...CAT_SIZE, at: [CAT.x - 20, CAT.feet], with: [part(Armature, { puppet: catLoses, plays: 'mopes' })] }),
+  picture('tipped-basket', { at: [CAT.x + 186, CAT.feet + 18], scale: 0.8 }),
+  node('failMiao', { id: 'failMiao', ...CAT_SIZE, at: [CAT.x - 30, CAT.feet], with: [part(Armature, { puppet: catLoses })] }),
   node('cloud', { at: [CAT.x, 226], with: [part(Lively, { does: drift })] }, [node('rain', { at: [0, -40], with: [part(Particles, { emits: rain })] }), picture('rain-cloud')]),
   panel('words', [500, 150], { at: [RIGHT, 60] }, [words('cheer-up')]),
 ]);
@@ -41,12 +42,13 @@ const stars = panel('starLevelNode', [560, 340], { id: 'starLevel', at: [RIGHT, 
   node('starNode', { id: 'stars', at: [0, 46] }, [star('star1', -166, 0, 1), star('star2', 0, 26, 1.25), star('star3', 166, 0, 1)]),
   node('timeNode', { id: 'time', at: [0, -98] }, [words('time-left', { at: [-92, 0] }), label('labTimeStar', { id: 'timeLabel', text: '00a00', font: digits, fontSize: 50, at: [92, 0] })]),
   node('lifeNode', { id: 'lives', at: [0, -98] }, [heart('star1', -80), heart('star2', 0), heart('star3', 80)]),
+  node('confetti', { at: [-RIGHT, 390], with: [part(Particles, { emits: confetti })] }),
 ]);
 
-const forward = { at: [RIGHT + 62, -246], size: [380, 124] } as const;
+const forward = { at: [RIGHT + 62, -246], size: [380, 120] } as const;
 const buttons = [
   iconButton('btnHome', 'home', { id: 'btnHome', at: [RIGHT - 206, -246] }),
-  pillButton('btnNext', 'coral', { id: 'btnNext', ...forward }, [videoMark('imgVideo', { at: [-126, 4] }), words('next', { at: [0, 4] })]),
+  pillButton('btnNext', 'coral', { id: 'btnNext', ...forward }, [videoMark('imgVideo', { at: [-126, 4] }), node('imgNext', { at: [0, 4] }, [words('next')])]),
   pillButton('btnReplay', 'coral', { id: 'btnReplay', ...forward }, [words('replay', { at: [0, 4] })]),
   pillButton('btnShare', 'teal', { id: 'btnShare', ...forward, hidden: true }, [words('share', { at: [0, 4] })]),
 ];
@@ -73,7 +75,7 @@ export const endFormPrefab = prefab(
   },
   [
     picture('bg', { id: 'bg', shows: 'white', size: [1334, 750], with: [part(Stretch), part(StopPropagation)] }),
-    node('view', { id: 'view', with: [part(FitView)] }, [win, loss, stars, ...buttons, node('confetti', { at: [0, 420], with: [part(Particles, { emits: confetti })] })]),
+    node('view', { id: 'view', with: [part(FitView)] }, [win, loss, stars, ...buttons]),
   ],
   { with: [part(Stretch)] },
 );

@@ -14,7 +14,7 @@ declare module '../../../engine/scene/node' {
   }
 }
 
-const HELD_SCALE = 1.2;
+export const HELD_SCALE = 1.2;
 
 /**
  * Anything that the player drags: it follows the finger above everything else and comes back into its own parent where

@@ -1,6 +1,7 @@
 import { Lite } from '../../script/lite';
 import type { ItemData } from './item-data';
 import { LooseCentredItem } from './centred-item';
+import { refuse } from './feedback';
 
 /** What has been counted, by order number. A level with ordered things keeps it, with 0 set from the start. */
 export interface OrderedLevel {
@@ -17,7 +18,10 @@ export class levelOrderItem extends LooseCentredItem {
   }
 
   protected override placed(): void {
-    if (!this.counted[this.mOrderNum - 1]) return;
+    if (!this.counted[this.mOrderNum - 1]) {
+      refuse(this.node);
+      return;
+    }
     this.counted[this.mOrderNum] = true;
     super.placed();
   }

@@ -1,9 +1,10 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { Common } from '../../script/common/common';
 import { Lite } from '../../script/lite';
+import { gleamOver, settle } from './feedback';
 import { boxesOverlap, pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';
-import { levelItem } from './level-item';
+import { HELD_SCALE, levelItem } from './level-item';
 
 /** How far a thing leans that was put down in the area but not on a free place of its own. */
 const TILT = 15;
@@ -44,7 +45,10 @@ export class levelPutItem extends levelItem {
   override onTouchEnd(event?: TouchEvent): void {
     if (this.isFixed) return;
     super.onTouchEnd(event);
-    if (!this.isFrozen) this.onHoming();
+    if (this.isFrozen) return;
+    const letGoAt = this.node.worldPosition;
+    this.onHoming();
+    settle(this.node, letGoAt, HELD_SCALE);
   }
 
   override onCountDownOver(): void {
@@ -85,6 +89,7 @@ export class levelPutItem extends levelItem {
   /** The thing sits in its slot now. */
   protected placed(): void {
     Lite.audio?.playAudio('物品吸附音效');
+    gleamOver(this.node);
     this.count(true);
   }
 
@@ -146,6 +151,10 @@ export class levelPutItem extends levelItem {
     const { node } = this;
     node.angle = this.initAngle;
     if (zIndex !== null) node.zIndex = zIndex;
-    this.scheduleOnce(() => (node.position = this.initPos), 0.001);
+    this.scheduleOnce(() => {
+      const letGoAt = node.worldPosition;
+      node.position = this.initPos;
+      settle(node, letGoAt);
+    }, 0.001);
   }
 }

@@ -1,11 +1,8 @@
 import type { Point } from '../../../engine';
 import type { StrokePoint } from './cloud';
 
-/** Points of the smooth line between two given ones. */
-const STEPS = 6;
-
 interface Knot extends Point {
-  isCorner: boolean;
+  isCorner?: boolean;
 }
 
 /**
@@ -21,14 +18,15 @@ function knot(text: string): Knot {
   return { x, y, isCorner: text.endsWith('!') };
 }
 
-function smooth(knots: readonly Knot[]): Point[] {
+/** A round line through all points, with `steps` pieces from one to the next. */
+export function smooth(knots: readonly Knot[], steps = 6): Point[] {
   const line: Point[] = [];
   for (let i = 0; i + 1 < knots.length; i++) {
     const [from, to] = [knots[i]!, knots[i + 1]!];
     const before = from.isCorner ? from : (knots[i - 1] ?? from);
     const after = to.isCorner ? to : (knots[i + 2] ?? to);
-    for (let step = 0; step < STEPS; step++) {
-      const t = step / STEPS;
+    for (let step = 0; step < steps; step++) {
+      const t = step / steps;
       line.push({ x: between(t, before.x, from.x, to.x, after.x), y: between(t, before.y, from.y, to.y, after.y) });
     }
   }

@@ -1,11 +1,14 @@
 import type { Point, TouchEvent } from '../../../engine';
 import { Shapes } from '../../../engine/draw/shapes';
+import { smooth } from './curve';
 
 /** Units: points closer than this to the last one say nothing new. */
 const NEAR = 4;
 /** `revoke` takes back this many points at a time, with so many seconds between. */
 const REVOKED = 4;
 const REVOKE_PAUSE = 0.03;
+/** Pieces between two points: a fast finger leaves them far apart. */
+const PIECES = 3;
 
 /** Draws the way of the finger, and tells of it by "draw-start", "draw-move" and "draw-end" on its node. */
 export class TouchGraphics extends Shapes {
@@ -38,7 +41,7 @@ export class TouchGraphics extends Shapes {
     const line = this.lines.at(-1);
     line?.clear();
     // Without one, the board was wiped under the finger.
-    if (line) line.line(this.points, this.ink);
+    if (line) line.line(smooth(this.points, PIECES), this.ink);
     else this.drawLine(this.points);
     this.node.events.emit('draw-move', this);
   }

@@ -10,6 +10,7 @@ import { levelDropItem } from '../items/level-drop-item';
 import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
 import { levelPutItem } from '../items/level-put-item';
 import { levelMap } from '../level/level-map';
+import { celebrate } from './celebrate';
 
 /** A word in a thing's name tells what kind it is; all others are plain. */
 const KINDS = [
@@ -81,8 +82,9 @@ export class StorageMap extends levelMap implements OrderedLevel {
     });
   }
 
-  /** The lamp goes on, and the clock says that all is done. */
+  /** The things rejoice, the lamp goes on, and the clock says that all is done. */
   private showTidy(): void {
+    celebrate(this.showItemNode.children, this.view);
     const light = this.view.child('lightAnim');
     if (light) {
       light.active = true;

@@ -1,8 +1,9 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, part, picture, type NodeSpec } from '../../../engine';
+import { Shadow } from './shadow';
 
 /** A thing that lies about, and the place that waits for it. */
 export interface Thing {
-  /** The picture; its empty place is the picture of this name with "-slot" behind it. */
+  /** The picture; `withPlaces` makes those of its empty place and its shadow. */
   shows: string;
   /** Slots and things of one name belong together; its number when left out. A word in it can tell a special kind. */
   name?: string;
@@ -28,6 +29,6 @@ export function slots(things: readonly Thing[]): NodeSpec {
 }
 
 export function looseThings(things: readonly Thing[]): NodeSpec {
-  const loose = things.map((thing, index) => picture(nameOf(thing, index), { shows: thing.shows, at: thing.lies, angle: thing.leans }));
+  const loose = things.map((thing, index) => picture(nameOf(thing, index), { shows: thing.shows, at: thing.lies, angle: thing.leans, with: [part(Shadow)] }));
   return node('showItemNode', { id: 'showItemNode' }, loose);
 }

@@ -18,6 +18,11 @@ const newMark = picture('new', { shows: 'new-mark', at: [34, 34] });
 const group = (name: string, x: number): NodeSpec =>
   panel(name, [188, 204], { at: [x, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [picture(`group-${name}`, { at: [0, 26] }), words(`group-name-${name}`, { id: `group-name-${name}`, at: [0, -56] })]);
 
+/** It breathes by its own scale, so its size is that of what it holds. */
+const playButton = node('btnPlayGame', { id: 'btnPlayGame', at: [472, 126], size: [370, 146], with: [part(ButtonEx, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04, zoomTime: 0.9, clickScale: 0.9 })] }, [
+  picture('face', { shows: 'button-coral', size: [304, 120], insets: [62, 60, 62, 60], scale: 1.22 }, [words('play', { id: 'play', at: [0, 4] })]),
+]);
+
 /** The middle of the screen: measured from the lower edge, so that the cat stays on the floor where it shrinks. */
 const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] }, [
   picture('rug', { at: [0, 98] }),
@@ -27,9 +32,7 @@ const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] },
   catDialog({ at: [-240, 450], mirrored: true }),
   logo({ at: [472, 560], scale: 0.66 }),
   node('btnLevel', { id: 'btnLevel', at: [472, 366] }, [group('1', -90), group('2', 90)]),
-  pillButton('btnPlayGame', 'coral', { id: 'btnPlayGame', at: [472, 126], size: [344, 148], with: [part(ButtonEx, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04, zoomTime: 0.9, clickScale: 0.9 })] }, [
-    words('play', { id: 'play', at: [0, 4] }),
-  ]),
+  playButton,
 ]);
 
 const power = node('power', { size: [262, 112], with: [part(Stretch, { left: EDGE, top: EDGE })] }, [
@@ -46,9 +49,9 @@ const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
   picture('blue_ft', { shows: 'language-mark-ft', at: [28, -30] }),
 ]);
 
-const languagePanel = panel('pnlLanguage', [250, 232], { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 })] }, [
-  pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 48], size: [226, 112] }, [picture('language-en', { at: [0, 4] })]),
-  pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -48], size: [226, 112] }, [picture('language-ft', { at: [0, 4] })]),
+const languagePanel = panel('pnlLanguage', [250, 246], { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 })] }, [
+  pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [picture('language-en', { at: [0, 4] })]),
+  pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
 ]);
 
 const music = picture('music', { shows: 'button-round' }, [picture('btnMusic', { id: 'btnMusic', shows: 'texture/ui/开', with: [part(ButtonEx)] })]);

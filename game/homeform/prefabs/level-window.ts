@@ -34,8 +34,8 @@ const cards = node('scroll', { id: 'scroll', size: [1334, 470], at: [0, 0], with
 ]);
 
 const bottomRow = [
-  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [150, -300], size: [310, 120] }, [videoMark('video', { at: [-98, 4], scale: 0.8 }), words('unlock-all', { at: [28, 4] })]),
-  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [150, -300], size: [310, 120] }, [words('unlock-all', { at: [0, 4] })]),
+  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [150, -300], size: [330, 120] }, [videoMark('video', { at: [-106, 4], scale: 0.8 }), words('unlock-all', { at: [28, 4] })]),
+  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [150, -300], size: [330, 120] }, [words('unlock-all', { at: [0, 4] })]),
   pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [480, -300], size: [330, 120] }, [
     node('lock', {}, [picture('lock', { at: [-96, 4], scale: 0.66 }), label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 34, at: [24, 4] })]),
     node('icon', {}, [words('new-levels', { at: [0, 4] })]),
@@ -48,8 +48,12 @@ const offer = node('unlockAllPanel', { id: 'offer', hidden: true }, [
     catDoing('waving', { at: [0, -18], scale: 0.5 }),
     node('one', { id: 'one', at: [0, -58] }, [words('ask-unlock-one')]),
     node('two', { id: 'two', at: [0, -58] }, [words('ask-unlock-two')]),
-    pillButton('btnNo', 'grey', { id: 'btnNo', at: [-150, -146], size: [270, 120] }, [words('button-no', { at: [0, 4] })]),
-    pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [150, -146], size: [300, 120] }, [videoMark('video', { at: [-92, 4], scale: 0.8 }), words('button-unlock', { at: [6, 4] }), label('videoNum', { id: 'videoNum', text: '(3/6)', fontSize: 28, color: 0xffffff, at: [94, 4] })]),
+    pillButton('btnNo', 'grey', { id: 'btnNo', at: [-164, -146], size: [260, 120] }, [words('button-no', { at: [0, 4] })]),
+    pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [136, -146], size: [350, 120] }, [
+      videoMark('video', { at: [-118, 4], scale: 0.8 }),
+      words('button-unlock', { at: [-8, 4] }),
+      label('videoNum', { id: 'videoNum', text: '(3/6)', fontSize: 28, color: 0xffffff, outline: 5, outlineColor: 0xc2463f, at: [104, 4] }),
+    ]),
   ], { id: 'offerView' }),
 ]);
 

@@ -1,7 +1,8 @@
 import type { Play } from '../../../player/player';
+import { putAway } from '../../gameform/storage/put-away';
 
-export const win: Play = async ({ childrenOf, drag, look }) => {
-  for (const thing of childrenOf('showItemNode')) await drag(thing).onto(look(`hideItemNode/${thing.name}`));
+export const win: Play = async (player) => {
+  for (const thing of player.childrenOf('showItemNode')) await putAway(player, thing);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

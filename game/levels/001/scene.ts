@@ -1,20 +1,30 @@
-import { node, prefab } from '../../../engine';
+import { node, part, picture, prefab } from '../../../engine';
 import { levelMap1 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { razor } from './razor';
 import { things } from './things';
 
-/** A dressing table: every cosmetic belongs on its shelf. */
+/** A dressing table: cosmetics belong on the shelves and in front of the mirror. */
 export const level1 = prefab(
   'level1',
   levelMap1,
   { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area' },
   [
+    picture('room', { with: [part(Backdrop)] }),
     node('view', { id: 'view' }, [
+      picture('table', { at: [0, -318], size: [2400, 460] }),
+      picture('cabinet', { at: [-440, 78] }),
+      picture('cabinet', { at: [440, 78] }),
+      razor([336, 300]),
+      picture('mirror', { at: [0, 88] }),
+      picture('step', { at: [0, -84] }),
+      picture('cloth', { at: [0, -236] }),
       emptyPlaces(things),
-      node('area', { id: 'area', at: [-280, 18], size: [620, 480] }),
-      slots(things),
+      node('area', { id: 'area', at: [0, 90], size: [1260, 350] }),
       node('dropItemNode', { id: 'dropItemNode' }),
       looseThings(things),
+      slots(things),
     ]),
   ],
   { size: [1334, 750] },

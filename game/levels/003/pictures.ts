@@ -8,6 +8,6 @@ const empty = (...names: string[]): Pictures => Object.fromEntries(names.map((na
 export default {
   room: rooms['livingRoom']!,
   ...parlour,
-  ...empty('tulip', 'sunflower', 'portrait'),
+  ...empty('tulip', 'sunflower'),
   ...wrap(236, 276),
 } satisfies Pictures;

@@ -38,7 +38,7 @@ export function iconButton(name: string, icon: string, options: NodeOptions = {}
 /** A wide button; what it says stands in `children`. */
 export function pillButton(name: string, colour: ButtonColour, options: NodeOptions, children: readonly NodeSpec[]): NodeSpec {
   const press = options.with?.some(({ of }) => of === ButtonEx) ? [] : [part(ButtonEx)];
-  return picture(name, { size: [320, 124], ...options, shows: `button-${colour}`, insets: INSETS.button, with: [...press, ...(options.with ?? [])] }, children);
+  return picture(name, { size: [320, 120], ...options, shows: `button-${colour}`, insets: INSETS.button, with: [...press, ...(options.with ?? [])] }, children);
 }
 
 export const closeButton = (options: NodeOptions): NodeSpec => picture('btnClose', { id: 'btnClose', shows: 'button-close', ...options, with: [part(ButtonEx)] });

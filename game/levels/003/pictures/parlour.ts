@@ -1,22 +1,29 @@
 import { cats } from '../../../../art/cat';
 import { furniture } from '../../../../art/furniture';
-import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { across, blur, colour, down, gloss, glow, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { emoji, place, silhouette, type Picture, type Pictures } from '../../../../art/picture';
+import { across, colour, down, gloss, glow, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 
 /* What stands and hangs in the parlour, and what has just been delivered. */
 
 const body = relief({ depth: 5, light: '#ffffff 0.8', dark: '#a8642e 0.3' });
 const thin = relief({ depth: 2.5, light: '#ffffff 0.7', dark: '#8a4a1e 0.35' });
 
+interface Flower {
+  size: number;
+  stem: number;
+  /** How much of the ready-made picture's width is flower. A finger must not find it where there is none. */
+  width: number;
+}
+
 /** A flower from the shop: the ready-made one on a stem that is long enough for a vase. */
-function flower(name: string, size: number, stem: number, middle = 0.5): Picture {
-  const x = size * middle;
+function flower(name: string, { size, stem, width: part }: Flower): Picture {
+  const width = size * part;
   const thick = size * 0.064;
   return paint(
-    size,
+    width,
     size + stem,
-    `<g ${softShadow({ y: 4, soft: 4, opacity: 0.22 })}><g ${thin}>${bar(x - thick / 2, size * 0.8, thick, size * 0.2 + stem - 8, thick / 2, across('#8fd45c', '#4f9f3a', '#357f3c'))}</g>${place(emoji(name, size), 0, 0)}</g>`,
+    `<g ${softShadow({ y: 4, soft: 4, opacity: 0.22 })}><g ${thin}>${bar((width - thick) / 2, size * 0.8, thick, size * 0.2 + stem - 8, thick / 2, across('#8fd45c', '#4f9f3a', '#357f3c'))}</g>${place(emoji(name, size), (width - size) / 2, 0)}</g>`,
   );
 }
 
@@ -43,8 +50,8 @@ function sideboard(): Picture {
 }
 
 /** The cat, as the cat sees itself. */
+const opening = 'M38 78H192V262H38Z';
 function portrait(): Picture {
-  const opening = 'M38 78H192V262H38Z';
   const model = cats['cat-proud']!;
   const scale = 0.58;
   return paint(
@@ -70,19 +77,28 @@ function parcel(): Pictures {
   };
 }
 
+const frame = portrait();
+
+/** The empty place shows who is missing. */
+function portraitPlace(): Picture {
+  const { width, height } = frame;
+  const model = cats['cat-proud']!;
+  return paint(width, height, `${place(silhouette(frame), 0, 0)}${inside(opening, place(silhouette(model, '#7a4a2a', 0.4), 115 - model.width * 0.29 - 4, 92, 0.58))}`, 1);
+}
+
 const nail = paint(30, 30, `<g ${softShadow({ y: 3, soft: 2, opacity: 0.4 })}><g ${thin}>${oval(15, 13, 9, 9, lit('#ffffff', '#d9d2e2', '#a59bb5'))}</g></g>`);
 
 export const parlour: Pictures = {
-  tulip: flower('tulip', 168, 76),
-  sunflower: flower('sunflower', 178, 70, 0.502),
-  blossom: flower('blossom', 150, 60),
+  tulip: flower('tulip', { size: 168, stem: 76, width: 0.68 }),
+  sunflower: flower('sunflower', { size: 178, stem: 70, width: 0.8 }),
+  blossom: flower('blossom', { size: 112, stem: 70, width: 0.8 }),
   'vase-front': vaseFront,
   'vase-back': vaseBack,
   sideboard: sideboard(),
-  portrait: portrait(),
+  portrait: frame,
+  'portrait-slot': portraitPlace(),
   nail,
   ...parcel(),
-  shade: paint(200, 40, oval(100, 20, 96, 17, colour.shadow, `opacity=".3" ${blur(4)}`), 1),
+  /** Sunlight behind the picture once it hangs. */
+  rays: paint(560, 560, `${oval(280, 280, 270, 270, glow('#fff3b8 0.95', '#ffe9a0 0.5', '#ffe9a0 0'))}<g opacity=".8">${many(range(12), (index) => `<path d="M280 280L246 20Q280 0 314 20Z" fill="${down('#fff6cf 0', '#fff6cf 0.9')}" transform="rotate(${index * 30} 280 280)"/>`)}</g>`, 1),
 };
-
-void resize;

@@ -45,8 +45,8 @@ function wrapping(width: number, height: number) {
   return paint(
     width,
     height,
-    `<g ${softShadow({ y: 5, soft: 5 })}><g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#4f8db8 0.4' })}>${shape(sheet, gradient(['#eef9ff 0.78', `${film} 0.7`], { to: [1, 1] }))}</g></g>` +
-      inside(sheet, `<g opacity=".86">${many(rows(Math.ceil(width / 34) + 1, Math.ceil(height / 30) + 1, 34), ([x, y]) => dome(x, y + 4, 14.5))}</g>`) +
+    `<g ${softShadow({ y: 5, soft: 5 })}><g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#4f8db8 0.4' })}>${shape(sheet, gradient(['#eef9ff 0.4', `${film} 0.34`], { to: [1, 1] }))}</g></g>` +
+      inside(sheet, `<g opacity=".46">${many(rows(Math.ceil(width / 34) + 1, Math.ceil(height / 30) + 1, 34), ([x, y]) => dome(x, y + 4, 14.5))}</g>`) +
       tape(width / 2, 18, -4) + tape(width / 2 + 4, height - 22, 3),
   );
 }

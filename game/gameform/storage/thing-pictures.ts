@@ -1,0 +1,38 @@
+import { createHash } from 'node:crypto';
+import { draw, ownIds, type Picture, type Pictures } from '../../../art/picture';
+
+/** Reaches beyond the thing on every side. */
+const SHADE_ROOM = 20;
+
+/** Each thing with its empty place ("-slot") and its soft shadow ("-shade"). */
+export function withPlaces(things: Pictures): Pictures {
+  const all = Object.entries(things).flatMap(([name, picture]) => [
+    [name, picture],
+    [`${name}-slot`, hollow(picture)],
+    [`${name}-shade`, shade(picture)],
+  ]);
+  return Object.fromEntries(all) as Pictures;
+}
+
+/** Its shape pressed into what it belongs on: dark enough for a phone in the sun, and shaded where no light falls in. */
+export function hollow({ width, height, markup }: Picture): Picture {
+  const pressed =
+    '<feFlood flood-color="#8a5a3c" flood-opacity=".5"/><feComposite in2="SourceAlpha" operator="in" result="floor"/>' +
+    '<feOffset in="SourceAlpha" dx="3" dy="5"/><feGaussianBlur stdDeviation="3" result="lit"/>' +
+    '<feFlood flood-color="#5a2e18" flood-opacity=".5"/><feComposite in2="SourceAlpha" operator="in"/><feComposite in2="lit" operator="out" result="shaded"/>' +
+    '<feMerge><feMergeNode in="floor"/><feMergeNode in="shaded"/></feMerge>';
+  return filtered(width, height, markup, pressed, 1);
+}
+
+function shade({ width, height, markup }: Picture): Picture {
+  const soft = '<feGaussianBlur in="SourceAlpha" stdDeviation="6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/></feComponentTransfer><feFlood flood-color="#6a3016"/><feComposite in2="soft" operator="in"/>';
+  const moved = `<g transform="translate(${SHADE_ROOM} ${SHADE_ROOM})">${markup}</g>`;
+  return filtered(width + 2 * SHADE_ROOM, height + 2 * SHADE_ROOM, moved, soft, 0.5);
+}
+
+function filtered(width: number, height: number, markup: string, steps: string, density: number): Picture {
+  const id = `f${createHash('sha1').update(steps).digest('hex').slice(0, 8)}`;
+  const region = `x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB"`;
+  const room = `<rect width="${width}" height="${height}" fill="none"/>`;
+  return draw(width, height, `<defs><filter id="${id}" ${region}>${steps}</filter></defs><g filter="url(#${id})">${room}${ownIds(markup)}</g>`, density);
+}

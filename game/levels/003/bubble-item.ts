@@ -1,0 +1,71 @@
+import { Armature, backOut, random, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
+import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+
+declare module '../../script/event/payloads' {
+  interface EventPayloads {
+    /** The place of the bubble that was popped. */
+    BUBBLE_DATA_CHANGE: number;
+  }
+}
+
+interface BubbleData {
+  /** Still full of air. */
+  isShow: boolean;
+  index: number;
+}
+
+const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)]!;
+
+/** One cell of the bubble wrap. Its looks are drawn by chance, so that no two are alike. */
+export class bubbleItem extends EntityLogic<BubbleData> {
+  showNode!: Node;
+  hideNode!: Node;
+  anim!: Node;
+  full: SpriteFrame[] = [];
+  popped: SpriteFrame[] = [];
+
+  override onLoad(): void {
+    this.anim.events.on('animationend', () => (this.anim.active = false), this);
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    this.node.events.on('touchstart', this.onClick, this);
+  }
+
+  override willHide(): void {
+    this.node.events.off('touchstart', this.onClick, this);
+  }
+
+  override onShow(): void {
+    const { showNode, hideNode } = this;
+    showNode.getComponent(Sprite)!.frame = oneOf(this.full);
+    hideNode.getComponent(Sprite)!.frame = oneOf(this.popped);
+    hideNode.angle = random() * 360;
+    this.showAir(this.LogicData?.isShow ?? false);
+    this.anim.active = false;
+  }
+
+  onClick(): void {
+    const { showNode, hideNode, anim } = this;
+    if (!showNode.active) return;
+    Lite.audio?.playAudio('点击泡沫');
+    this.showAir(false);
+    hideNode.stopActions();
+    hideNode.scale = 0.66;
+    hideNode.run(to(0.3, { scale: 1 }, backOut));
+    anim.active = true;
+    anim.angle = random() * 360;
+    anim.scale = 0.85 + random() * 0.4;
+    anim.getComponent(Armature)!.play('boom1', 1);
+    events.send(FrameworkEvent.BUBBLE_DATA_CHANGE, this.LogicData!.index);
+  }
+
+  private showAir(isShown: boolean): void {
+    this.showNode.active = isShown;
+    this.hideNode.active = !isShown;
+  }
+}
