@@ -1,12 +1,13 @@
 import { defineConfig } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
+import { keepBuildCodeOut } from './tools/build-code.js';
 import { playerConsole } from './tools/player-console.js';
 
 export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole()],
+  plugins: [playerConsole(), keepBuildCodeOut()],
   // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
   build: { target: 'es2022' },
   server: { host: true, watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },

@@ -1,5 +1,5 @@
 import type { Pictures } from './picture';
-import { blur, colour, down, fadeOut, glow, groundShadow, inside, lit, mirrored, paint, relief, softShadow, tube, type Point } from './style';
+import { blur, colour, down, fadeOut, glow, groundShadow, inside, lit, mirrored, oval, paint, relief, shape, softShadow, stroke, tube, type Point } from './style';
 
 /*
  * The cat is one puppet. Its parts are drawn in the space of the whole cat: x 0 is its middle, y 0 the floor, up is
@@ -15,9 +15,7 @@ const pupilInk = '#260f0a';
 const volume = relief({ depth: 7, light: '#fff3cf 0.5', dark: '#b4501c 0.32' });
 const softVolume = relief({ depth: 4, light: '#ffffff 0.5', dark: '#b4602c 0.28' });
 
-const shape = (d: string, fill: string): string => `<path d="${d}" fill="${fill}"/>`;
-const stroke = (d: string, width: number, hue = ink): string => `<path d="${d}" fill="none" stroke="${hue}" stroke-width="${width}" stroke-linecap="round"/>`;
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+const pen = (d: string, width: number, hue = ink): string => stroke(d, hue, width);
 const flip = (markup: string): string => `<g transform="scale(-1 1)">${markup}</g>`;
 const both = (markup: string): string => markup + flip(markup);
 
@@ -46,11 +44,11 @@ const ear = fadeOut(
 const muzzleShape = mirrored([0, -183], [12, -192, 34, -190, 46, -176], [64, -158, 58, -132, 34, -126], [22, -123, 10, -122, 0, -122]);
 const nose = 'M-11 -178Q0 -184 11 -178Q13 -171 3 -165Q0 -163 -3 -165Q-13 -171 -11 -178Z';
 const muzzle = `<g ${softVolume}>${shape(muzzleShape, cream)}</g>${shape(nose, down('#ff9a8e', '#ec6a62'))}${oval(-4, -177, 4, 2, '#fff', 'opacity=".6"')}`;
-const whiskers = stroke('M-82 -166Q-104 -172 -126 -171M-82 -158Q-104 -158 -125 -151', 3, '#fffaf0');
+const whiskers = pen('M-82 -166Q-104 -172 -126 -171M-82 -158Q-104 -158 -125 -151', 3, '#fffaf0');
 const cheeks = both(oval(-76, -170, 17, 11, glow('#ff7a66 0.6', '#ff7a66 0.45', '#ff7a66 0')));
 
 const smile = 'M-19 -158C-17 -147 -3 -147 0 -158C3 -147 17 -147 19 -158';
-const lips = (d: string): string => stroke(`M0 -165V-158${d}`, 4.5);
+const lips = (d: string): string => pen(`M0 -165V-158${d}`, 4.5);
 const open = (d: string): string => shape(d, down('#7c2a28', '#a83c3a')) + inside(d, oval(0, -130, 13, 10, '#ff8d88'));
 const mouths = {
   smile: lips(smile),
@@ -69,7 +67,7 @@ const ball = down('#3b1a12', '#5c2a1a', '#b0653a');
 const eyeballs = (rx: number, ry: number): string => oval(-eyeX, eyeY, rx, ry, ball) + oval(eyeX, eyeY, rx, ry, ball);
 const pupil = (x: number, y = eyeY, size = 1): string =>
   oval(x, y, 13 * size, 17 * size, pupilInk) + oval(x - 5 * size, y - 8 * size, 7 * size, 7.5 * size, '#fff') + oval(x + 6 * size, y + 8 * size, 3.2 * size, 3.2 * size, '#fff', 'opacity=".75"');
-const line = (d: string, width = 5.5): string => both(stroke(d, width));
+const line = (d: string, width = 5.5): string => both(pen(d, width));
 
 /** Eyes under a lid that runs from the outer to the inner corner, at heights relative to the eye's middle. */
 function lidded(outer: number, inner: number): string {
@@ -77,7 +75,7 @@ function lidded(outer: number, inner: number): string {
     .map((side) => {
       const x = side * eyeX;
       const lid = `M${x + side * 21} ${eyeY + outer}Q${x} ${eyeY + (outer + inner) / 2 - 6} ${x - side * 21} ${eyeY + inner}`;
-      return inside(`${lid}V${eyeY + 40}H${x + side * 21}Z`, oval(x, eyeY, 19, 23, ball) + pupil(x, eyeY + 5, 0.85)) + stroke(lid, 5);
+      return inside(`${lid}V${eyeY + 40}H${x + side * 21}Z`, oval(x, eyeY, 19, 23, ball) + pupil(x, eyeY + 5, 0.85)) + pen(lid, 5);
     })
     .join('');
 }
@@ -96,20 +94,20 @@ const eyes = {
 const bodyShape = mirrored([0, -150], [28, -150, 48, -142, 56, -120], [70, -92, 94, -70, 92, -34], [91, -12, 80, -5, 60, -5], [40, -4, 20, -4, 0, -4]);
 const flankStripes = 'M-100 -72Q-78 -70 -66 -60Q-80 -56 -100 -58ZM-100 -46Q-80 -46 -70 -38Q-82 -33 -100 -34Z';
 const shades = oval(0, -138, 78, 30, colour.shadow, `opacity=".3" ${blur(8)}`) + oval(0, -8, 46, 40, colour.shadow, `opacity=".12" ${blur(8)}`);
-const hindPaw = `<g ${softVolume}>${oval(-66, -13, 28, 15, cream)}</g>${stroke('M-75 -10V-4M-65 -10V-4', 3, toe)}`;
+const hindPaw = `<g ${softVolume}>${oval(-66, -13, 28, 15, cream)}</g>${pen('M-75 -10V-4M-65 -10V-4', 3, toe)}`;
 const body = `<g ${volume}>${shape(bodyShape, fur)}</g>${inside(bodyShape, both(shape(flankStripes, stripe)) + shades)}${both(hindPaw)}`;
 
 const legShape = 'M-46 -112C-46 -70 -43 -40 -42 -18C-42 4 -1 4 -1 -18C-1 -40 0 -70 -4 -112Z';
 const sock = 'M-60 -32Q-44 -40 -36 -32Q-28 -42 -20 -32Q-10 -40 0 -32V10H-60Z';
-const foreleg = `<g ${softVolume}>${shape(legShape, furFlat)}${inside(legShape, shape(sock, cream))}</g>${stroke('M-28 -11V-5M-16 -11V-5', 3, toe)}`;
+const foreleg = `<g ${softVolume}>${shape(legShape, furFlat)}${inside(legShape, shape(sock, cream))}</g>${pen('M-28 -11V-5M-16 -11V-5', 3, toe)}`;
 const leg = fadeOut(foreleg, [0, -80], [0, -104]);
 
 const chestShape = mirrored([0, -110], [20, -110, 36, -116, 46, -128], [50, -112, 46, -98, 36, -84], [34, -88, 32, -92, 29, -94], [27, -82, 22, -74, 15, -66], [14, -70, 12, -75, 10, -78], [8, -68, 4, -60, 0, -54]);
 const chest = `<g ${softVolume}>${shape(chestShape, cream)}</g>`;
 const collar = `<g ${softVolume}>${shape('M-54 -136C-34 -112 34 -112 54 -136L57 -121C34 -94 -34 -94 -57 -121Z', down(colour.tealLight, colour.teal))}</g>`;
 const bell =
-  `<g ${softVolume}>${oval(0, -94, 14, 14, lit('#fff0a8', colour.goldLight, colour.gold))}</g>${stroke('M-13 -96H13', 2.5, colour.goldDark)}` +
-  `${oval(0, -88, 3, 3, '#8a4a1a')}${stroke('M0 -86V-81', 2.5, '#8a4a1a')}${oval(-5, -101, 4, 2.5, '#fff', 'opacity=".8"')}`;
+  `<g ${softVolume}>${oval(0, -94, 14, 14, lit('#fff0a8', colour.goldLight, colour.gold))}</g>${pen('M-13 -96H13', 2.5, colour.goldDark)}` +
+  `${oval(0, -88, 3, 3, '#8a4a1a')}${pen('M0 -86V-81', 2.5, '#8a4a1a')}${oval(-5, -101, 4, 2.5, '#fff', 'opacity=".8"')}`;
 
 // Tail: one drawing, cut at its joints, so that no seam shows while it is at rest
 
@@ -172,8 +170,8 @@ export const catParts: Pictures = Object.fromEntries(
 export const catPuppet = Object.entries(parts).map(([name, { pivot, box, on, drawing }]) => ({
   name,
   on: on ?? null,
-  pivot: [pivot[0], -pivot[1]] as Point,
-  middle: [(box[0] + box[2]) / 2, -(box[1] + box[3]) / 2] as Point,
+  pivot: [pivot[0], 0 - pivot[1]] as Point,
+  middle: [(box[0] + box[2]) / 2, 0 - (box[1] + box[3]) / 2] as Point,
   pictures: looksOf(name, drawing).map(([picture]) => picture),
 }));
 

@@ -1,5 +1,5 @@
 import { emoji, place, type Pictures } from './picture';
-import { across, blur, colour, down, fadeOut, glow, gradient, groundShadow, inside, line, lit, mirrored, paint, quiet, relief, softShadow, tube, type Point } from './style';
+import { across, blur, box, colour, down, fadeOut, glow, gradient, groundShadow, inside, line, lit, mirrored, oval, paint, quiet, relief, shape, softShadow, stroke, tube, type Point } from './style';
 import { pawPrint, sparkle } from './ui';
 
 /*
@@ -9,10 +9,6 @@ const width = 1700;
 const height = 750;
 const middle = width / 2;
 
-const shape = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}" ${more}/>`;
-const box = (x: number, y: number, w: number, h: number, r: number, fill: string, more = ''): string => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}" ${more}/>`;
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
-const stroke = (d: string, hue: string, thickness: number, more = ''): string => `<path d="${d}" fill="none" stroke="${hue}" stroke-width="${thickness}" stroke-linecap="round" ${more}/>`;
 const steps = (from: number, to: number, step: number): number[] => Array.from({ length: Math.ceil((to - from) / step) }, (_, index) => from + index * step);
 
 const floorY = 566;
@@ -65,8 +61,13 @@ const windowFrame = (() => {
   const sill = box(-40, paneHeight + 14, paneWidth + 80, 22, 11, down('#fffdf6', '#f6dcc0'), softShadow({ y: 5, soft: 4 }));
   const glass = shape(`M20 0H70L0 90V26ZM96 0H112L0 144V122Z`, '#fff', 'opacity=".22"');
   const fold = 'M-46 -34H52C50 30 30 90 -6 132C-4 160 -8 190 -10 216H-50C-56 130 -50 50 -46 -34Z';
-  const curtain = `<g ${softShadow({ y: 3, soft: 4, opacity: 0.22 })}>${shape(fold, down('#a9ddd4', '#7cc4c0'), relief({ depth: 4, light: '#ffffff 0.5', dark: '#2a7078 0.3' }))}</g>${inside(fold, stroke('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', '#4f9fa2', 5, `opacity=".35" ${blur(1.5)}`))}${box(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"')}`;
-  const rail = box(-62, -46, paneWidth + 124, 13, 6.5, down(colour.woodLight, colour.wood), softShadow({ y: 3, soft: 3 })) + [-64, paneWidth + 64].map((x) => `<circle cx="${x}" cy="-39.5" r="10" fill="${lit('#ffd9a8', colour.wood)}"/>`).join('');
+  const cloth = shape(fold, down('#a9ddd4', '#7cc4c0'), relief({ depth: 4, light: '#ffffff 0.5', dark: '#2a7078 0.3' }));
+  const creases = stroke('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', '#4f9fa2', 5, `opacity=".35" ${blur(1.5)}`);
+  const band = box(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"');
+  const curtain = `<g ${softShadow({ y: 3, soft: 4, opacity: 0.22 })}>${cloth}</g>${inside(fold, creases)}${band}`;
+  const rail =
+    box(-62, -46, paneWidth + 124, 13, 6.5, down(colour.woodLight, colour.wood), softShadow({ y: 3, soft: 3 })) +
+    [-64, paneWidth + 64].map((x) => `<circle cx="${x}" cy="-39.5" r="10" fill="${lit('#ffd9a8', colour.wood)}"/>`).join('');
   return (
     glass +
     `<g ${softShadow({ y: 4, soft: 5, opacity: 0.25 })}>${bars}${shape(outer + hole, down('#fffdf6', '#ffeeda'), relief({ depth: 3, light: '#ffffff 0.9', dark: '#d99a6a 0.4' }))}</g>${sill}` +
@@ -125,20 +126,23 @@ const rug = (x: number, y: number, rx: number, ry: number): string => {
 
 const leaf = (x: number, y: number, length: number, turn: number, hues: [string, string]): string => {
   const half = length * 0.27;
-  return (
-    `<g transform="translate(${x} ${y}) rotate(${turn})">${shape(`M0 0C${-half * 1.5} ${-length * 0.3} ${-half} ${-length * 0.8} 0 ${-length}C${half} ${-length * 0.8} ${half * 1.5} ${-length * 0.3} 0 0Z`, down(...hues), relief({ depth: 2.5, light: '#ffffff 0.45', dark: '#1f6a4a 0.3' }))}` +
-    `${stroke(`M0 0V${-length * 0.82}`, '#ffffff', 1.6, 'opacity=".35"')}</g>`
-  );
+  const blade = `M0 0C${-half * 1.5} ${-length * 0.3} ${-half} ${-length * 0.8} 0 ${-length}C${half} ${-length * 0.8} ${half * 1.5} ${-length * 0.3} 0 0Z`;
+  const filled = shape(blade, down(...hues), relief({ depth: 2.5, light: '#ffffff 0.45', dark: '#1f6a4a 0.3' }));
+  return `<g transform="translate(${x} ${y}) rotate(${turn})">${filled}${stroke(`M0 0V${-length * 0.82}`, '#ffffff', 1.6, 'opacity=".35"')}</g>`;
 };
 const greens: [string, string][] = [['#a8dba0', '#74b98a'], ['#8fcf9b', '#5fa982'], ['#bfe3a4', '#86c48c']];
 const pot = (x: number, y: number, w: number, h: number, hues: [string, string]): string =>
   shape(`M${x - w / 2} ${y}H${x + w / 2}L${x + w * 0.38} ${y + h - 6}Q${x + w * 0.36} ${y + h} ${x + w * 0.3} ${y + h}H${x - w * 0.3}Q${x - w * 0.36} ${y + h} ${x - w * 0.38} ${y + h - 6}Z`, across(...hues), relief({ depth: 3 })) +
   box(x - w / 2 - 4, y - 6, w + 8, 14, 6, across(...hues), relief({ depth: 2 }));
 
+/** Where each stem leans, and how long it is. */
+const stems: Point[] = [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]];
+/** x, y, length and turn of each leaf. */
+const leaves = [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42], [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]] as const;
 const tallPlant =
   groundShadow(100, 288, 74, 12) +
-  [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]].map(([turn = 0, length = 0]) => stroke(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, '#7cb08a', 4)).join('') +
-  [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42], [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]].map(([x = 0, y = 0, length = 0, turn = 0], index) => leaf(x, y, length, turn, greens[index % 3]!)).join('') +
+  stems.map(([turn, length]) => stroke(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, '#7cb08a', 4)).join('') +
+  leaves.map(([x, y, length, turn], index) => leaf(x, y, length, turn, greens[index % 3]!)).join('') +
   pot(100, 214, 92, 76, ['#fff0dc', '#e9c6a2']) + pawPrint(100, 252, '#e3a98a', 0.8);
 
 const vine = (points: Point[]): string =>
@@ -155,17 +159,37 @@ const books =
 const wallPicture = (scene: string): string =>
   `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${box(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>${box(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
 
+const bracket = (x: number): string => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'));
+const shelf = `<g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${bracket(50)}${bracket(238)}${box(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g>`;
+
+const catPortrait =
+  box(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) +
+  shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') +
+  oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a');
+
+const biscuits = ([[42, 18], [54, 14], [66, 15], [78, 19], [60, 21]] as const).map(([x, y]) => oval(x, y, 8, 6, lit('#c98a58', '#9a5f38')));
+const bowl =
+  groundShadow(60, 54, 56, 9) + oval(60, 22, 40, 11, '#d98a5a') + biscuits.join('') +
+  shape('M18 22C24 34 96 34 102 22L110 48Q111 56 102 56H18Q9 56 10 48Z', down('#a9e0da', '#6dbab8'), relief({ depth: 3 })) + pawPrint(60, 43, '#fff7ea', 0.6);
+
+const cushionShape = mirrored([0, 14], [40, 12, 62, 18, 76, 22], [88, 18, 92, 28, 86, 36], [92, 52, 90, 66, 78, 64], [60, 74, 30, 76, 0, 76]);
+const cushion =
+  groundShadow(0, 70, 92, 12) + shape(cushionShape, down('#dfd3f5', '#b5a4de'), relief({ depth: 6, dark: '#5a3a9a 0.3' })) + oval(0, 32, 58, 11, '#a893d6', `opacity=".35" ${blur(4)}`);
+
+/** Ready-made things for the shelves and the floor, with their sizes. */
+const trinkets = [['yarn', 76], ['teapot', 80], ['basket', 88], ['potted-plant', 84], ['teddy-bear', 110]] as const;
+
 const furniture: Pictures = {
   rug: paint(700, 170, rug(350, 82, 326, 68)),
-  shelf: paint(324, 64, `<g transform="translate(12 8)"><g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${[50, 238].map((x) => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'))).join('')}${box(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g></g>`),
+  shelf: paint(324, 64, `<g transform="translate(12 8)">${shelf}</g>`),
   'plant-tall': paint(276, 304, `<g transform="translate(38 0)">${tallPlant}</g>`),
   'plant-trailing': paint(120, 150, trailingPlant),
   books: paint(116, 84, books),
-  'picture-cat': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) + shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') + oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a')), 2),
+  'picture-cat': paint(120, 136, wallPicture(catPortrait)),
   'picture-fish': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#ffe3d2', '#ffd0bd')) + shape('M12 42C20 28 38 28 46 40L56 32V52L46 44C38 56 20 56 12 42Z', '#7cc4c0') + oval(22, 40, 2.4, 2.4, '#fff'))),
-  bowl: paint(120, 66, groundShadow(60, 54, 56, 9) + oval(60, 22, 40, 11, '#d98a5a') + [[42, 18], [54, 14], [66, 15], [78, 19], [60, 21]].map(([x = 0, y = 0]) => oval(x, y, 8, 6, lit('#c98a58', '#9a5f38'))).join('') + shape('M18 22C24 34 96 34 102 22L110 48Q111 56 102 56H18Q9 56 10 48Z', down('#a9e0da', '#6dbab8'), relief({ depth: 3 })) + pawPrint(60, 43, '#fff7ea', 0.6)),
-  cushion: paint(190, 84, groundShadow(95, 70, 92, 12) + `<g transform="translate(95 0)">${shape(mirrored([0, 14], [40, 12, 62, 18, 76, 22], [88, 18, 92, 28, 86, 36], [92, 52, 90, 66, 78, 64], [60, 74, 30, 76, 0, 76]), down('#dfd3f5', '#b5a4de'), relief({ depth: 6, dark: '#5a3a9a 0.3' }))}${oval(0, 32, 58, 11, '#a893d6', `opacity=".35" ${blur(4)}`)}</g>`),
-  ...Object.fromEntries(([['yarn', 76], ['teapot', 80], ['basket', 88], ['potted-plant', 84], ['teddy-bear', 110]] as const).map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
+  bowl: paint(120, 66, bowl),
+  cushion: paint(190, 84, `<g transform="translate(95 0)">${cushion}</g>`),
+  ...Object.fromEntries(trinkets.map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
 };
 
 // Rooms behind the level lists
@@ -183,27 +207,41 @@ function bunting(y: number, sag: number, hues: string[]): string {
 const rainbow = (x: number, y: number, r: number): string =>
   ['#f9b3a2', '#fbd49a', '#fbeeb0', '#b9e2b6', '#a9d8e6'].map((hue, index) => `<path d="M${x - r + index * 20} ${y}A${r - index * 20} ${r - index * 20} 0 0 1 ${x + r - index * 20} ${y}" fill="none" stroke="${hue}" stroke-width="21"/>`).join('');
 
+/** Wooden blocks and a ball, drawn plainly: a room has no need of ready-made things with twenty filters each. */
+const block = (x: number, y: number, size: number, hue: string, turn = 0): string =>
+  `<g transform="rotate(${turn} ${x} ${y})">${box(x - size / 2, y - size, size, size, 9, hue, relief())}${pawPrint(x, y - size * 0.46, '#fff', size / 60)}</g>`;
+const ball = (x: number, y: number, r: number): string => {
+  const round = `M${x - r} ${y - r}A${r} ${r} 0 0 1 ${x + r} ${y - r}A${r} ${r} 0 0 1 ${x - r} ${y - r}Z`;
+  const stripe = stroke(`M${x - r} ${y - r * 0.7}Q${x} ${y - r * 1.9} ${x + r} ${y - r * 1.1}`, '#fff3e0', r * 0.5);
+  return groundShadow(x, y - 2, r * 1.1, r * 0.2) + `<g ${relief({ depth: 6 })}>${inside(round, box(x - r, y - 2 * r, 2 * r, 2 * r, 0, '#f7937f') + stripe)}</g>`;
+};
+
 const playRoom =
   wallpaper('#e3f5ec', '#cdebe0') + panelling('#dcf1e8', '#6fae9c') + boards('#efcfa9', '#dfb488', '#c59468') +
   `<g ${quiet({ saturation: 0.7, lift: 0.42 })}>${bunting(6, 44, ['#f7937f', '#f9c766', '#6cbfb8', '#b49be0'])}${rainbow(310, 434, 140)}` +
   `${box(1270, 286, 240, 20, 8, colour.wood, softShadow())}${onShelf('teddy-bear', 1330, 290, 96)}${onShelf('kite', 1440, 284, 84)}` +
-  `${onFloor('drum', 300, 640, 96)}${onFloor('yarn', 430, 676, 70)}${onFloor('puzzle-piece', 215, 700, 74)}${onFloor('soccer-ball', 1290, 694, 78)}${onFloor('wrapped-gift', 1420, 650, 116)}</g>` +
+  `${groundShadow(300, 648, 90, 12)}${block(262, 650, 66, '#6cbfb8')}${block(334, 650, 66, '#f9c766')}${block(298, 584, 60, '#b49be0', 4)}${ball(450, 690, 34)}${ball(1290, 694, 38)}${onFloor('wrapped-gift', 1420, 650, 116)}</g>` +
   daylight;
 
+/** What stands on the storage shelves: boxes with a lid and a label, as wide as 70 units. */
+const storageBox = (x: number, y: number, tall: number, hue: string): string =>
+  box(x - 31, y - tall, 62, tall, 5, hue) + box(x - 35, y - tall - 4, 70, 15, 6, hue) + box(x - 35, y - tall + 9, 70, 3, 0, colour.shadow, 'opacity=".18"') + box(x - 14, y - tall * 0.56, 28, 15, 4, '#fff8ec');
+
 /** A tall shelf that stands on the floor, its left side at x. */
-function storageShelf(x: number, rows: string[][]): string {
+function storageShelf(x: number, hues: string[]): string {
   const y = 190;
-  const things = rows.flatMap((row, level) => row.map((name, index) => onShelf(name, x + 52 + index * 78, y + 118 + level * 126, 74)));
+  const boxes = [62, 80, 50, 74, 56, 84, 84, 60, 70].map((tall, index) => {
+    const [column, row] = [index % 3, Math.floor(index / 3)];
+    return storageBox(x + 52 + column * 78, y + 118 + row * 126, tall, hues[(index * 2 + row) % hues.length]!);
+  });
   const planks = [0, 126, 252, 378].map((dy) => box(x, y + dy - 8, 260, 16, 5, colour.wood));
   const sides = [x - 6, x + 252].map((side) => box(side, y - 14, 14, 416, 6, colour.wood));
-  return groundShadow(x + 130, y + 400, 160, 14) + box(x, y - 8, 260, 394, 8, '#f2d3b6') + things.join('') + `<g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
+  return groundShadow(x + 130, y + 400, 160, 14) + box(x, y - 8, 260, 394, 8, '#f2d3b6') + `<g ${relief({ depth: 3 })}>${boxes.join('')}</g><g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
 }
 
 const storageRoom =
   wallpaper('#fdeaf0', '#f8d9e2') + panelling('#fbe3ea', '#c98aa2') + boards('#eccab4', '#dcae96', '#c08c78') +
-  `<g ${quiet({ saturation: 0.6, lift: 0.42 })}>` +
-  storageShelf(200, [['basket', 'books', 'package'], ['package', 'basket', 'teapot'], ['handbag', 'package', 'basket']]) +
-  storageShelf(1240, [['package', 'potted-plant', 'basket'], ['books', 'package', 'clutch-bag'], ['basket', 'umbrella', 'package']]) +
+  `<g ${quiet({ saturation: 0.65, lift: 0.42 })}>${storageShelf(200, ['#f2a08e', '#e9c08c', '#8cc5bd', '#b7a3dc'])}${storageShelf(1240, ['#8cc5bd', '#b7a3dc', '#e9c08c', '#f2a08e'])}` +
   `${onFloor('broom', 530, 650, 130)}${onFloor('bucket', 1170, 656, 92)}</g>` + daylight;
 
 const printPattern = (hue: string, opacity: number): string =>
@@ -219,6 +257,7 @@ const rooms: Pictures = {
 // Results
 
 const rays = steps(0, 360, 30).map((angle) => shape('M0 0L-56 -440Q0 -462 56 -440Z', '#fff', `transform="rotate(${angle})"`)).join('');
+const fade = `<mask id="fade" maskUnits="userSpaceOnUse" x="-460" y="-460" width="920" height="920"><circle r="455" fill="${glow('#ffffff 0.9', '#ffffff 0.5', '#ffffff 0')}"/></mask>`;
 const ribbonTail = 'M14 52Q10 44 20 44H112V116H20Q10 116 15 108L36 84Q40 80 36 76Z';
 const bow = `<g ${relief({ depth: 4 })}>${shape(ribbonTail, '#dd564e')}<g transform="translate(560 0) scale(-1 1)">${shape(ribbonTail, '#dd564e')}</g></g>${shape('M78 100H112V116ZM482 100H448V116Z', '#a33634')}`;
 const banner = 'M78 20Q280 -14 482 20Q492 22 492 32V92Q492 104 480 101Q280 70 80 101Q68 104 68 92V32Q68 22 78 20Z';
@@ -229,8 +268,9 @@ const podium =
   `${oval(0, 38, 128, 18, '#c9484a', `opacity=".3" ${blur(5)}`)}${stroke('M-158 66Q0 94 158 66', colour.goldLight, 5, 'stroke-dasharray="1 11"')}</g>` +
   [22, 358].map((x) => oval(x, 62, 11, 11, lit('#fff0a8', colour.goldLight, colour.gold))).join('');
 
+const greyPuffs = ([[62, 78, 38], [112, 56, 48], [166, 70, 40]] as const).map(([x, y, r]) => oval(x, y, r, r, '#b9cbd9')).join('') + box(26, 74, 180, 44, 22, '#b9cbd9');
 const rainCloud =
-  `<g ${softShadow({ y: 5, soft: 5, opacity: 0.2 })}><g ${relief({ depth: 8, light: '#ffffff 0.7', dark: '#4a6a8a 0.35' })}>${[[62, 78, 38], [112, 56, 48], [166, 70, 40]].map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r, '#b9cbd9')).join('')}${box(26, 74, 180, 44, 22, '#b9cbd9')}</g></g>` +
+  `<g ${softShadow({ y: 5, soft: 5, opacity: 0.2 })}><g ${relief({ depth: 8, light: '#ffffff 0.7', dark: '#4a6a8a 0.35' })}>${greyPuffs}</g></g>` +
   stroke('M88 82Q95 76 102 82M128 82Q135 76 142 82M106 100Q115 92 124 100', '#6b8296', 4) + oval(82, 92, 8, 5, '#f7a9a0', 'opacity=".7"') + oval(148, 92, 8, 5, '#f7a9a0', 'opacity=".7"');
 
 /** A basket on its side, and what fell out of it. */
@@ -239,7 +279,7 @@ const tippedBasket =
 
 const results: Pictures = {
   /** Turns slowly behind the winner; white, for any tint. */
-  rays: paint(920, 920, `<g transform="translate(460 460)"><g mask="url(#fade)">${rays}</g></g><mask id="fade" maskUnits="userSpaceOnUse" x="-460" y="-460" width="920" height="920"><circle r="455" fill="${glow('#ffffff 0.9', '#ffffff 0.5', '#ffffff 0')}"/></mask>`, 1),
+  rays: paint(920, 920, `${fade}<g transform="translate(460 460)"><g mask="url(#fade)">${rays}</g></g>`, 1),
   /** A curved banner for the word of the day. */
   banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>${stroke('M88 30Q280 -2 472 30', '#fff', 5, 'opacity=".45"')}`),
   podium: paint(380, 124, podium),

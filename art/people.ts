@@ -174,7 +174,7 @@ const clawed = many(pawClaws, ({ x, y, size, turn }) => `<g transform="translate
 const padFill = lit('#ffc4bb', '#ff9a92', '#ea6f70');
 const paw =
   `<g ${relief({ depth: 10, light: '#ffffff 0.7', dark: '#b4602c 0.35' })}>${shape(outlines.paw, '#fff1da')}</g>` +
-  inside(outlines.paw, shape('M60 520L100 490L130 526L164 488L200 528L240 490L280 528L320 488L356 526L392 490L460 520V680H60Z', lit('#ffd28e', '#fdb562', '#f09743')) + shape('M100 572Q170 554 210 576Q160 592 100 594ZM420 572Q350 554 310 576Q360 592 420 594Z', '#dc7c34')) +
+  inside(outlines.paw, shape('M60 520L100 490L130 526L164 488L200 528L240 490L280 528L320 488L356 526L392 490L460 520V680H60Z', lit('#ffd28e', '#fdb562', '#f09743')) + shape('M100 540Q176 526 210 546Q164 560 100 560ZM420 540Q344 526 310 546Q356 560 420 560Z', '#dc7c34')) +
   `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#a83440 0.35' })}>${shape(mainPad, padFill)}${many(pawToes, ({ to: [x, y] }) => oval(x, y + 14, 35, 43, padFill, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
   gloss(216, 326, 26, 11) + many(pawToes, ({ to: [x, y] }) => gloss(x - 10, y, 10, 6)) +
   stroke('M154 282l-10 22M164 270l0 22M262 246l-6 -18M270 246l8 -18M366 282l10 22M356 270l0 22', 5, '#e8c49a');

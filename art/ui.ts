@@ -1,6 +1,6 @@
 import { cats } from './cat';
 import { place, type Picture, type Pictures } from './picture';
-import { across, colour, down, glow, gloss, lit, paint, relief, rounded, softShadow, star } from './style';
+import { across, box, colour, down, gloss, glow, lit, oval, paint, relief, rounded, shape, softShadow, star } from './style';
 
 /** Room for the shadow around everything that casts one, equal on all sides: a picture's middle is the thing's middle. */
 const room = 12;
@@ -15,10 +15,7 @@ function stretchy(name: string, insets: Insets, picture: Picture): Pictures {
   return { [name]: picture };
 }
 
-const shape = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}" ${more}/>`;
-const disc = (x: number, y: number, r: number, fill: string, more = ''): string => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
-const box = (x: number, y: number, width: number, height: number, r: number, fill: string, more = ''): string =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}" ${more}/>`;
+const disc = (x: number, y: number, r: number, fill: string, more = ''): string => oval(x, y, r, r, fill, more);
 const raised = (markup: string): string => `<g ${softShadow({ y: 4, soft: 3.5, opacity: 0.3 })}>${markup}</g>`;
 const framed = (width: number, height: number, markup: string): Picture => paint(width + 2 * room, height + 2 * room, `<g transform="translate(${room} ${room})">${markup}</g>`);
 
@@ -75,6 +72,8 @@ const buttons: Pictures = {
 
 // Panels
 
+const speechShape = 'M34 0H146A34 34 0 0 1 180 34V78A34 34 0 0 1 146 112H74C66 124 52 136 34 139C29 140 27 136 30 132C35 126 37 119 36 112H34A34 34 0 0 1 0 78V34A34 34 0 0 1 34 0Z';
+
 const panels: Pictures = {
   /** A plain cream card: counters, tool strips, lists. */
   ...stretchy('panel', [52, 52, 52, 52], framed(136, 136, raised(box(0, 0, 136, 136, 34, creamFill, creamEdge)))),
@@ -100,7 +99,7 @@ const panels: Pictures = {
   ),
   ...stretchy('toast', [44, 44, 44, 44], paint(120, 88, box(0, 0, 120, 88, 44, '#5a3220', 'opacity=".88"'))),
   /** A speech bubble; its tail, lower left, keeps its place when it stretches. */
-  ...stretchy('bubble-speech', [92, 52, 52, 76], framed(180, 140, raised(shape('M34 0H146A34 34 0 0 1 180 34V78A34 34 0 0 1 146 112H74C66 124 52 136 34 139C29 140 27 136 30 132C35 126 37 119 36 112H34A34 34 0 0 1 0 78V34A34 34 0 0 1 34 0Z', creamFill, creamEdge)))),
+  ...stretchy('bubble-speech', [92, 52, 52, 76], framed(180, 140, raised(shape(speechShape, creamFill, creamEdge)))),
   /** Darkens the game behind a window: stretch it over the screen. */
   dim: paint(16, 16, `<rect width="16" height="16" fill="#4a2618" opacity=".58"/>`, 1),
 };

@@ -1,4 +1,5 @@
 import { screen, touches, type Point } from '../engine';
+import { RowTool } from '../game/gameform/tools/row-tool';
 import { frame, wait } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
 
@@ -64,29 +65,32 @@ export function drag(thing: Thing) {
 }
 
 export interface SweepOptions {
-  /** What works on the layer; the tool's own middle when left out. */
+  /** What works on the layer; the tool's own working point when left out. */
   tip?: Thing;
   /** Distance of the rows: no more than 0.7 of the brush. */
   rows?: number;
   /** Ends the sweep early. */
   until?: () => boolean;
+  /** Half of the work is done. */
+  halfway?: () => void;
 }
 
-/** Picks up a tool and moves its working tip over a layer in rows, past the edges, then lets go. */
-export async function sweep(tool: Thing, layer: Thing, { tip, rows = 40, until = () => false }: SweepOptions = {}): Promise<void> {
+/** Picks up a tool and moves its working tip over a layer in rows, past the edges, then lets go. A finger stays on screen. */
+export async function sweep(tool: Thing, layer: Thing, { tip, rows = 50, until = () => false, halfway }: SweepOptions = {}): Promise<void> {
   const held = look(tool);
   await press(reach(held));
-  await slide({ x: place.x + 2, y: place.y + 2 });
+  await slide({ x: place.x - 2, y: place.y + 2 });
   // Measured while it is held: a tool may turn or grow in the hand.
-  const worker = tip === undefined ? held : look(tip);
-  const at = middleOf(worker);
+  const at = (tip === undefined ? held.getComponent(RowTool)?.workPoint : null) ?? middleOf(tip === undefined ? held : look(tip));
   const offset = { x: at.x - place.x, y: at.y - place.y };
   const { x, y, width, height } = look(layer).worldBox;
+  const within = (value: number, end: number) => Math.min(Math.max(value, 1), end - 1);
   const steps = Math.max(1, Math.ceil(height / rows));
   for (let row = 0; row <= steps && !until(); row++) {
     const ends = [x - 10, x + width + 10];
     if (row % 2 === 1) ends.reverse();
-    for (const end of ends) await slide({ x: end - offset.x, y: y + (height * row) / steps - offset.y });
+    for (const end of ends) await slide({ x: within(end - offset.x, screen.width), y: within(y + (height * row) / steps - offset.y, screen.height) });
+    if (row === Math.floor(steps / 2)) halfway?.();
   }
   await lift();
 }

@@ -35,5 +35,7 @@ process.on('exit', () => {
 });
 
 if (!findChromium()) installChromium();
-const ready = paths.length > 0 ? await check('pictures', drawPictures) : await checkAllElse();
-if (ready || paths.length > 0) ({ passed, failed } = await runTests());
+// Whoever asks for some tests wants to see them, even when a picture elsewhere is broken.
+const someTests = paths.length > 0;
+if (someTests) await check('pictures', drawPictures);
+if (someTests || (await checkAllElse())) ({ passed, failed } = await runTests());

@@ -15,7 +15,10 @@ export const repair: Tools = {
 
   knife: readyTool('kitchen-knife', 200, { tip: [26, 30], turn: 180 }),
   screwdriver: readyTool('screwdriver', 200, { tip: [22, 22] }),
-  wrench: readyTool('wrench', 200, { tip: [30, 30] }),
+  wrench: tool(185, 185, { tip: [17, 17], turn: -45 },
+    solid(`<path fill-rule="evenodd" d="M-12 2V32L0 41L12 32V2A35 35 0 0 1 13 68V172A25 25 0 1 1 -13 172V68A35 35 0 0 1 -12 2ZM-11 193a11 11 0 1 0 22 0a11 11 0 1 0 -22 0Z" fill="${rod('#f2eef8', '#b4aac8', '#7d7296')}"/>`, 4),
+    solid(bar(-8, 84, 16, 70, 8, coral), 2),
+  ),
   hammer: readyTool('hammer', 200, { tip: [30, 40] }),
   magnifier: readyTool('magnifying-glass-tilted-left', 200, { tip: [78, 78] }),
 

@@ -25,7 +25,8 @@ const fontOf = (size: number): string => `800 ${size}px ${FONT}`;
 export function drawnText(name: string, picture: TextPicture): SpriteFrame {
   const { text, rim, shadow, maxWidth = Infinity } = picture;
   const canvas = document.createElement('canvas');
-  const pen = canvas.getContext('2d')!;
+  // Small and drawn once: on the graphics card it would only be slower to make and to read.
+  const pen = canvas.getContext('2d', { willReadFrequently: true })!;
   const lines = text.split('\n');
   pen.font = fontOf(picture.size);
   const longest = Math.max(...lines.map((line) => pen.measureText(line).width));

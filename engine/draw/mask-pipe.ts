@@ -46,6 +46,7 @@ class MaskPipe {
   }
 
   contextChange(): void {
+    // Every pixel pays for the textures that its shader could choose from: by default sixteen, at twice the cost.
     this.renderer.limits.maxBatchableTextures = MASKED_TEXTURES;
     StrokesPicture.redrawAll();
   }

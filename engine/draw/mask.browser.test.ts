@@ -103,6 +103,16 @@ it('cuts holes by strokes or shows by them, and changes between the two without 
   expect(shown(ground, points)).toEqual([]);
 });
 
+it('wipes pictures that are filled by half', () => {
+  const ground = stage();
+  const { node, mask } = masked(ground, { kind: 'strokes', inverted: true });
+  const bar = node.getComponent(Sprite)!;
+  bar.type = 'filled';
+  bar.fillRange = 0.5;
+  mask.strokes.disc(-25, 25, 20);
+  expect(shown(ground, { hole: [-25, 25], full: [-25, -25], empty: [25, 0] })).toEqual(['full']);
+});
+
 it('masks within masks, polygons too', () => {
   const ground = stage();
   const outer = masked(ground, { kind: 'strokes', inverted: true });

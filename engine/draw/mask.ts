@@ -68,6 +68,7 @@ export class Mask extends Component {
   }
 
   private strokesChanged(): void {
+    if (!this.node.isValid) return;
     this.drawing ??= new StrokesPicture(this.strokes, this.node);
     this.drawing.changed();
     if (this.strokes.count <= 1) this.refresh();

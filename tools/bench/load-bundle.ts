@@ -7,6 +7,5 @@ export async function loadBundle(): Promise<Measure[]> {
   bundles.define('gameform', () => Promise.resolve({}));
   const start = performance.now();
   await bundles.load('gameform');
-  const total = performance.now() - start;
-  return [{ what: 'load bundle "gameform"', script: NaN, total }];
+  return [{ what: 'load bundle "gameform"', total: performance.now() - start }];
 }

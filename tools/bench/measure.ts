@@ -3,24 +3,24 @@ import { display, scenes } from '../../engine';
 export interface Measure {
   what: string;
   /** Milliseconds of our code, and until everything is drawn. */
-  script: number;
+  script?: number;
   total: number;
 }
 
-/** Runs a step many times; the numbers are those of the middle one. */
+/** Runs a step many times and takes the quickest: the one that nothing else on the machine disturbed. */
 export function measure(what: string, step: (round: number) => void, rounds = 60): Measure {
   for (let round = 0; round < 5; round++) step(round);
   waitForDrawing();
-  const script: number[] = [];
-  const total: number[] = [];
+  let script = Infinity;
+  let total = Infinity;
   for (let round = 0; round < rounds; round++) {
     const start = performance.now();
     step(round);
-    script.push(performance.now() - start);
+    script = Math.min(script, performance.now() - start);
     waitForDrawing();
-    total.push(performance.now() - start);
+    total = Math.min(total, performance.now() - start);
   }
-  return { what, script: middle(script), total: middle(total) };
+  return { what, script, total };
 }
 
 export function emptyScene(): void {
@@ -31,8 +31,4 @@ export function emptyScene(): void {
 function waitForDrawing(): void {
   const { gl } = display.renderer;
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
-}
-
-function middle(times: number[]): number {
-  return times.sort((a, b) => a - b)[times.length >> 1]!;
 }

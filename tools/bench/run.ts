@@ -17,6 +17,6 @@ if (process.argv[2]) await page.screenshot({ path: process.argv[2] });
 await browser.close();
 await server.close();
 
-function round(milliseconds: number): number {
-  return Math.round(milliseconds * 100) / 100;
+function round(milliseconds?: number): number | string {
+  return milliseconds === undefined ? '' : Math.round(milliseconds * 10) / 10;
 }

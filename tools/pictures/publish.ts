@@ -8,8 +8,8 @@ import { writeWhole } from './files';
 export function publish(manifests: BundleIndex, bundles: string[], target: string): void {
   const path = join(target, 'index.json');
   const before = existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as BundleIndex) : {};
-  const newest = { ...before, ...manifests };
-  const index = Object.fromEntries(bundles.filter((name) => name in newest).map((name) => [name, newest[name]!]));
+  const newest = Object.entries({ ...before, ...manifests });
+  const index = Object.fromEntries(newest.filter(([name, file]) => bundles.includes(name) && existsSync(join(target, file))));
   writeWhole(path, JSON.stringify(index));
 
   const pages = Object.values(index).flatMap((file) => readManifest(file, target).pages.map((page) => page.file));

@@ -1,25 +1,25 @@
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
-import type { BundleIndex } from '../../engine/assets/manifest';
+import type { BundleIndex, Page } from '../../engine/assets/manifest';
 import { readManifest } from './build';
 
-/** Kilobytes of a level: it has to start at once on a slow network. */
+/** Kilobytes that a level loads before it starts: players wait for them on slow networks. */
 const heavy = 400;
 const tooHeavy = 1000;
 
-/** A table of what was built; fails when a level has grown too heavy for a phone. */
+/** A table of what was built. Fails when a level has grown too heavy. */
 export function report(manifests: BundleIndex, target: string): void {
-  const rows = Object.entries(manifests).map(([bundle, file]) => {
-    const { pages, frames } = readManifest(file, target);
-    const bytes = pages.reduce((sum, page) => sum + statSync(join(target, page.file)).size, 0);
-    return { bundle, pictures: Object.keys(frames).length, pages: pages.length, kB: Math.ceil(bytes / 1000) };
-  });
-  console.log(line('bundle', 'pictures', 'pages', 'kB'));
-  for (const { bundle, pictures, pages, kB } of rows) console.log(line(bundle, pictures, pages, kB));
+  const weigh = (pages: Page[]): number => Math.ceil(pages.reduce((sum, { file }) => sum + statSync(join(target, file)).size, 0) / 1000);
 
-  for (const { bundle, kB } of rows.filter((row) => /^l\d+$/.test(row.bundle) && row.kB > heavy)) {
-    console.error(`${bundle} has ${kB} kB of pictures: more than ${kB > tooHeavy ? tooHeavy : heavy} is ${kB > tooHeavy ? 'too heavy' : 'a lot'} for a level`);
-    if (kB > tooHeavy) process.exitCode = 1;
+  console.log(line('bundle', 'pictures', 'pages', 'kB', 'late kB'));
+  const byNumber = new Intl.Collator('en', { numeric: true }).compare;
+  for (const [bundle, file] of Object.entries(manifests).sort(([a], [b]) => byNumber(a, b))) {
+    const { pages, frames } = readManifest(file, target);
+    const weight = weigh(pages.filter(({ late }) => !late));
+    console.log(line(bundle, Object.keys(frames).length, pages.length, weight, weigh(pages.filter(({ late }) => late))));
+    if (!/^l\d+$/.test(bundle) || weight <= heavy) continue;
+    console.error(`${bundle} weighs ${weight} kB: a level should stay below ${heavy} and has to stay below ${tooHeavy}`);
+    if (weight > tooHeavy) process.exitCode = 1;
   }
 }
 

@@ -11,9 +11,10 @@ export function watchPictures(): Plugin {
 
   return {
     name: 'watch-pictures',
-    configureServer({ watcher, ws }) {
+    configureServer({ watcher, ws, environments }) {
       watcher.on('all', async (_, path) => {
-        for (const bundle of bundlesDrawnFrom(relative('.', path).split(sep).join('/'))) changed.add(bundle);
+        const isOnPage = environments.client.moduleGraph.getModulesByFile(path) !== undefined;
+        for (const bundle of bundlesDrawnFrom(relative('.', path).split(sep).join('/'), isOnPage)) changed.add(bundle);
         if (drawing) return;
         drawing = true;
         while (changed.size > 0) {
@@ -31,8 +32,11 @@ export function watchPictures(): Plugin {
 
 const readIndex = (): string => readFileSync('.assets/index.json', 'utf8');
 
-function bundlesDrawnFrom(file: string): string[] {
-  const isSource = ({ folder }: { folder: string }): boolean =>
-    file.startsWith('art/') || ['pictures.ts', 'pictures/', 'photos/'].some((part) => file.startsWith(`${folder}/${part}`));
-  return /^(art|game)\//.test(file) ? findBundles().filter(isSource).map(({ name }) => name) : [];
+function bundlesDrawnFrom(file: string, isOnPage: boolean): string[] {
+  const bundles = findBundles();
+  const own = bundles.find(({ folder }) => file === `${folder}/pictures.ts` || file.startsWith(`${folder}/photos/`));
+  if (own) return [own.name];
+  // Code that the page doesn't use may be part of anyone's drawings.
+  const mayDraw = file.startsWith('art/') || (file.startsWith('game/') && file.endsWith('.ts') && !isOnPage);
+  return mayDraw ? bundles.map(({ name }) => name) : [];
 }

@@ -6,7 +6,7 @@ import { backOut, change, later, scenes, shine, Sprite, type Easing, type Node, 
  */
 
 const GLEAM_SECONDS = 0.55;
-const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, strength: 0.7 });
+const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, strength: 0.45 });
 
 function play(node: Node, seconds: number, show: (part: number) => void, ease?: Easing): void {
   const guarded = (part: number) => {

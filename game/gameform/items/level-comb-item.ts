@@ -52,10 +52,11 @@ export class levelCombItem extends LooseCentredItem {
 
   protected override sendBack(): void {}
 
-  /** A part lies about in the level. Its rest parent stays the container, where the item was enabled. */
+  /** A part lies about in the level, also after it was dragged: not in the container, or it would move along with it. */
   private layOut(part: Node): void {
     const item = part.getComponent(levelPutItem) ?? part.addComponent(levelPutItem);
     part.moveInto(this.levelMap!.view);
+    item.parentNode = part.parent!;
     item.setData({
       targetNodeArr: this.hideItemNode.children.filter((slot) => slot.name === part.name),
       areaNode: this.areaNode,

@@ -84,6 +84,8 @@ export class StorageMap extends levelMap implements OrderedLevel {
 
   /** The things rejoice, the lamp goes on, and the clock says that all is done. */
   private showTidy(): void {
+    const places = this.view.child('emptyPlaces');
+    if (places) places.active = false;
     celebrate(this.showItemNode.children, this.view);
     const light = this.view.child('lightAnim');
     if (light) {

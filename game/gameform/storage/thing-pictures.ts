@@ -6,21 +6,26 @@ const SHADE_ROOM = 20;
 
 /** Each thing with its empty place ("-slot") and its soft shadow ("-shade"). */
 export function withPlaces(things: Pictures): Pictures {
-  const all = Object.entries(things).flatMap(([name, picture]) => [
-    [name, picture],
-    [`${name}-slot`, hollow(picture)],
-    [`${name}-shade`, shade(picture)],
-  ]);
-  return Object.fromEntries(all) as Pictures;
+  return { ...withShadows(things), ...each(things, 'slot', hollow) };
 }
+
+/** For what belongs nowhere. */
+export function withShadows(things: Pictures): Pictures {
+  return { ...things, ...each(things, 'shade', shade) };
+}
+
+const each = (things: Pictures, word: string, make: (thing: Picture) => Picture): Pictures =>
+  Object.fromEntries(Object.entries(things).map(([name, thing]) => [`${name}-${word}`, make(thing)]));
 
 /** Its shape pressed into what it belongs on: dark enough for a phone in the sun, and shaded where no light falls in. */
 export function hollow({ width, height, markup }: Picture): Picture {
   const pressed =
-    '<feFlood flood-color="#8a5a3c" flood-opacity=".5"/><feComposite in2="SourceAlpha" operator="in" result="floor"/>' +
+    '<feFlood flood-color="#8a5a3c" flood-opacity=".56"/><feComposite in2="SourceAlpha" operator="in" result="floor"/>' +
     '<feOffset in="SourceAlpha" dx="3" dy="5"/><feGaussianBlur stdDeviation="3" result="lit"/>' +
     '<feFlood flood-color="#5a2e18" flood-opacity=".5"/><feComposite in2="SourceAlpha" operator="in"/><feComposite in2="lit" operator="out" result="shaded"/>' +
-    '<feMerge><feMergeNode in="floor"/><feMergeNode in="shaded"/></feMerge>';
+    // A trace of the thing itself tells one rectangle from another.
+    '<feColorMatrix in="SourceGraphic" type="saturate" values="0"/><feComponentTransfer result="trace"><feFuncA type="linear" slope=".17"/></feComponentTransfer>' +
+    '<feMerge><feMergeNode in="floor"/><feMergeNode in="trace"/><feMergeNode in="shaded"/></feMerge>';
   return filtered(width, height, markup, pressed, 1);
 }
 

@@ -1,34 +1,59 @@
 import { node, part, picture, type NodeSpec } from '../../../engine';
 import { Shadow } from './shadow';
 
+type Place = readonly [x: number, y: number];
+
 /** A thing that lies about, and the place that waits for it. */
 export interface Thing {
   /** The picture; `withPlaces` makes those of its empty place and its shadow. */
   shows: string;
   /** Slots and things of one name belong together; its number when left out. A word in it can tell a special kind. */
   name?: string;
-  place: readonly [x: number, y: number];
+  place: Place;
   /** How it stands in its place. */
   stands?: number;
-  lies: readonly [x: number, y: number];
+  lies: Place;
   /** How it lies about. */
   leans?: number;
+  /** What has to go into it first; their places are seen from its middle. Its own place shows it `full`. */
+  parts?: readonly Thing[];
+  full?: string;
 }
 
 const nameOf = ({ name }: Thing, index: number): string => name ?? String(index + 1);
 
 /** What the player sees of the empty places. */
 export function emptyPlaces(things: readonly Thing[]): NodeSpec {
-  return node('emptyPlaces', {}, things.map(({ shows, place, stands }) => picture(`${shows}-slot`, { at: place, angle: stands })));
+  return node('emptyPlaces', {}, things.map(({ shows, full = shows, place, stands }) => picture(`${full}-slot`, { at: place, angle: stands })));
 }
 
 /** The places themselves: never seen, only measured. They take the size of their picture. */
 export function slots(things: readonly Thing[]): NodeSpec {
-  const places = things.map((thing, index) => picture(nameOf(thing, index), { shows: thing.shows, at: thing.place, angle: thing.stands }));
-  return node('hideItemNode', { id: 'hideItemNode' }, places);
+  return node('hideItemNode', { id: 'hideItemNode' }, things.map(slot));
 }
 
 export function looseThings(things: readonly Thing[]): NodeSpec {
-  const loose = things.map((thing, index) => picture(nameOf(thing, index), { shows: thing.shows, at: thing.lies, angle: thing.leans, with: [part(Shadow)] }));
-  return node('showItemNode', { id: 'showItemNode' }, loose);
+  return node('showItemNode', { id: 'showItemNode' }, things.map(looseThing));
+}
+
+function slot(thing: Thing, index: number): NodeSpec {
+  return picture(nameOf(thing, index), { shows: thing.shows, at: thing.place, angle: thing.stands });
+}
+
+function looseThing(thing: Thing, index: number): NodeSpec {
+  const { shows, lies, leans, parts } = thing;
+  return picture(nameOf(thing, index), { shows, at: lies, angle: leans, with: [part(Shadow)] }, parts && insides(thing, parts));
+}
+
+/** A container has places and loose parts of its own, which lie anywhere in the level. */
+function insides({ lies, leans = 0 }: Thing, parts: readonly Thing[]): NodeSpec[] {
+  const seen = parts.map((inner) => ({ ...inner, lies: seenFrom(lies, leans, inner.lies) }));
+  return [emptyPlaces(parts), node('hideItemNode', {}, parts.map(slot)), node('areaNode', { size: [290, 170] }), node('showItemNode', {}, seen.map(looseThing))];
+}
+
+/** A place of the level as something sees it that lies at `origin` and leans. */
+function seenFrom(origin: Place, leans: number, [x, y]: Place): Place {
+  const radians = (leans * Math.PI) / 180;
+  const [dx, dy] = [x - origin[0], y - origin[1]];
+  return [dx * Math.cos(radians) + dy * Math.sin(radians), dy * Math.cos(radians) - dx * Math.sin(radians)];
 }

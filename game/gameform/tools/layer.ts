@@ -13,12 +13,19 @@ declare module '../../../engine/scene/node' {
 const maskOf = (layer: Node): Mask | null => layer.child('ticket_mask')?.getComponent(Mask) ?? null;
 const ticketOf = (layer: Node): Scratch_ticket | null => layer.getComponent(Scratch_ticket);
 
+export const isLayer = (node: Node): boolean => ticketOf(node) !== null;
+
 /** Every second column and row will do: the share is the same. */
 export const countOpaquePixels = (layer: Node): number => countOpaque(readPixels(layer, 2));
 
-/** Cleans a layer's strokes, and measures the whole of it the first time. It must be in sight, though maybe off screen. */
-export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
+/** Clean again: whole or empty, whichever it is without strokes. */
+export function startAfresh(layer: Node, cell: number, brush = cell): void {
   ticketOf(layer)?.onInit(cell, brush);
+}
+
+/** Cleans a layer, and measures the whole of it the first time. It must be shown by then, though maybe off screen. */
+export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
+  startAfresh(layer, cell, brush);
   const mask = maskOf(layer);
   if (layer.pixelsLen || !mask) return;
   const { inverted } = mask;
@@ -35,20 +42,15 @@ export const isPaintedOn = (layer: Node): boolean => maskOf(layer)?.inverted ===
 export const shownShare = (layer: Node): number => (countOpaquePixels(layer) / (layer.pixelsLen ?? NaN)) * 100;
 
 /** The share of its cells that tools have crossed, in percent. */
-export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? 0;
+export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? NaN;
 
 export function wipe(layer: Node, worldPoint: Point): void {
   ticketOf(layer)?.setClearMask(worldPoint);
 }
 
-/** A painted layer is filled up, gaps and all. From here on it can be wiped off. */
+/** A painted layer shows whole, gaps and all. From here on it can be wiped off. */
 export function fillUp(layer: Node, cell = 80): void {
   const mask = maskOf(layer);
   if (mask) mask.inverted = true;
-  ticketOf(layer)?.onInit(cell, cell);
-}
-
-/** Empty again, or whole again, with the cells uncrossed. */
-export function startAfresh(layer: Node, cell: number, brush = cell): void {
-  ticketOf(layer)?.onInit(cell, brush);
+  startAfresh(layer, cell);
 }

@@ -46,10 +46,13 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   /** Hidden in the hand, or by what its own release brought about, it goes home at once. */
   override onDisable(): void {
     super.onDisable();
-    this.stopLoop();
-    if (this.isHeld) this.comeBack();
-    this.isHeld = false;
+    this.drop();
     if (this.isAway) this.arrive();
+  }
+
+  /** The level ended with the tool in the hand: it counts for nothing any more. */
+  override onCountDownOver(): void {
+    this.drop();
   }
 
   override setData(data: Data): void {
@@ -68,7 +71,7 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.isFrozen) return;
+    if (this.isFrozen || this.isHeld) return;
     super.onTouchStart(event);
     this.isHeld = true;
     this.isAway = true;
@@ -96,13 +99,7 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
 
   /** Still stands where it was let go until the next frame, so that subclasses can measure from there. */
   onHoming(): void {
-    const { node } = this;
-    if (this.shader) this.shader.active = true;
-    node.angle = this.initAngle;
-    node.scale = this.initScale;
-    node.zIndex = this.initZindex;
-    if (this.anim) this.anim.node.active = false;
-    this.stopLoop();
+    this.rest();
     this.scheduleOnce(this.arrive, 0.001);
   }
 
@@ -128,11 +125,31 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   }
 
   /** True at most once in `audioCd` seconds. */
-  protected isDue(): boolean {
+  protected isTimely(): boolean {
     const now = clock.now();
     if (this.audioTime && now - this.audioTime < this.audioCd * 1000) return false;
     this.audioTime = now;
     return true;
+  }
+
+  /** As it lies on its tray, but for the place. */
+  protected rest(): void {
+    const { node } = this;
+    if (this.shader) this.shader.active = true;
+    node.angle = this.initAngle;
+    node.scale = this.initScale;
+    node.zIndex = this.initZindex;
+    if (this.anim?.isValid) this.anim.node.active = false;
+    this.stopLoop();
+  }
+
+  /** Out of the hand, without a release. */
+  private drop(): void {
+    this.stopLoop();
+    if (!this.isHeld) return;
+    this.isHeld = false;
+    this.comeBack();
+    this.rest();
   }
 
   private readonly arrive = (): void => {

@@ -4,28 +4,39 @@ import { Scratch_ticket } from '../wipe/scratch-ticket';
 type Place = readonly [x: number, y: number];
 
 interface TicketOptions extends NodeOptions {
-  /** The picture, when the layer is called something else. */
-  shows?: string;
+  size: Place;
   /** Whole at first, and wiped off; otherwise empty, and painted on. */
   wiped?: boolean;
-  size: Place;
 }
 
-/** A layer that tools work on: its picture shows where they have been, or where they have not. */
-export function ticket(name: string, { shows = name, wiped = false, size, ...options }: TicketOptions): NodeSpec {
+/** A layer that tools work on. What lies in it shows where they have been, or where they have not. */
+export function ticket(name: string, { wiped = false, size, ...options }: TicketOptions, shows: readonly NodeSpec[]): NodeSpec {
   const mask = part(Mask, { kind: 'strokes', inverted: wiped });
-  return node(name, { ...options, size, with: [part(Scratch_ticket), ...(options.with ?? [])] }, [node('ticket_mask', { size, with: [mask] }, [picture(shows)])]);
+  return node(name, { ...options, size, with: [part(Scratch_ticket), ...(options.with ?? [])] }, [node('ticket_mask', { size, with: [mask] }, shows)]);
 }
 
 interface ToolOptions extends NodeOptions {
-  shows: string;
-  /** The middle of what works, from the middle of the tool, and how large that is. */
+  /** The middle of its picture on the tray. */
+  at: Place;
+  size: Place;
+  /** The picture, when the tool is called something else. */
+  shows?: string;
+  /** Where a finger holds it, from the middle of its picture: one that is held by its end leaves the work in sight. */
+  held?: Place;
+  /** The middle of what works, from the middle of the picture, and how large that is. */
   tip: Place;
   tipSize?: Place;
 }
 
-/** A tool at rest: its shadow, its picture and its working tip. */
-export function tool(name: string, { shows, tip, tipSize = [40, 40], ...options }: ToolOptions, children: readonly NodeSpec[] = []): NodeSpec {
-  const shadow = picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [0, -54], size: [130, 36], z: -1 });
-  return picture(name, { ...options, shows }, [shadow, node('trigger', { at: tip, size: tipSize }), ...children]);
+/** A tool at rest: its shadow, its picture and its working tip. Effects with a z-order below 0 lie behind the picture. */
+export function tool(name: string, options: ToolOptions, children: readonly NodeSpec[] = []): NodeSpec {
+  const { shows = name, held: [x, y] = [0, 0], tip, tipSize = [40, 40], at, size: [width, height], ...own } = options;
+  // The node's anchor is what follows the finger.
+  const place = { at: [at[0] + x, at[1] + y], size: [width, height], anchor: [0.5 + x / width, 0.5 + y / height] } as const;
+  return node(name, { ...own, ...place }, [
+    picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [-x, -y - height / 2], size: [width, width * 0.3], z: -2 }),
+    picture('look', { shows, at: [-x, -y] }),
+    node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),
+    ...children,
+  ]);
 }

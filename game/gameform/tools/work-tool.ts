@@ -1,41 +1,46 @@
-import { later, type MakeableClass, type Node, type Point, type TouchEvent } from '../../../engine';
+import { later, type Node, type TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { fillUp, isPaintedOn, shownShare, wipe } from './layer';
-import { levelToolItem, type ToolData } from './level-tool-item';
+import { rubUp } from './foam';
+import { beckon, pointOut } from './guide';
+import { fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import type { ToolData } from './level-tool-item';
 import { isNear } from './reach';
-import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
+import { RowTool } from './row-tool';
+
+/** Seconds from one sign of the tool that is due to the next. */
+const REMINDER = 1.7;
 
 /**
  * The tool of a level of steps: it paints or wipes the layers of the step that is due, and when it is let go, it sees
  * whether they are done. Used on its layers at a step that is not its own, it has been the wrong tool.
  */
-export abstract class WorkTool<Data extends ToolData = ToolData> extends levelToolItem<Data> {
-  protected abstract readonly row: ToolRow;
-  protected readonly rules: ToolRules = USUAL_RULES;
+export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool<Data> {
+  private layers = new Map<string, readonly Node[]>();
+
+  override setData(data: Data): void {
+    super.setData(data);
+    this.layers.clear();
+    this.schedule(this.remind, REMINDER);
+  }
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    if (!this.isHeld) return;
-    const { held = 0, clip, effect } = this.row;
-    this.node.angle = held;
-    if (effect?.shows !== 'near') this.showEffect(true);
-    if (clip?.plays === 'held') this.startLoop(clip.name);
+    if (this.isHeld && this.isDue) for (const layer of this.layersOf(this.currentStep)) pointOut(layer);
   }
 
   override onItemMove(_event: TouchEvent): void {
     const { near, used } = this.rules;
-    const isDue = this.currentStep in this.row.works;
+    const { isDue, tip } = this;
     let isClose = false;
-    for (const layer of this.allLayers()) {
-      isClose ||= isNear(this.tip, layer, ...near);
-      if (isDue || !isNear(this.tip, layer, ...used)) continue;
+    for (const layer of this.guarded()) {
+      isClose ||= isNear(tip, layer, ...near);
+      if (isDue || !isNear(tip, layer, ...used)) continue;
       this.err();
       return;
     }
     this.accompany(isClose);
-    if (isDue) this.work(this.workPoint);
+    if (isDue) this.work(this.currentStep);
   }
 
   override onHoming(): void {
@@ -53,16 +58,43 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends levelTo
     return this.levelMap!.currentStep;
   }
 
-  protected work(point: Point): void {
-    for (const layer of this.layersOf(this.currentStep)) if (!layer.isOver) wipe(layer, point);
-    for (const name of this.row.along?.[this.currentStep] ?? []) for (const layer of this.named(name)) wipe(layer, point);
+  /** Has work to do at this step. */
+  protected get isDue(): boolean {
+    return this.currentStep in this.row.works;
+  }
+
+  protected layersOf(step: number): readonly Node[] {
+    return [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name));
+  }
+
+  /** At a wrong step the tool must not touch these, seen or unseen. */
+  protected guarded(): readonly Node[] {
+    return Object.keys(this.row.works).flatMap((step) => this.layersOf(Number(step)));
+  }
+
+  protected work(step: number): void {
+    const { foam, along, feedsWater } = this.row;
+    const layers = this.layersOf(step);
+    if (foam && layers.some((layer) => this.rubs(layer, step)) && this.isTimely()) {
+      for (const layer of this.named(foam.on)) rubUp(layer, this.tip.worldPosition, foam, step);
+    }
+    if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
+    const point = this.workPoint;
+    for (const name of along?.[step] ?? []) for (const layer of this.named(name)) wipe(layer, point);
+    for (const layer of layers) if (!layer.isOver) wipe(layer, point);
+  }
+
+  /** Where foam rises. */
+  protected rubs(layer: Node, _step: number): boolean {
+    return isNear(this.tip, layer, 0.5, 0.5);
   }
 
   protected isDone(layer: Node): boolean {
-    const goal = { ...this.rules.goal, ...this.row.goal };
+    const { painted, wiped, cells } = { ...this.rules.goal, ...this.row.goal };
+    if (cells !== undefined) return wipedShare(layer) >= cells;
     if (!layer.active) return false;
     const share = shownShare(layer);
-    return isPaintedOn(layer) ? share >= goal.painted : share <= goal.wiped;
+    return isPaintedOn(layer) ? share >= painted : share <= wiped;
   }
 
   /** What was painted on shows whole, what was wiped off is gone. */
@@ -75,74 +107,28 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends levelTo
   /** A layer that is painted in one step and wiped in a later one begins anew there. */
   protected report(step: number): void {
     for (const layer of this.layersOf(step)) layer.isOver = false;
-    const uuid = this.data!.uuid!;
-    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid, step });
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.data!.uuid!, step });
     this.cheer();
   }
 
   // ---- inside ----
 
-  protected get tip(): Node {
-    return this.row.tip ? this.node.child(this.row.tip)! : this.mTriggerNode;
+  protected named(name: string): readonly Node[] {
+    const known = this.layers.get(name);
+    if (known) return known;
+    const found = this.catJoo.children.filter((child) => child.name === name);
+    this.layers.set(name, found);
+    return found;
   }
 
-  protected get workPoint(): Point {
-    const { x, y } = this.tip.worldPosition;
-    const [dx, dy] = this.row.reach ?? [0, 0];
-    return { x: x + dx, y: y + dy };
-  }
-
-  protected named(name: string): Node[] {
-    return this.catJoo.children.filter((child) => child.name === name);
-  }
-
-  protected layersOf(step: number): Node[] {
-    return [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name));
-  }
-
+  /** A frame later, when the level has taken the step in. */
   protected cheer(): void {
     later(0, () => {
       if (this.isValid && this.levelMap && !this.levelMap.isSettled) events.send(FrameworkEvent.SHOW_CAT_EMO, true);
     });
   }
 
-  protected showEffect(isShown: boolean): void {
-    const { effect } = this.row;
-    if (!effect) return;
-    if (!this.anim?.isValid) this.anim = this.makeEffect();
-    if (this.anim) this.anim.node.active = isShown;
-  }
-
-  private allLayers(): Node[] {
-    return Object.keys(this.row.works).flatMap((step) => this.layersOf(Number(step)));
-  }
-
-  /** The sound and the effect of a tool that is at work. */
-  private accompany(isClose: boolean): void {
-    const { clip, effect } = this.row;
-    if (effect?.shows === 'near') this.showEffect(isClose);
-    if (!clip) return;
-    if (isClose && clip.plays !== 'held') this.startLoop(clip.name);
-    else if (!isClose && !clip.staysOn) this.stopLoop();
-  }
-
-  private makeEffect() {
-    const { name, at: [x, y] = [0, 0], angle = 0, scale = 1, behind = false } = this.row.effect!;
-    const entity = Lite.entity.showEntity(name, this.node, { x: this.tip.x + x, y: this.tip.y + y });
-    if (!entity) return null;
-    entity.node.angle = angle;
-    entity.node.scale = scale;
-    if (behind) entity.node.zIndex = -1;
-    return entity;
-  }
-}
-
-/** A level's tools as one class: what each does goes by its node's name. */
-export function toolsByName(rows: Readonly<Record<string, ToolRow>>, rules: Partial<ToolRules> = {}): MakeableClass<WorkTool> {
-  return class extends WorkTool {
-    protected override readonly rules = { ...USUAL_RULES, ...rules };
-    protected get row(): ToolRow {
-      return rows[this.node.name]!;
-    }
+  private readonly remind = (): void => {
+    if (!this.isHeld && !this.isFrozen && this.isDue) beckon(this.node, () => !this.isHeld);
   };
 }

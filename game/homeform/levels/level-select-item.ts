@@ -95,6 +95,8 @@ export class levelSelectItem extends EntityLogic<CardData> {
     }
     if (!Lite.myGame.getLevelBundleLoaded(ID)) return;
     if (!BundleMgr.isLoaded(Bundles.gameform)) {
+      // It is on its way since the start, unless the line broke: then this asks again.
+      BundleMgr.loadGameBundle(null, null, false);
       Lite.ui.showToast('资源加载中，请稍后...');
       return;
     }

@@ -1,4 +1,4 @@
-import { node, part, picture, Armature, type NodeOptions, type NodeSpec } from '../../../engine';
+import { node, part, picture, Armature, Sprite, type NodeOptions, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
 
 type Mood = keyof typeof cat.animations;
@@ -10,5 +10,5 @@ export const catDoing = (plays: Mood, options: NodeOptions): NodeSpec => node('c
 export const catDialog = ({ mirrored = false, ...options }: NodeOptions & { mirrored?: boolean }): NodeSpec =>
   node('imgCatDialog', { ...options, id: 'imgCatDialog', hidden: true }, [
     picture('bubble', { shows: 'bubble-speech', size: [300, 164], insets: [92, 52, 52, 76], scale: [mirrored ? -1 : 1, 1] }),
-    picture('words', { shows: 'texture/ui/catDialog1', at: [0, 14] }),
+    node('words', { at: [0, 14], with: [part(Sprite)] }),
   ]);

@@ -1,4 +1,4 @@
-import { node, picture, prefab, type NodeSpec } from '../../../engine';
+import { node, part, picture, prefab, Sprite, type NodeSpec } from '../../../engine';
 import { videoMark } from '../../script/windows/parts';
 import { levelSelectItem } from '../levels/level-select-item';
 import { levelSelectItemShow } from '../levels/level-select-item-show';
@@ -19,7 +19,7 @@ export const levelCard = prefab(
     picture('imgIcon', { id: 'icon', shows: 'card-unseen', size: PHOTO, at: [0, PHOTO_Y] }),
     node('imgVideo', { id: 'video', at: [0, PHOTO_Y] }, [picture('shade', { shows: 'white', size: PHOTO, color: 0x5a3220, opacity: 70 }), picture('lock', { at: [0, 6] }), videoMark('mark', { at: [92, -56], scale: 0.8 })]),
     picture('card', { scale: GROWN }),
-    picture('imgName', { id: 'name', shows: 'texture/levelSelect/imgName999', at: [0, -70] }),
+    node('imgName', { id: 'name', at: [0, -70], with: [part(Sprite)] }),
     // As high as a fingertip, although the stars are not.
     node('starNode', { id: 'stars', size: [230, 88], at: [0, -126] }, [star('star1', -52), star('star2', 0), star('star3', 52)]),
     videoMark('lockVideoNode', { id: 'lockVideo', at: [0, -126] }),

@@ -1,4 +1,4 @@
-import { node, part, picture, prefab } from '../../../engine';
+import { node, part, picture, prefab, Sprite } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { Stretch } from '../../../engine/widgets/stretch';
@@ -38,7 +38,7 @@ export const modelItemPrefab = prefab(
     node('jiaziNode', { id: 'clip', at: [0, 160] }, [
       panel('card', [260, 330], { at: [0, -156] }, [
         picture('imgLogo', { id: 'logo', shows: 'texture/modelSelect/imgLogo1', at: [0, 32] }),
-        picture('imgName', { id: 'name', shows: 'texture/modelSelect/imgName1', at: [0, -102] }),
+        node('imgName', { id: 'name', at: [0, -102], with: [part(Sprite)] }),
         picture('new', { id: 'new', shows: 'new-mark', at: [104, 136] }),
         picture('animNode', { id: 'gleam', shows: 'sparkle', at: [70, 90] }),
       ]),

@@ -14,13 +14,15 @@ const cloth = (index: number, count: number, anchorY: number, y: number): NodeSp
   picture('curtain-cloth', { size: [BREADTH + OVERLAP, HEIGHT], insets: [0, 60, 0, 60], anchor: [0.5, anchorY], at: [(index - (count - 1) / 2) * BREADTH, y] });
 const cloths = (count: number, anchorY: number, y: number): NodeSpec[] => Array.from({ length: count }, (_, index) => cloth(index, count, anchorY, y));
 
-/** Covers 2040 units: more than the longest phone shows. */
+const WIDTH = BREADTH * 6;
+
+/** Wider than the longest phone. */
 const panel = node('animNode1', { id: 'panel', hidden: true }, [...cloths(6, 0, -HEM), picture('curtain-paw', { at: [0, 375] })]);
 
-/** Three parts that unroll from the top, one after the other. */
+/** Three parts that unroll from the top, one after the other; the form fits them to the screen. */
 const BARS = 3;
 const bars = Array.from({ length: BARS }, (_, index) => node(`bar${index}`, { at: [(index - 1) * BREADTH * 2, 375] }, cloths(2, 1, HEM)));
 
-export const transitionPrefab = prefab('transitionForm', transitionForm, { animNode1: '#panel', animNode2: '#bars' }, [panel, node('animNode2', { id: 'bars', hidden: true }, bars)], {
+export const transitionPrefab = prefab('transitionForm', transitionForm, { animNode1: '#panel', animNode2: '#bars' }, [panel, node('animNode2', { id: 'bars', size: [WIDTH, 750], hidden: true }, bars)], {
   with: [part(Stretch), part(StopPropagation)],
 });

@@ -4,7 +4,7 @@ import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
 
 /** How deep it sits in the box, from the box's middle. */
-const SEAT = -76;
+const SEAT = -30;
 const LEAP = { seconds: 0.55, height: 210 };
 
 /** Sits by and is glad of everything that finds its place. What it really waits for is the empty box. */

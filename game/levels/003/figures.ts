@@ -9,14 +9,15 @@ const scrap = (x: number, y: number, turn: number) => ({
   opacity: [[0, 1], [0.16, 1], [0.34, 0]] as Key[],
 });
 
-/** A bubble bursts: a puff of air, a ring and three scraps. */
+/** A bubble bursts: a puff of air, a ring, scraps of film and sparks. */
 export const burst = puppet({
   bones: {
     air: { pivot: [0, 0], shows: 'pop-air' },
     ring: { pivot: [0, 0], shows: 'pop-ring' },
     scrap1: { pivot: [0, 0], shows: 'scrap1' },
     scrap2: { pivot: [0, 0], shows: 'scrap2' },
-    scrap3: { pivot: [0, 0], shows: 'scrap1', scale: [0.7, 0.7] },
+    spark1: { pivot: [0, 0], shows: 'sparkle', scale: [0.5, 0.5], color: 0xffe27a },
+    spark2: { pivot: [0, 0], shows: 'sparkle', scale: [0.34, 0.34], color: 0xffffff },
   },
   animations: {
     boom1: {
@@ -27,7 +28,8 @@ export const burst = puppet({
         ring: { scaleX: [[0, 0.5], [0.24, 1.15, rising]], scaleY: [[0, 0.5], [0.24, 1.15, rising]], opacity: [[0, 1], [0.1, 0.9], [0.26, 0]] },
         scrap1: scrap(44, 22, 160),
         scrap2: scrap(-40, 30, -200),
-        scrap3: scrap(6, -48, 120),
+        spark1: scrap(8, -50, 90),
+        spark2: scrap(-46, -26, -60),
       },
     },
   },

@@ -100,7 +100,8 @@ export class levelMap3 extends levelMap {
   }
 
   onClickBubbleMask(): void {
-    if (this.mBubbleOver) return;
+    // The second half of a double tap on the wrapped thing must not close what the first one has just opened.
+    if (this.mBubbleOver || this.layout.scale < 1) return;
     this.bubbleNode.active = false;
     events.send(FrameworkEvent.SHOW_BUBBLE_NODE, false);
   }

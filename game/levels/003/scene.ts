@@ -11,11 +11,11 @@ import { levelMap3 } from './map';
 /** Where the vase stands, and how the flowers lean in it. */
 const vase = [-338, -58] as const;
 const flowers = [
-  { name: 'tulip', at: [-410, 112], leans: 21, lies: [256, -92], lieLeans: 20 },
-  { name: 'sunflower', at: [-266, 112], leans: -21, lies: [344, -62], lieLeans: 3 },
+  { name: 'tulip', at: [-410, 112], leans: 21, lies: [266, -92], lieLeans: 20 },
+  { name: 'sunflower', at: [-266, 112], leans: -21, lies: [350, -62], lieLeans: 3 },
 ] as const;
 const hung = [76, 92] as const;
-const parcel = [400, -190] as const;
+const parcel = [412, -190] as const;
 
 /** A parcel has come: flowers for the vase, and a picture for the nail in the wall. */
 export const level3 = prefab(
@@ -30,8 +30,8 @@ export const level3 = prefab(
     node('view', { id: 'view', with: [part(guide, { shade: '#shade', panel: '#bubbles' })] }, [
       node('area', { id: 'area', at: [-240, 100], size: [900, 420] }),
       picture('portrait-slot', { at: hung }),
-      picture('nail', { at: [hung[0], hung[1] + 142] }),
       figure('lightAnim', sunlight, { at: [hung[0], hung[1] - 20], plays: 'light2', hidden: true }),
+      picture('nail', { at: [hung[0], hung[1] + 142] }),
       node('otherNode', {}, [
         picture('sideboard', { at: [-320, -182] }),
         node('bottle', { id: 'bottle', at: vase }, [
@@ -42,14 +42,14 @@ export const level3 = prefab(
         ]),
       ]),
       picture('parcel-back', { id: 'parcel', at: parcel }),
-      figure('cat', cat, { at: [120, -318], scale: 0.62, plays: 'idle', with: [part(onlooker, { box: '#parcel' })] }),
+      figure('cat', cat, { at: [84, -318], scale: 0.62, plays: 'idle', with: [part(onlooker, { box: '#parcel' })] }),
       node('hideItemNode', { id: 'hideItemNode' }, [
         ...flowers.map(({ name, at, leans }) => picture(name, { at, angle: leans })),
         picture('bubble1', { shows: 'portrait', at: hung }),
       ]),
       node('dropItemNode', { id: 'dropItemNode' }),
       node('showItemNode', { id: 'showItemNode' }, [
-        picture('bubble1', { shows: 'portrait', at: [476, -92], angle: -7 }, [picture('泡泡纸', { shows: 'wrap', at: [0, -18] })]),
+        picture('bubble1', { shows: 'portrait', at: [460, -92], angle: -5 }, [picture('泡泡纸', { shows: 'wrap', at: [0, -18] })]),
         ...flowers.map(({ name, lies, lieLeans }) => picture(name, { at: lies, angle: lieLeans })),
       ]),
       picture('parcel-front', { at: parcel }),

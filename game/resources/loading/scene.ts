@@ -3,7 +3,7 @@ import { cat } from '../../../art/puppets';
 import { EntityModule } from '../../script/entity/entity-module';
 import { GameState } from '../../script/flow/game-state';
 import { gameEntry } from '../../script/game-entry';
-import { LoadingBase } from '../../script/loading/loading-base';
+import { BAR, LoadingBase } from '../../script/loading/loading-base';
 import { UIModule } from '../../script/ui/ui-module';
 import { Backdrop } from '../../script/widgets/backdrop';
 import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
@@ -23,8 +23,7 @@ const loading = part(LoadingBase, {
   progressBar: '#progressBar',
 });
 
-/** How long the bar is when all has come; its track has a rim. */
-const BAR = 550;
+/** Of the bar's track. */
 const RIM = 36;
 
 export const loadingScene: Prefab = {

@@ -26,7 +26,8 @@ export class AudioModule extends BaseModule {
     sound.prepare([clip]);
   }
 
-  override start(): void {
+  /** On load, not at the start: the home screen opens before the first frame, and wants its music. */
+  override onLoad(): void {
     Lite.audio = this;
     ButtonEx.click = () => this.playClickEffect();
     this.btnSound ??= this.clip('btnClick') ?? null;

@@ -232,7 +232,16 @@ export class GameState extends BaseModule {
   }
 
   private showEndForm(isWin: boolean): void {
-    BundleMgr.loadEndBundle(() => Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform), null, false);
+    const show = () => {
+      if (BundleMgr.isLoaded(Bundles.endform)) {
+        Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform);
+        return;
+      }
+      // Without a line there is no result, but there must be a way on.
+      this.showLoadingToast();
+      this.backToHome();
+    };
+    BundleMgr.loadEndBundle(show, null, false);
   }
 
   private backToHome(): void {

@@ -13,7 +13,8 @@ const TIMED = [
   { seconds: 2, points: 15 },
 ];
 const WEIGHTS = { prefabs: 5, scene: 20, home: 35, sheets: 40 };
-const BAR = { width: 825, hidden: 275 };
+/** The length of the bar when all has come. */
+export const BAR = 550;
 const RETRY_SECONDS = 2;
 
 /** Loads what the home screen needs, shows how far it has come, and opens the scene "Main". */
@@ -51,7 +52,7 @@ export class LoadingBase extends Component {
     if (this.openScene) return;
     const shown = Math.max(this.timedPoints, this.realPoints);
     this.txtProgress.text = `${Common.numFixed(shown, 1)}%`;
-    this.maskNode.width = Math.max(0, (BAR.width * shown) / 100 - BAR.hidden);
+    this.maskNode.width = (BAR * shown) / 100;
     if (shown >= 100) this.loadScene();
   }
 

@@ -1,4 +1,4 @@
-import { call, easeIn, sineOut, to, wait, type Node } from '../../../engine';
+import { call, easeIn, screen, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../lite';
 import { Native } from '../native/native';
 import { UIForm, type FormData } from './ui-form';
@@ -36,27 +36,38 @@ export class transitionForm extends UIForm<TransitionData> {
     panel.position = { x: 0, y: SLIDE.from };
     panel.run(
       to(SLIDE.seconds, { x: 0, y: SLIDE.over }, sineOut),
-      call(() => this.FormData?.cb?.()),
+      call(() => this.change()),
       to(SLIDE.seconds, { x: 0, y: SLIDE.gone }, easeIn(2)),
       call(() => this.close()),
     );
   }
 
   private growBars(): void {
-    const bars = this.animNode2.children;
-    this.animNode2.active = true;
+    const { animNode2 } = this;
+    const bars = animNode2.children;
+    animNode2.active = true;
+    animNode2.scaleX = screen.width / animNode2.width;
     bars.forEach((bar, index) => {
       bar.scaleY = 0;
       bar.stopActions();
-      bar.run(wait(BARS.apart * index), to(BARS.seconds, { scaleY: 1 }));
+      bar.run(wait(BARS.apart * index), to(BARS.seconds, { scaleY: 1 }, sineOut));
     });
     this.scheduleOnce(
       () => {
-        this.FormData?.cb?.();
+        this.change();
         this.close();
       },
       BARS.apart * (bars.length - 1) + BARS.seconds,
     );
+  }
+
+  /** A fault behind the curtain must not leave it closed. */
+  private change(): void {
+    try {
+      this.FormData?.cb?.();
+    } catch (error) {
+      console.error('[transition] what it covered failed', error);
+    }
   }
 
   private close(): void {

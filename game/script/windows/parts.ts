@@ -1,21 +1,21 @@
-import { frame, part, picture, type NodeOptions, type NodeSpec, type PictureOptions, type TextPicture } from '../../../engine';
+import { frame, node, part, picture, Sprite, type NodeOptions, type NodeSpec, type TextPicture } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { ButtonEx } from '../widgets/button-ex';
-import { SpirteFrameChange } from '../widgets/spirte-frame-change';
 import { StopPropagation } from '../widgets/stop-propagation';
 import { VideoIconMgr } from '../widgets/video-icon-mgr';
+import { Words } from '../widgets/words';
 
 /** How much of each side of a stretched picture keeps its shape. */
 const INSETS = { button: [62, 60, 62, 60], panel: [52, 52, 52, 52], window: [80, 80, 80, 80], ribbon: [84, 40, 84, 40] } as const;
 
 export type ButtonColour = 'coral' | 'gold' | 'teal' | 'grey';
-type Words = { en: string; ft: string };
+type Versions = { en: string; ft: string };
 type WordStyle = Omit<TextPicture, 'text'>;
 
 const WHITE_WORDS: WordStyle = { size: 38, color: '#ffffff', rim: { color: '#b8483f', width: 3 } };
 
 /** Writing in both languages: goes into the bundle's `texts`, and `words(name)` shows it. */
-export function bilingual(texts: Record<string, Words>, style: WordStyle = WHITE_WORDS): Record<string, TextPicture> {
+export function bilingual(texts: Record<string, Versions>, style: WordStyle = WHITE_WORDS): Record<string, TextPicture> {
   const pictures: Record<string, TextPicture> = {};
   for (const [name, { en, ft }] of Object.entries(texts)) {
     pictures[`texture/${name}`] = { ...style, text: en };
@@ -24,9 +24,8 @@ export function bilingual(texts: Record<string, Words>, style: WordStyle = WHITE
   return pictures;
 }
 
-export function words(name: string, options: PictureOptions = {}): NodeSpec {
-  const versions = part(SpirteFrameChange, { en: frame(`texture/${name}`), ft: frame(`texture_ft/${name}`) });
-  return picture(name, { ...options, shows: `texture/${name}`, with: [versions, ...(options.with ?? [])] });
+export function words(name: string, options: NodeOptions = {}): NodeSpec {
+  return node(name, { ...options, with: [part(Sprite), part(Words, { text: name }), ...(options.with ?? [])] });
 }
 
 /** A round button with a sign. */

@@ -65,16 +65,15 @@ function portrait(): Picture {
   );
 }
 
-/** The parcel in two parts, so that somebody can sit in it. */
+/** The parcel in two parts, so that things can stick out of it and somebody can sit in it. */
 function parcel(): Pictures {
   const box = furniture['boxOpen']!;
-  const scale = 1.12;
-  const [width, height] = [box.width * scale, box.height * scale];
-  const brink = 92 * scale;
-  return {
-    'parcel-back': paint(width, height, place(box, 0, 0, scale)),
-    'parcel-front': paint(width, height, inside(`M0 ${brink}H${width}V${height}H0Z`, place(box, 0, 0, scale))),
-  };
+  const [wide, high] = [1.3, 1.12];
+  const [width, height] = [box.width * wide, box.height * high];
+  const brink = 93 * high;
+  const [left, right] = [32 * wide, 308 * wide];
+  const whole = `<g transform="scale(${wide} ${high})">${place(box, 0, 0)}</g>`;
+  return { 'parcel-back': paint(width, height, whole), 'parcel-front': paint(width, height, inside(`M${left} ${brink}H${right}V${height}H${left}Z`, whole)) };
 }
 
 const frame = portrait();
@@ -100,5 +99,5 @@ export const parlour: Pictures = {
   nail,
   ...parcel(),
   /** Sunlight behind the picture once it hangs. */
-  rays: paint(560, 560, `${oval(280, 280, 270, 270, glow('#fff3b8 0.95', '#ffe9a0 0.5', '#ffe9a0 0'))}<g opacity=".8">${many(range(12), (index) => `<path d="M280 280L246 20Q280 0 314 20Z" fill="${down('#fff6cf 0', '#fff6cf 0.9')}" transform="rotate(${index * 30} 280 280)"/>`)}</g>`, 1),
+  rays: paint(560, 560, `${oval(280, 280, 270, 270, glow('#fff0a8', '#ffe07a 0.75', '#ffe07a 0'))}<g opacity=".8">${many(range(12), (index) => `<path d="M280 280L246 20Q280 0 314 20Z" fill="${down('#ffd65a 0', '#ffe07a 0.9')}" transform="rotate(${index * 30} 280 280)"/>`)}</g>`, 1),
 };

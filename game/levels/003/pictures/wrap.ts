@@ -25,9 +25,9 @@ function popped(tear: readonly Point[], creases: string) {
   return paint(
     size,
     size,
-    shape(ring, gradient(['#a9cde4', '#d3e9f6', '#eaf6fd'], { to: [0.8, 1] })) +
-      inside(ring, stroke(creases, 3, '#ffffff', 'opacity=".85"') + `<g transform="translate(1.6 2)">${stroke(creases, 2.4, edge, 'opacity=".38"')}</g>` + shape(rounded(tear, 0.25), '#86b7d6') + `<g transform="translate(1.5 2)">${shape(rounded(tear, 0.25), '#b9d9ec')}</g>`) +
-      `<path d="${ring}" fill="none" stroke="#8fbfdc" stroke-width="2.5" opacity=".55"/>`,
+    shape(ring, gradient(['#8fbfdd', '#b4d7ec', '#cde7f5'], { to: [0.8, 1] })) +
+      inside(ring, stroke(creases, 3, '#ffffff', 'opacity=".6"') + `<g transform="translate(1.6 2)">${stroke(creases, 2.4, edge, 'opacity=".38"')}</g>` + shape(rounded(tear, 0.25), '#6ba5c9') + `<g transform="translate(1.5 2)">${shape(rounded(tear, 0.25), '#9fcae3')}</g>`) +
+      `<path d="${ring}" fill="none" stroke="#7ab2d4" stroke-width="2.5" opacity=".6"/>`,
   );
 }
 
@@ -57,7 +57,7 @@ export const wrap = (width: number, height: number): Pictures => ({
   sheet: paint(
     120,
     120,
-    `<g ${softShadow({ y: 5, soft: 5, opacity: 0.4 })}><g ${relief({ depth: 4, light: '#ffffff 1', dark: '#4f8db8 0.35' })}>${bar(12, 8, 96, 96, 26, '#dceffa')}</g></g>`,
+    `<g ${softShadow({ y: 5, soft: 5, opacity: 0.4 })}><g ${relief({ depth: 4, light: '#ffffff 1', dark: '#4f8db8 0.35' })}>${bar(12, 8, 96, 96, 26, '#b4d9ef')}</g></g>`,
   ),
   dome1: bubble(34),
   dome2: bubble(33, 0.97),

@@ -1,0 +1,72 @@
+import type { Node, Point, TouchEvent } from '../../../engine';
+import { Lite } from '../../script/lite';
+import { levelToolItem, type ToolData } from './level-tool-item';
+import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
+
+/** How a tool looks and sounds in the hand, as its row says. */
+export abstract class RowTool<Data extends ToolData = ToolData> extends levelToolItem<Data> {
+  protected abstract readonly row: ToolRow;
+  protected readonly rules: ToolRules = USUAL_RULES;
+
+  override setData(data: Data): void {
+    super.setData(data);
+    this.audioCd = this.rules.pause;
+    this.dress(false);
+  }
+
+  override onTouchStart(event: TouchEvent): void {
+    const wasHeld = this.isHeld;
+    super.onTouchStart(event);
+    if (wasHeld || !this.isHeld) return;
+    const { held, clip, effect } = this.row;
+    if (held !== undefined) this.node.angle = held;
+    this.dress(true);
+    if (effect && !effect.onlyNear) this.showEffect(true);
+    if (clip?.fromStart) this.startLoop(clip.name);
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.dress(false);
+  }
+
+  /** The sound and the effect of a tool on its way. */
+  protected accompany(isNear: boolean): void {
+    const { clip, effect } = this.row;
+    if (effect?.onlyNear) this.showEffect(isNear);
+    if (isNear && clip) this.startLoop(clip.name);
+    else if (!clip?.staysOn) this.stopLoop();
+  }
+
+  /** On screen, where a smaller view brings the work nearer to the tool. */
+  get workPoint(): Point {
+    const { x, y } = this.tip.worldPosition;
+    const [dx, dy] = this.row.reach ?? [0, 0];
+    const scale = Lite.myGame.view_scale;
+    return { x: x + dx * scale, y: y + dy * scale };
+  }
+
+  protected get tip(): Node {
+    return this.row.tip ? this.node.child(this.row.tip)! : this.mTriggerNode;
+  }
+
+  private dress(isInHand: boolean): void {
+    for (const name of this.row.atRest ?? []) this.node.child(name)!.active = !isInHand;
+    for (const name of this.row.inHand ?? []) this.node.child(name)!.active = isInHand;
+  }
+
+  private showEffect(isShown: boolean): void {
+    if (isShown && !this.anim?.isValid) this.makeEffect();
+    if (this.anim?.isValid) this.anim.node.active = isShown;
+  }
+
+  private makeEffect(): void {
+    const { name, at: [x, y] = [0, 0], angle = 0, scale = 1, behind = false } = this.row.effect!;
+    this.anim = Lite.entity.showEntity(name, this.node, { x: this.tip.x + x, y: this.tip.y + y });
+    if (!this.anim) return;
+    const { node } = this.anim;
+    node.angle = angle;
+    node.scale = scale;
+    if (behind) node.zIndex = -1;
+  }
+}

@@ -1,0 +1,8 @@
+import type { Play } from '../../../player/player';
+import { putAway } from '../../gameform/storage/put-away';
+
+export const win: Play = async (player) => {
+  for (const thing of player.childrenOf('showItemNode')) await putAway(player, thing);
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

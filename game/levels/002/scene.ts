@@ -1,0 +1,39 @@
+import { figure, frames, Label, label, node, part, picture, prefab, the, type PictureFont } from '../../../engine';
+import { light } from '../../../art/puppets';
+import { levelMap2 } from '../../gameform/storage/storage-map';
+import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { things } from './things';
+
+const lamps: PictureFont = (sign) => frames.get(`clock${sign}`, 'l2');
+
+/** Shows the time that is left, and says so when all is tidy. */
+const clock = picture('clock', { at: [310, 292] }, [
+  label('labCountdown', { id: 'labCountdown', at: [0, -12], font: lamps, fontSize: 44 }, [
+    picture('引号', { shows: 'colon' }),
+    label('labOver', { text: '收纳成功！', size: [200, 50], fontSize: 36, color: 0x9dffe0 }),
+  ]),
+]);
+
+/** A desk from above: everything has its compartment in the drawer insert. */
+export const level2 = prefab(
+  'level2',
+  levelMap2,
+  { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area', labCountdown: the(Label, '#labCountdown') },
+  [
+    picture('room', { with: [part(Backdrop)] }),
+    node('view', { id: 'view' }, [
+      picture('lamp', { at: [-340, 296] }),
+      clock,
+      picture('insert', { at: [0, -26] }),
+      picture('areaTipsNode', { shows: 'tips', at: [0, -15], hidden: true }),
+      emptyPlaces(things),
+      node('area', { id: 'area', at: [0, -20], size: [740, 460] }),
+      node('dropItemNode', { id: 'dropItemNode' }),
+      looseThings(things),
+      slots(things),
+      figure('lightAnim', light, { at: [-268, 262] }),
+    ]),
+  ],
+  { size: [1334, 750] },
+);

@@ -1,0 +1,7 @@
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { withPlaces, withShadows } from '../../gameform/storage/thing-pictures';
+import { kitchen } from './pictures/kitchen';
+import { kitchenware, rubbish } from './pictures/kitchenware';
+
+export default { room: rooms['kitchen']!, ...kitchen, ...withPlaces(kitchenware), ...withShadows(rubbish) } satisfies Pictures;

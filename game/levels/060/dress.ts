@@ -1,0 +1,36 @@
+import { node, picture, type NodeSpec } from '../../../engine';
+import { ticket } from '../../gameform/tools/scene';
+
+export const size = [480, 500] as const;
+
+/** Dull from dirt until it is bleached. */
+const DULL = 0xd9d2b4;
+
+interface State {
+  /** What lies on the cloth, from the bottom. */
+  under: readonly string[];
+  isDull?: boolean;
+}
+
+/** From muddy to ironed. */
+const states: readonly State[] = [
+  { under: ['creases', 'sauces', 'stains', 'mud'], isDull: true },
+  { under: ['creases', 'sauces', 'stains', 'wet'], isDull: true },
+  { under: ['creases', 'sauces', 'wet'], isDull: true },
+  { under: ['creases', 'wet'], isDull: true },
+  { under: ['creases', 'wet'] },
+  { under: ['creases'] },
+  { under: [] },
+];
+
+const look = ({ under, isDull }: State): NodeSpec[] => [picture('dress', { color: isDull ? DULL : 0xffffff }), ...under.map((name) => picture(name))];
+
+/** Its seven states, each painted in over the one before, and what washes it. */
+export const dress = (at: readonly [number, number]): NodeSpec =>
+  node('roleNode', { id: 'roleNode', at, size }, [
+    ...states.map((state, index) => ticket(`ticket${index + 1}`, { size, wiped: index === 0 }, look(state))),
+    ticket('洗衣粉ticket', { size }, [picture('powder')]),
+    ticket('洗衣液ticket', { size }, [picture('gel')]),
+    ticket('香皂ticket', { size }, [picture('soapy')]),
+    ticket('ticket8', { size, wiped: true }, []),
+  ]);

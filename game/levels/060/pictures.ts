@@ -1,0 +1,8 @@
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { boardPictures } from './pictures/board';
+import { dressPictures } from './pictures/dress';
+import { stainPictures } from './pictures/stains';
+import { toolPictures } from './pictures/tools';
+
+export default { laundry: rooms['laundry']!, ...boardPictures, ...dressPictures, ...stainPictures, ...toolPictures } satisfies Pictures;

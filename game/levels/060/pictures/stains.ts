@@ -1,0 +1,32 @@
+import { place, type Picture, type Pictures } from '../../../../art/picture';
+import { blob, blur, glow, lit, paint, relief, type Point } from '../../../../art/style';
+import { dust, grease, mud, lather } from '../../../../art/textures';
+import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { height, onDress, width } from './dress';
+
+const covered = (texture: Picture, more = ''): Picture => paint(width, height, onDress(place(texture, 0, 0) + more), 1);
+
+/** Where a grain lies: the same in every build, and nowhere in rows. */
+const strewn = (count: number, [x, y]: Point = [0, 0]): Point[] => range(count).map((index) => [(x + index * 0.618034 * width) % width, (y + index * 0.754878 * height) % height]);
+
+const grains = many(strewn(900), ([x, y], index) => oval(Math.round(x), Math.round(y), 2.2 + (index % 3) * 0.8, 2 + (index % 2), ['#ffffff', '#ffffff', '#8fc0ff', '#d7e6ff'][index % 4]!));
+const powder = covered(dust(width, height, { colours: ['#ffffff', '#e3edff'], cover: 0.95, seed: 12 }), grains);
+
+const gel = covered(grease(width, height, { colours: ['#c3a4ff', '#7b4fd6'], cover: 0.72, seed: 21 }));
+const soapy = covered(grease(width, height, { colours: ['#ffd9ee', '#f07cc0'], cover: 0.74, seed: 34 }));
+void lather;
+
+const earth = covered(mud(width, height, { cover: 0.7, seed: 9 }));
+
+const coffee = (x: number, y: number, size: number): string =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${oval(0, 0, 46, 42, glow('#8a5a2e 0.25', '#8a5a2e 0.35', '#6b3d18 0.8', '#6b3d18 0'))}</g>`;
+const grass = (x: number, y: number, turn: number): string =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".8" ${blur(1)}>${many(range(7), (index) => stroke(`M${-50 + index * 3} ${index * 7 - 20}C-10 ${index * 8 - 30} 20 ${index * 6 - 10} ${56 - (index % 3) * 14} ${index * 7 - 22}`, 5, index % 2 ? '#3f7d2e' : '#5c9a3a'))}</g>`;
+const sauce = (x: number, y: number, scale: number): string =>
+  `<g transform="translate(${x} ${y}) scale(${scale})" ${relief({ depth: 3 })}>${shape(blob([[-34, -8], [-14, -28], [12, -20], [36, -22], [30, 6], [40, 26], [8, 20], [-6, 40], [-20, 18], [-42, 18]]), lit('#f57a5a', '#d8402e', '#a82318'))}</g>`;
+
+/** What water alone leaves behind. */
+const stains = paint(width, height, onDress(coffee(180, 150, 1.1) + coffee(330, 330, 1.4) + coffee(110, 420, 1) + grass(170, 330, -20) + grass(300, 440, 12) + grass(275, 110, 40)), 1);
+const sauces = paint(width, height, onDress(sauce(260, 130, 0.9) + sauce(210, 280, 1.1) + sauce(350, 400, 1) + sauce(120, 400, 0.8) + sauce(100, 76, 0.6)), 1);
+
+export const stainPictures: Pictures = { mud: earth, stains, sauces, powder, gel, soapy };

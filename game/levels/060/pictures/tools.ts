@@ -1,0 +1,24 @@
+import { resize, type Pictures } from '../../../../art/picture';
+import { tools } from '../../../../art/tools';
+import { bar, many, range, shape } from '../../../../art/tools/shapes';
+import { solid, sky, tool, wood } from '../../../../art/tools/tool';
+
+const art = (name: string, scale: number) => resize(tools[name]!, scale);
+
+/** Bristles to the left, a long handle down: the hand stays off the cloth. */
+const brush = tool(190, 190, { tip: [104, 40], turn: 45 },
+  solid(bar(36, 30, 22, 130, 10, wood), 4),
+  solid(bar(32, -46, 30, 92, 12, wood), 4),
+  solid(many(range(7), (index) => shape(`M34 ${-42 + index * 12}L0 ${-46 + index * 13}Q-4 ${-40 + index * 13} 0 ${-34 + index * 13}L34 ${-32 + index * 12}Z`, sky)), 2),
+).picture;
+
+export const toolPictures: Pictures = {
+  洗衣粉: art('soapPowder', 0.72),
+  刷子: resize(brush, 0.85),
+  花洒: art('shower', 0.78),
+  洗衣液: art('detergent', 0.74),
+  香皂: art('soap', 0.72),
+  漂白剂: art('bleach', 0.74),
+  吹风机: art('hairDryer', 0.9),
+  烫斗: art('steamIron', 0.86),
+};

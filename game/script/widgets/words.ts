@@ -1,0 +1,16 @@
+import { frames, Sprite } from '../../../engine';
+import { LanguageMgr } from '../language/language-mgr';
+import { SpirteFrameChange } from './spirte-frame-change';
+
+/** A text picture in the running language. It is written when it is first seen: a window that nobody opens costs nothing. */
+export class Words extends SpirteFrameChange {
+  /** Whose texts it shows; a prefab gives its own. */
+  bundle = '';
+  /** The picture's name below "texture" and "texture_ft". */
+  text = '';
+
+  override onEnable(): void {
+    const folder = LanguageMgr.languageType === 'ft' ? 'texture_ft' : 'texture';
+    this.node.getComponent(Sprite)!.frame = frames.get(`${folder}/${this.text}`, this.bundle);
+  }
+}

@@ -1,0 +1,93 @@
+import { beforeAll, describe, expect, it } from 'vitest';
+import { Label, scenes, type Node } from '../engine';
+import { Lite } from '../game/script/lite';
+import { startGame } from '../game/start';
+import { player, type Play } from '../player/player';
+
+const { childrenOf, look, tap, wait, waitUntil } = player;
+const plays = import.meta.glob<{ win: Play }>('../game/levels/*/play.ts');
+const winLevel = async (level: number): Promise<void> => (await plays[`../game/levels/${String(level).padStart(3, '0')}/play.ts`]!()).win(player);
+
+const power = (): string => look('labPower').getComponent(Label)!.text;
+const isOpen = (window: string): boolean => Lite.entity.getAllEntity(window).length > 0;
+const cardOf = (level: number): Node => Lite.entity.getAllEntity('levelSelectItem').find(({ LogicData }) => (LogicData as { ID: number }).ID === level)!.node;
+const litStars = (card: Node): number => card.find('starNode')!.children.filter((star) => star.child('show')!.active).length;
+
+/** A curtain takes a second, and swallows every tap meanwhile. */
+const curtain = (): Promise<void> => wait(1.3);
+
+beforeAll(async () => {
+  localStorage.clear();
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'position:fixed;inset:0;width:1334px;height:750px';
+  document.body.append(canvas);
+  await startGame(canvas);
+  player.takeOverTime();
+});
+
+describe('a new player', () => {
+  it('waits for the home screen behind a bar', async () => {
+    expect(scenes.current!.name).toBe('Loading');
+    await player.arriveHome();
+    expect(power()).toBe('8-8');
+  });
+
+  it('picks the first card, wins and sees the stars come in', async () => {
+    await tap('btnPlayGame');
+    await curtain();
+    await tap(cardOf(3));
+    await wait(0.5);
+    await tap(cardOf(3));
+    await waitUntil('the level', () => Lite.myGame.currentLevelMap !== null);
+    await wait(2);
+    await winLevel(3);
+    expect(await player.result()).toBe(true);
+    await wait(12);
+    expect(childrenOf('endForm/view/starLevelNode/starNode').map((star) => star.child('star')!.active)).toEqual([true, true, true]);
+  });
+
+  it('goes on to the next level, runs out of time and plays it again', async () => {
+    await tap('btnNext');
+    await waitUntil('the next level', () => Lite.myGame.currentLevelId === 2 && Lite.myGame.isPlaying);
+    await wait(2);
+    await player.letTimeRunOut();
+    expect(await player.result()).toBe(false);
+    await tap('btnReplay');
+    await wait(2);
+    expect(Lite.myGame.isPlaying).toBe(true);
+  });
+
+  it('comes home to the open list, with the new stars and less power', async () => {
+    await tap('gameForm/btnNode/btnHome');
+    await curtain();
+    expect(isOpen('levelWindow')).toBe(true);
+    expect(litStars(cardOf(3))).toBe(3);
+    await tap('levelWindow/btnClose');
+    await curtain();
+    expect(isOpen('levelWindow')).toBe(false);
+    expect(power()).toBe('5-8');
+  });
+});
+
+describe('a player without power', () => {
+  it('refills it, or declines and goes on', async () => {
+    Lite.data.setPower(0);
+    await tap('btnAddPowerOne');
+    await wait(0.5);
+    await tap('powerWindow/view/btnClose');
+    await wait(0.8);
+    await tap('powerWindow/view/btnVideo');
+    await wait(0.5);
+    expect([isOpen('powerWindow'), power()]).toEqual([false, '2-8']);
+  });
+});
+
+it('lets the first card be played also when the first level of the list is closed', async () => {
+  for (const level of [3, 2]) Lite.data.setLevelIsOpen(level, false);
+  Lite.data.getUserLevel()[4]!.isLock = false;
+  await tap('btnPlayGame');
+  await curtain();
+  const [first] = childrenOf('levelLayout');
+  expect(first).toBe(cardOf(4));
+  expect(first!.child('imgVideo')!.active).toBe(false);
+});
