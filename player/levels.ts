@@ -5,6 +5,7 @@ import { BundleMgr } from '../game/script/resource/bundle-mgr';
 import { levelBundle } from '../game/script/resource/bundle-names';
 import type { levelMap } from '../game/gameform/level/level-map';
 import { wait, waitUntil } from './clock';
+import { tap } from './finger';
 
 export const level = (): levelMap => {
   const map = Lite.myGame.currentLevelMap as levelMap | null;
@@ -33,6 +34,12 @@ export async function letTimeRunOut(): Promise<void> {
   level().countdownNum = Math.min(level().countdownNum, 2);
   await waitUntil('the offer of more time', () => Lite.entity.getAllEntity('addTimeWindow').length > 0);
   events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
+}
+
+/** After one wrong action too many: declines to go on. */
+export async function giveUp(): Promise<void> {
+  await waitUntil('the offer to go on', () => Lite.entity.getAllEntity('respawnWindow').length > 0);
+  await tap('respawnWindow/view/btnClose');
 }
 
 /** The result of the level, once its ending has played. */

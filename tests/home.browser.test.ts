@@ -47,12 +47,12 @@ describe('a new player', () => {
   });
 
   it('goes on to the next level, runs out of time and plays it again', async () => {
-    await tap('btnNext');
+    await tap('endForm/view/btnNext');
     await waitUntil('the next level', () => Lite.myGame.currentLevelId === 2 && Lite.myGame.isPlaying);
     await wait(2);
     await player.letTimeRunOut();
     expect(await player.result()).toBe(false);
-    await tap('btnReplay');
+    await tap('endForm/view/btnReplay');
     await wait(2);
     expect(Lite.myGame.isPlaying).toBe(true);
   });

@@ -18,14 +18,17 @@ export const level4 = prefab(
       picture('worktop', { at: [0, -318], size: [2400, 460] }),
       picture('rail', { at: [-240, 222] }),
       picture('cupboard', { at: [440, 78] }),
+      picture('hob', { at: [146, -78] }),
       picture('towel', { at: [-40, -236] }),
       emptyPlaces(things),
       node('area', { id: 'area', at: [0, 80], size: [1320, 360] }),
-      node('dropItemNode', { id: 'dropItemNode' }, [rubbish('fishBone', [-190, -226], 12), rubbish('appleCore', [240, -340], -8)]),
       looseThings(things),
+      // Above the rest: what is left of a meal lies on the dishes.
+      node('dropItemNode', { id: 'dropItemNode' }, [rubbish('fishBone', [-122, -292], 6), rubbish('appleCore', [352, -290], -8)]),
       slots(things),
     ]),
-    picture('bin', { with: [part(Stretch, { right: -52, bottom: -30 })] }),
+    // In the very corner of every screen: what is let go over it has reached the edge.
+    node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [picture('bin', { at: [-42, 72] })]),
   ],
-  { size: [1334, 750], with: [part(Stretch)] },
+  { size: [1334, 750] },
 );

@@ -17,8 +17,8 @@ export const win: Play = async ({ sweep, drag, wait, moment }) => {
   await drag('衣服').onto('衣服New');
 };
 
-/** The second wrong tool is one too many. */
-export const lose: Play = async ({ drag, wait }) => {
+/** One wrong tool is forgiven. */
+export const lose: Play = async ({ drag, giveUp }) => {
   for (let times = 0; times < 2; times++) await drag('花洒').onto('ticket1');
-  await wait(1);
+  await giveUp();
 };

@@ -17,6 +17,9 @@ const cupboard = paint(372, 352,
   `<g ${softShadow({ y: 4, soft: 5 })}><g ${body}>${bar(6, 6, 360, 338, 26, mint)}</g></g>${hollow(20, 148)}${hollow(182, 150)}` +
     many([166, 328], (y) => `<g ${softShadow({ y: 5, soft: 4, opacity: 0.2 })}><g ${thin}>${bar(14, y, 344, 16, 8, down('#ffe2b8', '#eeb47a'))}</g></g>`));
 
+/** Where the pot stands. */
+const hob = paint(230, 40, `<g ${softShadow({ y: 3, soft: 3 })}><g ${thin}>${bar(10, 12, 210, 20, 8, down('#6a5f7e', '#453a5c'))}${bar(50, 5, 130, 9, 4.5, '#8a7ca0')}</g></g>${many([36, 194], (x) => oval(x, 22, 5, 5, colour.coralLight))}`);
+
 /** A strip of the worktop, from its back edge to far below the screen; it is stretched to any width. */
 const worktop = paint(64, 460, bar(0, 0, 64, 460, 0, down('#fbe0bd', '#f5cf9f', '#eabb84')) + bar(0, 0, 64, 6, 0, '#fff3e0') + bar(0, 6, 64, 34, 0, down('#8a4a1e 0.24', '#8a4a1e 0')), 1);
 
@@ -30,4 +33,4 @@ const bin = paint(180, 206,
   `<g ${softShadow({ y: 5, soft: 6 })}><g ${body}>${shape('M16 34L20 4Q22 -2 28 4L52 24ZM164 34L160 4Q158 -2 152 4L128 24Z', '#5aa9a4')}${shape(mouth, gradient(['#a5e0d8', '#62b8b2', '#3f8f92'], { to: [1, 0.6] }))}</g></g>${oval(90, 38, 68, 15, down('#1f4f54', '#3f8083'))}` +
     `<g fill="#fff" opacity=".9">${oval(90, 128, 20, 16, '#fff')}${many([[64, 110], [79, 95], [101, 95], [116, 110]], ([x, y]) => oval(x!, y!, 8, 10, '#fff'))}</g>`);
 
-export const kitchen: Pictures = { rail, cupboard, worktop, towel, bin };
+export const kitchen: Pictures = { rail, cupboard, hob, worktop, towel, bin };

@@ -1,6 +1,6 @@
 import { catParts } from '../../../../art/cat';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
-import { blur, down, glow, gloss, gradient, inside, lit, mirrored, paint, relief, star } from '../../../../art/style';
+import { blur, down, gloss, gradient, inside, lit, mirrored, paint, relief, star } from '../../../../art/style';
 import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 import { sizes } from '../sizes';
 
@@ -59,21 +59,24 @@ function whole({ fur, marks, scarf, dress, emblem }: Coat): string {
   );
 }
 
-function halves(coat: Coat, height: number): { upper: Picture; lower: Picture; hollow: Picture } {
+const rim = seam - 16;
+const neck = girth - 9;
+const drawn = (markup: string, height: number): Picture => {
   const scale = height / 400;
-  const drawn = (markup: string): Picture => paint(box.width * scale, box.height * scale, `<g transform="scale(${scale}) translate(${-box.left} ${-box.top})">${markup}</g>`);
-  const doll = whole(coat);
-  const rim = seam - 16;
-  const collar = `M${-girth + 9} ${rim}A${girth - 9} 15 0 0 0 ${girth - 9} ${rim}L${girth - 6} ${seam + 4}A${girth - 4} 17 0 0 1 ${-girth + 6} ${seam + 4}Z`;
-  return {
-    upper: drawn(inside(upperHalf, doll)),
-    lower: drawn(`${shape(collar, down('#fbe0b8', '#d9a870'))}${inside(lowerHalf, doll)}${stroke(`M${-girth} ${seam}A${girth} 17 0 0 0 ${girth} ${seam}`, 3, '#5a2a3e', 'opacity=".35"')}`),
-    hollow: drawn(oval(0, rim, girth - 9, 15, down('#7a4a2e', '#b9804f')) + `<path d="M${-girth + 9} ${rim}a${girth - 9} 15 0 0 1 ${2 * (girth - 9)} 0" fill="none" stroke="#fbe0b8" stroke-width="5"/>`),
-  };
-}
+  return paint(box.width * scale, box.height * scale, `<g transform="scale(${scale}) translate(${-box.left} ${-box.top})">${markup}</g>`);
+};
 
-export const dolls: Pictures = Object.fromEntries(
-  coats.flatMap((coat, index) => Object.entries(halves(coat, sizes[index]!)).map(([half, picture]) => [`doll${index + 1}-${half}`, picture])),
-);
+/** Bare wood that the upper half fits over. */
+const collar = shape(`M${-neck} ${rim}A${neck} 15 0 0 0 ${neck} ${rim}L${neck + 3} ${seam + 4}A${neck + 5} 17 0 0 1 ${-neck - 3} ${seam + 4}Z`, down('#fbe0b8', '#d9a870'));
+const gap = stroke(`M${-girth} ${seam}A${girth} 17 0 0 0 ${girth} ${seam}`, 3, '#5a2a3e', 'opacity=".35"');
 
-void glow;
+/** Each doll in its two halves, and what one sees of the inside of an open one. */
+export const dolls: Pictures = {
+  ...Object.fromEntries(
+    coats.flatMap((coat, index) => [
+      [`doll${index + 1}-upper`, drawn(inside(upperHalf, whole(coat)), sizes[index]!)],
+      [`doll${index + 1}-lower`, drawn(collar + inside(lowerHalf, whole(coat)) + gap, sizes[index]!)],
+    ]),
+  ),
+  hollow: paint(240, 40, `${oval(120, 20, neck, 15, down('#7a4a2e', '#b9804f'))}<path d="M${120 - neck} 20a${neck} 15 0 0 1 ${2 * neck} 0" fill="none" stroke="#fbe0b8" stroke-width="5"/>`),
+};
