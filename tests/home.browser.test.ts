@@ -50,11 +50,13 @@ describe('a new player', () => {
     await tap('endForm/view/btnNext');
     await waitUntil('the next level', () => Lite.myGame.currentLevelId === 2 && Lite.myGame.isPlaying);
     await wait(2);
-    await player.letTimeRunOut();
+    player.level().countdownNum = 2;
+    await waitUntil('the offer of more time', () => isOpen('addTimeWindow'));
+    await wait(0.5);
+    await tap('addTimeWindow/view/btnClose');
     expect(await player.result()).toBe(false);
     await tap('endForm/view/btnReplay');
-    await wait(2);
-    expect(Lite.myGame.isPlaying).toBe(true);
+    await waitUntil('the buttons of the level', () => look('gameForm/btnNode/btnHome').awake);
   });
 
   it('comes home to the open list, with the new stars and less power', async () => {

@@ -1,12 +1,15 @@
-import { Common } from '../../script/common/common';
+import type { Node } from '../../../engine';
+import { settle } from './feedback';
 import { boxesOverlap } from './geometry';
 import type { ItemData } from './item-data';
+import { HELD_SCALE } from './level-item';
 import { levelPutItem } from './level-put-item';
 
 /** Snaps onto another thing and rides on it from then on. */
 export class levelBindItem extends levelPutItem {
   mBindNode: ItemData['bindNode'] = null;
   mBindAddPos = { x: 0, y: 0 };
+  private riddenTo = { x: NaN, y: NaN };
 
   override setData(data: ItemData): void {
     super.setData(data);
@@ -21,18 +24,28 @@ export class levelBindItem extends levelPutItem {
       return;
     }
     this.isPutOver = true;
-    node.angle = 0;
-    node.zIndex = mBindNode.zIndex - 1;
-    this.follow();
+    this.ride(mBindNode);
     this.placed();
   }
 
   override lateUpdate(): void {
-    if (this.isPutOver) this.follow();
+    const { node, mBindNode } = this;
+    if (!this.isPutOver || !mBindNode) return;
+    const changedHands = node.parent !== mBindNode.parent;
+    if (!changedHands && mBindNode.x === this.riddenTo.x && mBindNode.y === this.riddenTo.y) return;
+    const letGoAt = node.worldPosition;
+    this.ride(mBindNode);
+    if (changedHands && mBindNode.scale === 1) settle(node, letGoAt, HELD_SCALE);
   }
 
-  private follow(): void {
-    const { x, y } = Common.toNodeSpaceAR(this.mBindNode, this.node.parent);
-    this.node.position = { x: x + this.mBindAddPos.x, y: y + this.mBindAddPos.y };
+  /** Stands right behind what carries it, also while that is in the hand or leans. */
+  private ride(carrier: Node): void {
+    const { node } = this;
+    this.riddenTo = carrier.position;
+    node.moveInto(carrier.parent!);
+    node.zIndex = carrier.zIndex - 1;
+    node.angle = carrier.angle;
+    node.scale = carrier.scale;
+    node.position = node.parent!.toLocal(carrier.toWorld(this.mBindAddPos));
   }
 }

@@ -1,5 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { Common } from '../../script/common/common';
+import { gleamOver, settle } from './feedback';
 import { pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';
 import { levelItem } from './level-item';
@@ -34,10 +35,13 @@ export class levelBookItem extends levelPutItem {
       this.sendBack(null);
       return;
     }
+    const letGoAt = this.mBook.worldPosition;
+    node.angle = mBookNode.angle;
     for (const slot of this.levelMap!.hideItemNode.children) {
       if (slot.name === node.name) this.mBook.position = Common.toNodeSpaceAR(slot, node);
     }
-    node.angle = mBookNode.angle;
+    settle(this.mBook, letGoAt);
+    gleamOver(this.mBook);
     node.zIndex = -1;
     this.isPutOver = true;
     this.placed();

@@ -1,5 +1,8 @@
 import type { ItemData } from './item-data';
 import { CentredItem } from './centred-item';
+import { hop } from './feedback';
+
+const HOP = 34;
 
 /** Can be placed only after the thing on `bindNode` is. */
 export class levelPremiseItem extends CentredItem {
@@ -11,6 +14,10 @@ export class levelPremiseItem extends CentredItem {
   }
 
   protected override isReady(): boolean {
-    return this.mBindNode?.tss?.isPutOver ?? false;
+    const { mBindNode } = this;
+    if (mBindNode?.tss?.isPutOver) return true;
+    // What has to come first makes itself known.
+    if (mBindNode) hop(mBindNode, HOP);
+    return false;
   }
 }

@@ -1,22 +1,24 @@
-import { Label, type Node } from '../../../engine';
+import { Label, type MakeableClass, type Node } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
 import { Common } from '../../script/common/common';
 import type { EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import type { ItemCount } from '../../script/event/payloads';
+import type { ItemData } from '../items/item-data';
 import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
+import type { levelItem } from '../items/level-item';
 import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
 import { levelPutItem } from '../items/level-put-item';
 import { levelMap } from '../level/level-map';
 import { celebrate } from './celebrate';
 
-/** A word in a thing's name tells what kind it is; all others are plain. */
-const KINDS = [
-  { word: 'comb', item: levelCombItem },
-  { word: 'order', item: levelOrderItem },
-] as const;
+/** What a thing is, and what only its kind has to know. */
+export interface ItemKind {
+  item: MakeableClass<levelItem>;
+  data?: ItemData;
+}
 
 /** The one level whose lamp goes on when all is tidy. */
 const LEVEL_WITH_LIGHT = 2;
@@ -71,14 +73,27 @@ export class StorageMap extends levelMap implements OrderedLevel {
     if (this.areaTipsNode) this.areaTipsNode.active = isDragging;
   }
 
+  /** A word in a thing's name tells what kind it is; all others are plain. */
+  protected kindOf({ name }: Node): ItemKind {
+    if (name.includes('comb')) return { item: levelCombItem };
+    if (!name.includes('order')) return { item: levelPutItem };
+    this.mOrderObj = { 0: true };
+    return { item: levelOrderItem };
+  }
+
+  /** What rejoices when all is tidy. */
+  protected get tidied(): readonly Node[] {
+    return this.showItemNode.children;
+  }
+
   private giveItem(thing: Node): void {
-    const kind = KINDS.find(({ word }) => thing.name.includes(word))?.item ?? levelPutItem;
-    if (kind === levelOrderItem) this.mOrderObj = { 0: true };
-    (thing.getComponent(kind) ?? thing.addComponent(kind)).setData({
+    const { item, data } = this.kindOf(thing);
+    (thing.getComponent(item) ?? thing.addComponent(item)).setData({
       targetNodeArr: this.hideItemNode.children.filter((slot) => slot.name === thing.name),
       areaNode: this.areaNode,
       uuid: this.node.uuid,
       isPutOverCanMove: true,
+      ...data,
     });
   }
 
@@ -86,7 +101,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
   private showTidy(): void {
     const places = this.view.child('emptyPlaces');
     if (places) places.active = false;
-    celebrate(this.showItemNode.children, this.view);
+    celebrate(this.tidied, this.view);
     const light = this.view.child('lightAnim');
     if (light) {
       light.active = true;

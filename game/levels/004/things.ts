@@ -4,7 +4,7 @@ import { hooks } from './hooks';
 /** The middle of what hangs on each hook, for a thing of this height. */
 const hung = (hook: number, height: number): [number, number] => [hooks[hook]! - 240, 234 - height / 2];
 /** Upper sides of what things stand on. */
-const counter = -82;
+const counter = -97;
 const top = 87;
 const bottom = -77;
 
@@ -20,11 +20,11 @@ export const things: readonly Thing[] = [
 
   { name: 'order1', shows: 'platter', place: [-390, counter + 46], lies: [-110, -310], leans: -5 },
   { name: 'order2', shows: 'plate', place: [-390, counter + 66], lies: [350, -316], leans: 6 },
-  { name: 'order3', shows: 'bowl', place: [-390, counter + 106], lies: [122, -236], leans: -12 },
-  { shows: 'pot', place: [146, -68 + 59], lies: [150, -316], leans: 4 },
+  { name: 'order3', shows: 'bowl', place: [-390, counter + 106], lies: [112, -216], leans: -12 },
+  { shows: 'pot', place: [146, -68 + 59], lies: [150, -306], leans: 4 },
 
   { shows: 'mugYellow', name: 'mug', place: [362, top + 46], lies: [-614, -318], leans: 18 },
   { shows: 'mugBlue', name: 'mug', place: [514, top + 46], lies: [492, -300], leans: -14 },
   { shows: 'teapot', place: [370, bottom + 63], lies: [434, -186], leans: 10 },
-  { shows: 'salt', place: [530, bottom + 55], lies: [562, -190], leans: -56 },
+  { shows: 'salt', place: [530, bottom + 55], lies: [566, -172], leans: -56 },
 ];

@@ -1,12 +1,13 @@
-import { to, type Node, type Point, type TouchEvent } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelItem } from '../../gameform/items/level-item';
-import { Common } from '../../script/common/common';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
+import { boxesMeet, comesDown, hasPassed, type Approach } from './approach';
 import { dollLook } from './doll-look';
+import { isInRow, spaceRow } from './row';
 
 declare module '../../../engine/scene/node' {
   interface NodeValues {
@@ -27,29 +28,23 @@ declare module '../../script/event/payloads' {
   }
 }
 
-/** Where another doll was first met in this drag: from above, or from the side. */
-interface Approach {
-  from: Point;
-  doll: Node;
-}
-
-const FLOOR = -260;
-const GAP = 20;
-const SPEED = 800;
-
-const isInRow = (doll: Node): boolean => !doll.lock && !doll.isUp;
+const isBigger = (one: Node, other: Node): boolean => Number(one.name) > Number(other.name);
 
 /**
  * A nesting doll. It stands on its anchor, and its number is its size: put down over a smaller one, it takes that in;
- * lifted high, it lets it out again. All others stand in one row, which makes room wherever a doll is moved.
+ * lifted high, it lets it out again. The others stand in a row, which makes room wherever a doll is moved.
  */
 export class levelDollsItem extends levelItem {
+  look!: dollLook;
+  /** The dolls that this one has met in this drag, by name. */
   mMoveDirObj: Record<string, Approach> = {};
   isPutOverCanMove = true;
+  private isMoved = false;
 
   override onEnable(): void {
     super.onEnable();
-    events.on(FrameworkEvent.Dolls_OVER, this, () => this.moveTo({ x: 0, y: this.node.y }));
+    this.look = this.node.findComponent(dollLook)!;
+    events.on(FrameworkEvent.Dolls_OVER, this, () => (this.node.x = 0));
   }
 
   override onDisable(): void {
@@ -66,93 +61,124 @@ export class levelDollsItem extends levelItem {
 
   override onTouchStart(event: TouchEvent): void {
     if (this.isFrozen) return;
+    const { node } = this;
     this.stepDown();
+    node.stopActions();
     super.onTouchStart(event);
-    this.node.scale = 1;
+    node.scale = 1;
     this.mMoveDirObj = {};
+    this.isMoved = false;
     this.look.hold();
   }
 
   override onTouchMove(event: TouchEvent): void {
     if (this.isFrozen) return;
+    const stoodAt = this.node.worldPosition;
     super.onTouchMove(event);
-    for (const other of this.others) lookOf(other).lookAt(this.node);
+    // The finger rarely takes a doll by its foot, where it will hold it.
+    if (!this.isMoved) settle(this.node, stoodAt);
+    this.isMoved = true;
+    for (const { look } of this.others) look.lookAt(this.node);
     this.onSetMoveDir();
   }
 
   override onTouchEnd(event?: TouchEvent): void {
-    // A doll that nested under the finger has been let go already.
+    // One that nested under the finger has been let go already.
     if (this.node.parent === this.parentNode) return;
     super.onTouchEnd(event);
-    for (const other of this.others) lookOf(other).lookAt(null);
+    for (const { look } of this.others) look.lookAt(null);
     if (!this.isFrozen) this.onHoming();
   }
 
-  /** While it is dragged: nests it when it comes down on a smaller doll, and lets the row make way. */
+  /** While it is dragged: comes down on a smaller doll, or passes its neighbours. */
   onSetMoveDir(): void {
-    const { node, mMoveDirObj: approaches } = this;
+    const { node, mMoveDirObj: met } = this;
     let isOverSmaller = false;
-    for (const other of this.others.filter(isInRow)) {
-      const { x, y } = this.placeOf(other);
-      const overlaps = Math.abs(node.x - x) < (node.width + other.width) / 2 && node.y < y + other.height && y < node.y + node.height;
-      if (overlaps) approaches[other.name] ??= { from: node.position, doll: other };
-      else delete approaches[other.name];
-
-      const approach = approaches[other.name];
-      if (approach && this.isBigger(other) && this.comesDown(approach, other.height / 3)) {
+    for (const { node: doll } of this.others) {
+      // Dolls inside others, or on top of them, have no place in the row to be passed or taken.
+      if (!isInRow(doll)) continue;
+      if (boxesMeet(node, doll)) met[doll.name] ??= { doll, from: node.position };
+      else delete met[doll.name];
+      const approach = met[doll.name];
+      if (approach && isBigger(node, doll) && comesDown(node, approach, doll.height / 3)) {
         this.onTouchEnd();
         return;
       }
-      isOverSmaller ||= this.isBigger(other) && Math.abs(node.x - x) < other.width / 2 && node.y > y + other.height / 3;
-
-      const isBeside = node.y < y + other.height / 2 && node.y + node.height > y;
-      const hasPassed = other.index! > node.index! ? node.x > x : node.x < x;
-      const cameFromSide = !approach || Math.abs(x - approach.from.x) > Math.abs(y - approach.from.y);
-      if (isBeside && hasPassed && cameFromSide) this.onChangeNodePos(true);
+      if (hasPassed(node, doll, approach)) this.onChangeNodePos(true);
+      isOverSmaller ||= isBigger(node, doll) && Math.abs(node.x - doll.x) < doll.width / 2 && node.y > doll.y + doll.height / 3;
     }
     this.look.open(isOverSmaller);
   }
 
-  /** Spaces the row evenly. `withSelf` keeps a place for this doll while it is in the air. */
+  /** Spaces the row anew. `withSelf` keeps a place for this doll, which is still in the air. */
   onChangeNodePos(withSelf: boolean): void {
     const { node } = this;
-    const row = this.others.filter(isInRow);
+    const row = this.others.map((other) => other.node).filter(isInRow);
     if (withSelf || !node.isUp) row.unshift(node);
-    const places = new Map(row.map((doll) => [doll, this.placeOf(doll).x]));
-    row.sort((one, other) => places.get(one)! - places.get(other)!);
     Lite.audio?.playAudio('套娃音效');
-    let left = -(row.reduce((sum, { width }) => sum + width, 0) + GAP * (row.length - 1)) / 2;
-    for (const [place, doll] of row.entries()) {
-      doll.index = place + 1;
-      if (!withSelf || doll !== node) (doll.tss as levelDollsItem).takePlace(left + doll.width / 2);
-      left += doll.width + GAP;
-    }
+    spaceRow(row, withSelf ? node : null);
   }
 
   onHoming(): void {
-    const met = Object.values(this.mMoveDirObj).find((approach) => !approach.doll.lock && this.comesDown(approach, approach.doll.height / 2));
-    if (!met) this.look.land();
-    else if (this.isBigger(met.doll)) this.takeIn(met.doll);
-    else this.standOn(met.doll);
+    const { node } = this;
+    const approach = Object.values(this.mMoveDirObj).find((one) => !one.doll.lock && comesDown(node, one, one.doll.height / 2));
+    this.look.land();
+    if (approach && isBigger(node, approach.doll)) this.takeIn(approach.doll);
+    else if (approach) this.standOn(approach.doll);
     this.onChangeNodePos(false);
   }
 
+  /** After all that moves: what is inside comes along, and so does one that stands on another. */
   override lateUpdate(): void {
-    const { node, initPos } = this;
-    const { upNode, bindNode } = node;
-    if (upNode) {
-      node.x = upNode.x;
-      node.y = upNode.y + upNode.height;
-    }
-    if (!bindNode?.length) return;
-    for (const guest of bindNode) {
+    const { node } = this;
+    if (node.upNode) this.standOn(node.upNode);
+    for (const guest of node.bindNode ?? []) {
       // Inside a bigger doll it keeps its own guests, however high that is lifted.
-      if (!node.lock && !this.isFrozen && node.y >= initPos.y + guest.height) {
+      if (!node.lock && !this.isFrozen && node.y >= this.initPos.y + guest.height) {
         this.letOut(guest);
         return;
       }
       guest.x = node.x;
       guest.y = node.y;
     }
+  }
+
+  private get others(): levelDollsItem[] {
+    return (this.data?.targetNodeArr ?? []).map((doll) => doll.tss as levelDollsItem);
+  }
+
+  private takeIn(doll: Node): void {
+    const { node } = this;
+    for (const other of this.others) if (other.node.upNode === doll) other.stepDown();
+    node.position = doll.position;
+    this.onChangeInitPos(doll.position);
+    doll.lock = true;
+    node.bindNode!.push(doll);
+    this.look.takeIn((doll.tss as levelDollsItem).look);
+    Lite.audio?.playAudio('套娃');
+    this.count(true);
+  }
+
+  private letOut(doll: Node): void {
+    const { node } = this;
+    doll.lock = false;
+    node.bindNode = node.bindNode!.filter((guest) => guest !== doll);
+    this.look.letOut((doll.tss as levelDollsItem).look, doll);
+    this.count(false);
+    this.onChangeNodePos(true);
+  }
+
+  private standOn(doll: Node): void {
+    const { node } = this;
+    node.upNode = doll;
+    node.isUp = true;
+    node.x = doll.x;
+    node.y = doll.y + doll.height;
+    this.onChangeInitPos(node.position);
+  }
+
+  private stepDown(): void {
+    this.node.upNode = null;
+    this.node.isUp = false;
   }
 }

@@ -1,5 +1,6 @@
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
 import { dolls } from './pictures/dolls';
+import { shelf } from './pictures/shelf';
 
-export default { room: rooms['study']!, ...dolls } satisfies Pictures;
+export default { room: rooms['study']!, shelf, ...dolls } satisfies Pictures;

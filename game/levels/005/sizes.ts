@@ -1,2 +1,2 @@
 /** Heights of the dolls, from the smallest. */
-export const sizes: readonly number[] = [124, 156, 194, 236, 284, 336];
+export const sizes: readonly number[] = [140, 172, 208, 248, 292, 340];

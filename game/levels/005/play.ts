@@ -1,0 +1,17 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ look, press, slide, lift, wait }) => {
+  for (let number = 2; number <= 6; number++) {
+    const [bigger, smaller] = [look(`showItemNode/${number}`), look(`showItemNode/${number - 1}`)];
+    const above = smaller.toWorld({ x: 0, y: smaller.height + 30 });
+    await press(bigger.toWorld({ x: 0, y: bigger.height / 2 }));
+    // Up first, or it would push its neighbours aside.
+    await slide({ x: bigger.worldPosition.x, y: above.y });
+    await slide(above);
+    await slide(smaller.worldPosition);
+    await lift();
+    await wait(0.6);
+  }
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,0 +1,57 @@
+import { figure, node, part, Particles, picture, prefab, type Emission } from '../../../engine';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { dollLook } from './doll-look';
+import { doll } from './figures';
+import { levelMap5 } from './map';
+import { sizes } from './sizes';
+
+const SHELF = -260;
+
+/** From left to right, by number: 1 is the smallest. */
+const row = [3, 6, 1, 4, 2, 5] as const;
+const dolls = row.map((number) => ({ name: String(number), figure: doll(number), size: [sizes[number - 1]! * 0.62, sizes[number - 1]!] as const }));
+
+const width = dolls.reduce((sum, { size }) => sum + size[0] + 20, -20);
+const centres = dolls.map(({ size }, index) => dolls.slice(0, index).reduce((x, before) => x + before.size[0] + 20, -width / 2) + size[0] / 2);
+
+const confetti = (angle: number): Emission => ({
+  shows: ['confetti-strip', 'confetti-dot', 'confetti-curl', 'confetti-star'],
+  burst: 46,
+  rate: 30,
+  duration: 0.8,
+  life: [1.6, 2.8],
+  speed: [500, 1050],
+  angle,
+  spread: 24,
+  gravity: 620,
+  drag: 0.5,
+  size: [0.7, 1.4],
+  opacity: [1, 1, 1, 0],
+  turn: [0, 360],
+  spin: [-360, 360],
+  tint: [0xf2675c, 0xffe27a, 0x7fd6d0, 0xc485dc, 0x6ea5ea, 0xffb3ab],
+});
+
+/** Six wooden cats on a shelf; each fits into the next one. */
+export const level5 = prefab(
+  'level5',
+  levelMap5,
+  { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area', particle: '#particle' },
+  [
+    picture('room', { with: [part(Backdrop)] }),
+    node('view', { id: 'view' }, [
+      node('area', { id: 'area', size: [1334, 750] }),
+      picture('shelf', { at: [0, SHELF - 34] }),
+      node('hideItemNode', { id: 'hideItemNode' }, dolls.map(({ name }) => node(name))),
+      node('dropItemNode', { id: 'dropItemNode' }),
+      node('showItemNode', { id: 'showItemNode' }, dolls.map(({ name, figure: puppet, size }, index) =>
+        node(name, { at: [centres[index]!, SHELF], size, anchor: [0.5, 0] }, [figure('look', puppet, { plays: 'idle', with: [part(dollLook)] })]),
+      )),
+      node('particle', { id: 'particle', hidden: true }, [
+        node('leftParticle', { at: [-660, -200], with: [part(Particles, { emits: confetti(62) })] }),
+        node('rightParticle', { at: [660, -200], with: [part(Particles, { emits: confetti(118) })] }),
+      ]),
+    ]),
+  ],
+  { size: [1334, 750] },
+);

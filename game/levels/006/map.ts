@@ -1,0 +1,80 @@
+import { screen, to, wait, type Node } from '../../../engine';
+import { levelBookItem } from '../../gameform/items/level-book-item';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
+import type { EntityData } from '../../script/entity/entity-logic';
+import type { ItemCount } from '../../script/event/payloads';
+import { Lite } from '../../script/lite';
+import { holesOf, isWithinReach, type Hole } from './holes';
+import { kindOf } from './kinds';
+import { levelNailItem } from './nail-item';
+
+/** A pegboard over a desk, where things hang, stand on each other or go into each other, and a shelf of books. */
+export class levelMap6 extends StorageMap {
+  /** The shadows that things throw on the pegboard, each named like its thing. */
+  shaderItemNode!: Node;
+  /** The pegboard: its children are the pegs. */
+  nailNode!: Node;
+  /** "premise" things stand on it. */
+  needNail1: Node | null = null;
+  /** "bind" things go into it. */
+  needNail3: Node | null = null;
+  bookItemNode!: Node;
+  /** Where books are put. */
+  bookNode!: Node;
+  readonly mMapPosData: { nail: Record<string, Hole> } = { nail: {} };
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    if (this.areaTipsNode) this.areaTipsNode.active = false;
+    this.mMapPosData.nail = holesOf(this.nailNode);
+    for (const peg of this.nailNode.children) this.findHoles(peg);
+    this.shaderItemNode.active = true;
+    for (const shadow of this.shaderItemNode.children) shadow.active = false;
+    for (const book of this.bookItemNode.children) {
+      const item = book.getComponent(levelBookItem) ?? book.addComponent(levelBookItem);
+      item.setData({ isRecoverPos: true, bookNode: this.bookNode, areaNode: this.areaNode, uuid: this.node.uuid, isPutOverCanMove: false });
+    }
+  }
+
+  override onChangeItemNum(payload: ItemCount): void {
+    super.onChangeItemNum(payload);
+    const { node, isAdd } = payload;
+    if (!node) return;
+    const [onBoard, onDesk] = [this.shaderItemNode.child(node.name), node.child('img')];
+    if (onBoard) onBoard.active = isAdd;
+    if (onDesk) onDesk.active = !isAdd;
+    this.holdSupport();
+  }
+
+  override onGameOver(isWin: boolean): void {
+    if (Lite.myGame.isLevelOver) return;
+    super.onGameOver(isWin);
+    if (isWin) return;
+    this.shaderItemNode.active = false;
+    this.bookItemNode.run(wait(0.1), to(0.4, { x: screen.width / this.view.scale }));
+  }
+
+  protected override kindOf({ name }: Node): ItemKind {
+    return kindOf(name, this);
+  }
+
+  protected override get tidied(): readonly Node[] {
+    return [...super.tidied, ...this.bookItemNode.children.map((book) => book.child('book')!)];
+  }
+
+  private findHoles(peg: Node): void {
+    for (const hole of Object.values(this.mMapPosData.nail)) {
+      if (!isWithinReach(peg, hole)) continue;
+      hole.bindNode = peg;
+      const item = peg.getComponent(levelNailItem);
+      if (item) item.mVec = hole;
+    }
+  }
+
+  /** What others stand on stays where it is until they are gone. */
+  private holdSupport(): void {
+    const support = this.needNail1?.getComponent(levelPutItem);
+    if (support) support.isPutOverCanMove = !this.showItemNode.children.some(({ name, tss }) => name.includes('premise') && tss?.isPutOver);
+  }
+}

@@ -1,0 +1,57 @@
+import type { TouchEvent } from '../../../engine';
+import { settle } from '../../gameform/items/feedback';
+import type { ItemData } from '../../gameform/items/item-data';
+import { levelItem } from '../../gameform/items/level-item';
+import { Lite } from '../../script/lite';
+import { isWithinReach, type Hole } from './holes';
+import type { levelMap6 } from './map';
+
+declare module '../../../engine/scene/node' {
+  interface NodeValues {
+    /** A peg that holds something for good. */
+    isLock?: boolean;
+  }
+}
+
+/** A peg that can be put into any free hole of the board. */
+export class levelNailItem extends levelItem {
+  /** The hole that it stands in. */
+  mVec: Hole | null = null;
+
+  override setData(data: ItemData): void {
+    super.setData(data);
+    this.mVec = null;
+    this.isPutOver = false;
+    this.node.isLock = false;
+  }
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.node.isLock || this.isFrozen) return;
+    if (this.mVec?.bindNode === this.node) this.mVec.bindNode = null;
+    this.mVec = null;
+    super.onTouchStart(event);
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    if (this.node.isLock || this.isFrozen) return;
+    super.onTouchEnd(event);
+    this.onHoming();
+  }
+
+  onHoming(): void {
+    const { node } = this;
+    const letGoAt = node.worldPosition;
+    const hole = Object.values((this.levelMap as levelMap6).mMapPosData.nail).find((one) => !one.bindNode && isWithinReach(node, one));
+    if (hole) this.standIn(hole);
+    else this.scheduleOnce(() => (node.position = this.initPos), 0.001);
+    settle(node, letGoAt);
+  }
+
+  private standIn(hole: Hole): void {
+    this.mVec = hole;
+    hole.bindNode = this.node;
+    this.node.position = hole.pos;
+    this.onChangeInitPos(hole.pos);
+    Lite.audio?.playAudio('物品吸附音效');
+  }
+}

@@ -1,0 +1,35 @@
+import { CentredItem } from '../../gameform/items/centred-item';
+import type { ItemData } from '../../gameform/items/item-data';
+import type { Hole } from './holes';
+import type { levelMap6 } from './map';
+
+declare module '../../gameform/items/item-data' {
+  interface ItemData {
+    /** The holes that need a peg before the thing can hang. */
+    nailVecArr?: readonly string[];
+  }
+}
+
+/** Hangs on pegs. One that hangs for good keeps its pegs. */
+export class levelNeedNailItem extends CentredItem {
+  mNailVecArr: readonly string[] = [];
+
+  override setData(data: ItemData): void {
+    super.setData(data);
+    this.mNailVecArr = data.nailVecArr ?? [];
+  }
+
+  protected override isReady(): boolean {
+    return this.holes.every(({ bindNode }) => bindNode);
+  }
+
+  protected override placed(): void {
+    if (!this.isPutOverCanMove) for (const { bindNode } of this.holes) bindNode!.isLock = true;
+    super.placed();
+  }
+
+  private get holes(): Hole[] {
+    const { nail } = (this.levelMap as levelMap6).mMapPosData;
+    return this.mNailVecArr.map((key) => nail[key]!);
+  }
+}

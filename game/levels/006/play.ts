@@ -1,0 +1,11 @@
+import type { Play } from '../../../player/player';
+import { putAway } from '../../gameform/storage/put-away';
+
+export const win: Play = async (player) => {
+  const { childrenOf, drag } = player;
+  for (const name of ['2', '3', '4', 'Recover1', 'premise1', 'premise2']) await putAway(player, player.look(`showItemNode/${name}`));
+  for (const name of ['bind1', 'bind2', 'bind3']) await drag(name).onto('showItemNode/3');
+  for (const book of childrenOf('bookItemNode')) await drag(book).onto('shelf');
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

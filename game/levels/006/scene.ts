@@ -1,0 +1,45 @@
+import { figure, node, part, picture, prefab } from '../../../engine';
+import { cat } from '../../../art/puppets';
+import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { housemate } from './cat';
+import { levelMap6 } from './map';
+import { bookSlots, emptyShelf, looseBooks } from './shelf';
+import { pegs, pens, things } from './things';
+
+/** The holes are painted on the board: this size and place lay the pegs' holes over every second one of them. */
+const holes = { at: [-196, 36], size: [718.4, 264] } as const;
+const hole = ([column, row]: readonly [number, number]) => [column * 96 - 343.7, row * 48 - 117] as const;
+
+const places = emptyPlaces(things);
+const allSlots = slots([...things, ...pens]);
+
+/** A corner to work in: what lies on the desk belongs on the pegboard, and the books into the bookcase. */
+export const level6 = prefab(
+  'level6',
+  levelMap6,
+  {
+    view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
+    shaderItemNode: '#shadows', nailNode: '#pegs', bookItemNode: '#books', bookNode: '#shelf', needNail1: '#plank', needNail3: '#cup',
+  },
+  [
+    picture('room', { with: [part(Backdrop)] }),
+    node('view', { id: 'view' }, [
+      picture('pegboard', { at: [-204, 60] }),
+      picture('bookcase', { at: [452, 58] }),
+      figure('cat', cat, { at: [452, -118], scale: 0.42, plays: 'idle', with: [part(housemate)] }),
+      picture('desk', { at: [0, -370], size: [2400, 460] }),
+      picture('mat', { at: [-200, -262] }),
+      { ...places, children: [...places.children, ...emptyShelf()] },
+      node('nailNode', { id: 'pegs', ...holes }, pegs.map((at) => picture('peg', { at: hole(at) }))),
+      node('shaderItemNode', { id: 'shadows' }, things.map(({ name, shows, place: [x, y] }) => picture(name!, { shows: `${shows}-shade`, at: [x + 9, y - 12] }))),
+      node('area', { id: 'area', at: [-204, 63], size: [832, 350] }),
+      node('dropItemNode', { id: 'dropItemNode' }),
+      looseThings([...things, ...pens]),
+      node('shelf', { id: 'shelf', at: [452, 138], size: [348, 200] }),
+      node('bookItemNode', { id: 'books' }, looseBooks()),
+      { ...allSlots, children: [...allSlots.children, ...bookSlots()] },
+    ]),
+  ],
+  { size: [1334, 750] },
+);
