@@ -33,7 +33,7 @@ export async function openLevel(id: number): Promise<void> {
 export async function letTimeRunOut(): Promise<void> {
   level().countdownNum = Math.min(level().countdownNum, 2);
   await waitUntil('the offer of more time', () => Lite.entity.getAllEntity('addTimeWindow').length > 0);
-  events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
+  await tap('addTimeWindow/view/btnClose');
 }
 
 /** After one wrong action too many: declines to go on. */

@@ -46,7 +46,7 @@ export const texts: Record<string, TextPicture> = {
       'title-settings': { en: 'Sound', ft: '聲音' },
       'title-review': { en: 'Do you like it?', ft: '喜歡嗎？' },
       'title-stars': { en: 'Stars', ft: '星星' },
-      'title-welcome': { en: 'Welcome back!', ft: '歡迎回來！' },
+      'title-welcome': { en: 'New levels!', ft: '有新關卡！' },
       'title-open-all': { en: 'Open all levels', ft: '開放所有關卡' },
       'title-desktop': { en: 'Play again soon', ft: '下次再玩' },
       'title-power-one': { en: 'More stamina', ft: '補充體力' },

@@ -39,4 +39,14 @@ export const starBurst: Emission = {
 };
 
 /** Falls from the small cloud over a sad cat. */
-export const rain: Emission = { shows: 'drop', rate: 7, life: 0.8, speed: [160, 200], angle: 270, gravity: 260, area: [130, 6], size: [0.35, 0.55], opacity: [0, 0.8, 0.8, 0] };
+export const rain: Emission = {
+  shows: 'drop',
+  rate: 7,
+  life: 0.8,
+  speed: [160, 200],
+  angle: 270,
+  gravity: 260,
+  area: [130, 6],
+  size: [0.35, 0.55],
+  opacity: [0, 0.8, 0.8, 0],
+};

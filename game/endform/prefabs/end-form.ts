@@ -34,13 +34,19 @@ const loss = node('failNode', { id: 'fail' }, [
   title('ui/收纳失败'),
   picture('tipped-basket', { at: [CAT.x + 186, CAT.feet + 18], scale: 0.8 }),
   node('failMiao', { id: 'failMiao', ...CAT_SIZE, at: [CAT.x - 30, CAT.feet], with: [part(Armature, { puppet: catLoses })] }),
-  node('cloud', { at: [CAT.x, 226], with: [part(Lively, { does: drift })] }, [node('rain', { at: [0, -40], with: [part(Particles, { emits: rain })] }), picture('rain-cloud')]),
+  node('cloud', { at: [CAT.x, 226], with: [part(Lively, { does: drift })] }, [
+    node('rain', { at: [0, -40], with: [part(Particles, { emits: rain })] }),
+    picture('rain-cloud'),
+  ]),
   panel('words', [500, 150], { at: [RIGHT, 60] }, [words('cheer-up')]),
 ]);
 
 const stars = panel('starLevelNode', [560, 340], { id: 'starLevel', at: [RIGHT, 34] }, [
   node('starNode', { id: 'stars', at: [0, 46] }, [star('star1', -166, 0, 1), star('star2', 0, 26, 1.25), star('star3', 166, 0, 1)]),
-  node('timeNode', { id: 'time', at: [0, -98] }, [words('time-left', { at: [-92, 0] }), label('labTimeStar', { id: 'timeLabel', text: '00a00', font: digits, fontSize: 50, at: [92, 0] })]),
+  node('timeNode', { id: 'time', at: [0, -98] }, [
+    words('time-left', { at: [-92, 0] }),
+    label('labTimeStar', { id: 'timeLabel', text: '00a00', font: digits, fontSize: 50, at: [92, 0] }),
+  ]),
   node('lifeNode', { id: 'lives', at: [0, -98] }, [heart('star1', -80), heart('star2', 0), heart('star3', 80)]),
   node('confetti', { at: [-RIGHT, 390], with: [part(Particles, { emits: confetti })] }),
 ]);

@@ -44,6 +44,11 @@ export function hop(node: Node, height: number): void {
   });
 }
 
+/** Jumps high: it has to be put away before what was just tried. */
+export function callOut(node: Node): void {
+  hop(node, 34);
+}
+
 /** Shakes its head: something is not right yet. */
 export function refuse(node: Node): void {
   play(node, 0.5, (part) => (node.art.angle = part === 1 ? 0 : Math.sin(part * Math.PI * 6) * 7 * (1 - part)));

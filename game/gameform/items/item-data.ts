@@ -14,6 +14,8 @@ export interface ItemData {
   initParent?: Node | null;
   /** Can be picked up again once it is placed. */
   isPutOverCanMove?: boolean;
+  /** Anywhere on it the thing finds its slot. */
+  detectNode?: Node | null;
   bindNode?: Node | null;
   bindAddPos?: Point;
   bookNode?: Node | null;

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { settle } from './feedback';
+import { callOut, settle } from './feedback';
 import { boxesOverlap } from './geometry';
 import type { ItemData } from './item-data';
 import { HELD_SCALE } from './level-item';
@@ -20,6 +20,7 @@ export class levelBindItem extends levelPutItem {
   override onHoming(): void {
     const { node, mBindNode } = this;
     if (!mBindNode || !boxesOverlap(node, mBindNode)) {
+      if (mBindNode && this.data?.targetNodeArr?.some((slot) => boxesOverlap(node, slot))) callOut(mBindNode);
       this.sendBack(null);
       return;
     }

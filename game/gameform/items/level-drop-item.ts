@@ -41,6 +41,8 @@ export class levelDropItem extends levelItem {
       this.node.active = false;
       this.count(true);
     };
-    this.node.run(by(SLIDE_SECONDS, way), call(leave));
+    // Measured on screen, moved in a view that may be smaller.
+    const scale = Lite.myGame.view_scale;
+    this.node.run(by(SLIDE_SECONDS, { x: (way.x ?? 0) / scale, y: (way.y ?? 0) / scale }), call(leave));
   }
 }

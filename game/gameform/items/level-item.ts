@@ -95,6 +95,11 @@ export class levelItem extends Component {
     this.node.zIndex = zIndex;
   }
 
+  /** Where it belongs, and counted. */
+  get isCounted(): boolean {
+    return this.isPutOver;
+  }
+
   protected get levelMap(): levelMap | null {
     return Lite.myGame.currentLevelMap as levelMap | null;
   }

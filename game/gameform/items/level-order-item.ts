@@ -17,6 +17,10 @@ export class levelOrderItem extends LooseCentredItem {
     this.mOrderNum = Number(this.node.name.split('r').at(-1));
   }
 
+  override get isCounted(): boolean {
+    return this.isPutOver && this.counted[this.mOrderNum] === true;
+  }
+
   protected override placed(): void {
     if (!this.counted[this.mOrderNum - 1]) {
       refuse(this.node);

@@ -1,8 +1,6 @@
 import type { ItemData } from './item-data';
 import { CentredItem } from './centred-item';
-import { hop } from './feedback';
-
-const HOP = 34;
+import { callOut } from './feedback';
 
 /** Can be placed only after the thing on `bindNode` is. */
 export class levelPremiseItem extends CentredItem {
@@ -16,8 +14,7 @@ export class levelPremiseItem extends CentredItem {
   protected override isReady(): boolean {
     const { mBindNode } = this;
     if (mBindNode?.tss?.isPutOver) return true;
-    // What has to come first makes itself known.
-    if (mBindNode) hop(mBindNode, HOP);
+    if (mBindNode) callOut(mBindNode);
     return false;
   }
 }

@@ -5,6 +5,7 @@ import { gleamOver, settle } from './feedback';
 import { boxesOverlap, pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';
 import { HELD_SCALE, levelItem } from './level-item';
+import { bringIntoReach } from './reach';
 
 /** How far a thing leans that was put down in the area but not on a free place of its own. */
 const TILT = 15;
@@ -48,6 +49,7 @@ export class levelPutItem extends levelItem {
     if (this.isFrozen) return;
     const letGoAt = this.node.worldPosition;
     this.onHoming();
+    if (!this.isPutOver && this.levelMap) bringIntoReach(this.node, this.levelMap.view);
     settle(this.node, letGoAt, HELD_SCALE);
   }
 

@@ -54,6 +54,11 @@ export abstract class careMap extends levelMap {
     for (const layer of holder.children) if (isLayer(layer)) setPixelsLen(layer, cell, brush);
   }
 
+  /** A layer that another one has covered goes when that shows whole. */
+  protected retire(name: string): void {
+    this.scheduleOnce(() => (this.roleNode.child(name)!.active = false), 0.5);
+  }
+
   /** Gives every tool of a tray its class. */
   protected equip(kind: MakeableClass<levelToolItem>, tools = this.showItemNode): void {
     for (const tool of tools.children) {

@@ -1,4 +1,4 @@
-import { part, prefab, type Prefab } from '../../../engine';
+import { node, part, prefab, type Prefab } from '../../../engine';
 import type { Emission } from '../../../engine/particles/emission';
 import { Particles } from '../../../engine/particles/particles';
 import { levelEf } from '../effects/level-ef';
@@ -20,6 +20,22 @@ const jet = (width: number, rate: number): Emission => ({
   opacity: [0.95, 0.8, 0],
   tint: WATER,
 });
+
+/** What a spray bottle gives: it flies to the left, as far as levels let it work. Tools turn it the way they spray. */
+const spray: Emission = {
+  shows: ['drop', 'drop', 'glow'],
+  rate: 70,
+  life: [0.28, 0.42],
+  speed: [420, 620],
+  angle: 180,
+  spread: 13,
+  area: [10, 24],
+  size: [0.25, 0.6],
+  scale: [0.5, 1, 1.2],
+  opacity: [0.95, 0.8, 0],
+  turn: -90,
+  tint: WATER,
+};
 
 const mist = (tint: Emission['tint']): Emission => ({
   shows: 'glow',
@@ -73,7 +89,7 @@ const smoke: Emission = { shows: 'dust', rate: 8, life: [1.2, 2], speed: [40, 80
 /** Effects that tools of many levels bring along, by the names that levels use. */
 const effects: Record<string, Emission> = {
   ef_ganjing: gleam,
-  ef_001: jet(90, 90),
+  ef_001: spray,
   ef_002: jet(30, 60),
   ef_003: jet(120, 30),
   ef_004: froth(14),
@@ -90,8 +106,10 @@ const effects: Record<string, Emission> = {
   particle: { ...gleam, area: [160, 160], burst: 8, duration: 0.8 },
 };
 
+/** Smoke over a grill: part of scenes, never shown by name. */
+export const shaokaoyanwu = node('shaokaoyanwu', { with: [part(Particles, { emits: smoke })] });
+
 export const effectPrefabs: Prefab[] = [
   ...Object.entries(effects).map(([name, emits]) => prefab(name, levelEf, {}, [], { with: [part(Particles, { emits })] })),
-  // Smoke over a grill: part of scenes, never shown by name.
-  { name: 'shaokaoyanwu', bundle: '', root: { name: 'shaokaoyanwu', options: { with: [part(Particles, { emits: smoke })] }, children: [] } },
+  { name: 'shaokaoyanwu', bundle: '', root: shaokaoyanwu },
 ];

@@ -6,6 +6,7 @@ import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import type { ItemCount } from '../../script/event/payloads';
 import type { ItemData } from '../items/item-data';
+import { hop, refuse } from '../items/feedback';
 import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
 import type { levelItem } from '../items/level-item';
@@ -19,6 +20,9 @@ export interface ItemKind {
   item: MakeableClass<levelItem>;
   data?: ItemData;
 }
+
+/** How long nothing is dragged before something calls attention. */
+const IDLE_SECONDS = 4;
 
 /** The one level whose lamp goes on when all is tidy. */
 const LEVEL_WITH_LIGHT = 2;
@@ -51,6 +55,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
     }
     const light = this.view.child('lightAnim');
     if (light) light.active = false;
+    this.schedule(this.remind, IDLE_SECONDS);
   }
 
   override onShowCountdown(): void {
@@ -69,9 +74,21 @@ export class StorageMap extends levelMap implements OrderedLevel {
     if (this.itemNumCur === this.itemNumTotal) this.showTidy();
   }
 
+  /** Sent at the start and at the end of every drag. */
   onShowAreaTipsNode(isDragging: boolean): void {
     if (this.areaTipsNode) this.areaTipsNode.active = isDragging;
+    if (isDragging) this.unschedule(this.remind);
+    else this.schedule(this.remind, IDLE_SECONDS);
   }
+
+  /** A player who pauses sees what is left: something that sits wrong shakes its head, else one of the others hops. */
+  private readonly remind = (): void => {
+    if (this.isSettled) return;
+    const left = [...this.showItemNode.children, ...this.dropItemNode.children].filter(({ active, tss }) => active && !tss?.isCounted);
+    const wrong = left.find(({ tss }) => tss?.isPutOver);
+    if (wrong) refuse(wrong);
+    else if (left.length > 0) hop(left[Common.randomNumBoth(0, left.length - 1)]!, 12);
+  };
 
   /** A word in a thing's name tells what kind it is; all others are plain. */
   protected kindOf({ name }: Node): ItemKind {

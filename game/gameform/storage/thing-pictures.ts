@@ -6,7 +6,12 @@ const SHADE_ROOM = 20;
 
 /** Each thing with its empty place ("-slot") and its soft shadow ("-shade"). */
 export function withPlaces(things: Pictures): Pictures {
-  return { ...withShadows(things), ...each(things, 'slot', hollow) };
+  return { ...withShadows(things), ...places(things) };
+}
+
+/** The empty places alone. */
+export function places(things: Pictures): Pictures {
+  return each(things, 'slot', hollow);
 }
 
 /** For what belongs nowhere. */

@@ -42,7 +42,7 @@ function slot(thing: Thing, index: number): NodeSpec {
 
 function looseThing(thing: Thing, index: number): NodeSpec {
   const { shows, lies, leans, parts } = thing;
-  return picture(nameOf(thing, index), { shows, at: lies, angle: leans, with: [part(Shadow)] }, parts && insides(thing, parts));
+  return picture(nameOf(thing, index), { id: shows, shows, at: lies, angle: leans, with: [part(Shadow)] }, parts && insides(thing, parts));
 }
 
 /** A container has places and loose parts of its own, which lie anywhere in the level. */

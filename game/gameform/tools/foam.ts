@@ -3,17 +3,40 @@ import { Lite } from '../../script/lite';
 import { levelBub } from './level-bub';
 import { inStep, type ToolFoam } from './tool-row';
 
-/** Closer than this to an older bubble, rubbing swells that one: so a layer never carries more than a phone can draw. */
-const ROOM = 46;
+/** Closer than this to an older bubble, rubbing swells that one: a layer never carries more than a phone can draw. */
+const ROOM = 44;
+/** A quick hand leaves no gaps, up to this many bubbles at a time. */
+const MOST = 4;
 
-/** Rubs up foam on a layer, at a point of the world. */
-export function rubUp(layer: Node, worldPoint: Point, { name, type, scale }: ToolFoam, step: number): void {
-  const holder = layer.child('ticket_mask')!;
-  const { x, y } = holder.toLocal(worldPoint);
-  const older = holder.children.find((bubble) => Math.hypot(bubble.x - x, bubble.y - y) < ROOM);
-  if (older) older.getComponent(levelBub)?.swell();
-  else {
-    const random = holder.children.length % 2 === 0 ? 1 : -1;
-    Lite.entity.showEntity(name, holder, { x, y, random, type: inStep(type, step, 0), scale: inStep(scale, step, 1) });
+/** The foam that a tool rubs up on its way. */
+export class Lather {
+  /** Where the last bubble of this drag came up. */
+  private last: Point | null = null;
+
+  /** The tool is lifted anew. */
+  begin(): void {
+    this.last = null;
   }
+
+  rub(layer: Node, worldPoint: Point, foam: ToolFoam, step: number): void {
+    const holder = layer.child('ticket_mask')!;
+    const end = holder.toLocal(worldPoint);
+    const start = this.last ?? end;
+    const count = Math.min(MOST, Math.max(1, Math.round(Math.hypot(end.x - start.x, end.y - start.y) / ROOM)));
+    for (let index = 1; index <= count; index++) {
+      const part = index / count;
+      bubbleAt(holder, { x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }, foam, step);
+    }
+    this.last = end;
+  }
+}
+
+function bubbleAt(holder: Node, { x, y }: Point, { name, type, scale }: ToolFoam, step: number): void {
+  const older = holder.children.find((bubble) => Math.hypot(bubble.x - x, bubble.y - y) < ROOM);
+  if (older) {
+    older.getComponent(levelBub)?.swell();
+    return;
+  }
+  const flip = holder.children.length % 2 === 0 ? 1 : -1;
+  Lite.entity.showEntity(name, holder, { x, y, random: flip, type: inStep(type, step, 0), scale: inStep(scale, step, 1) });
 }

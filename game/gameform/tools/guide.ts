@@ -1,29 +1,35 @@
-import { change, frames, Node, scenes, Sprite, to, call, sineInOut } from '../../../engine';
+import { call, Component, forever, frames, Node, sineInOut, Sprite, to, wait } from '../../../engine';
 
 /*
- * Shows without words which tool is due and where it works. Only looks move: whoever counts or measures finds
+ * Shows without words which tool is due and where it works. Only pictures move: whoever counts or measures finds
  * everything where it belongs.
  */
 
-/** The tool takes a breath on its tray, unless it is taken meanwhile. */
-export function beckon(tool: Node, isAtRest: () => boolean): void {
-  const breathe = (part: number) => {
-    if (!tool.isValid) return;
-    const size = isAtRest() ? 1 + 0.1 * Math.sin(part * Math.PI) : 1;
-    tool.view.scale.set(tool.scaleX * size, tool.scaleY * size);
-  };
-  scenes.root.run(change(0.8, 0, 1, breathe, sineInOut));
+/** On the light below a tool: as long as that shines, the tool breathes. */
+export class Beckon extends Component {
+  private look: Node | null = null;
+
+  override onEnable(): void {
+    this.look = this.node.parent!.child('look');
+    this.look?.run(forever(to(0.45, { scale: 1.12 }, sineInOut), to(0.45, { scale: 1 }, sineInOut), wait(0.5)));
+  }
+
+  override onDisable(): void {
+    if (!this.look?.isValid) return;
+    this.look.stopActions();
+    this.look.scale = 1;
+  }
 }
 
 /** A soft light over the place where the held tool works. */
-export function pointOut(place: Node): void {
+export function pointOut({ parent, position, width, height }: Node): void {
   const light = new Node('light');
   const sprite = light.addComponent(Sprite);
   sprite.sizeMode = 'custom';
   sprite.frame = frames.get('glow', '');
-  light.setSize(place.width * 1.3, place.height * 1.3);
+  light.setSize(width * 1.4, height * 1.4);
+  light.position = position;
   light.opacity = 0;
-  place.parent!.addChild(light);
-  light.position = place.position;
-  light.run(to(0.25, { opacity: 150 }), to(0.5, { opacity: 0 }), call(() => light.destroy()));
+  parent!.addChild(light);
+  light.run(to(0.25, { opacity: 160 }), to(0.5, { opacity: 0 }), call(() => light.destroy()));
 }

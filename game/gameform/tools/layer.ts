@@ -1,5 +1,6 @@
 import { countOpaque, Mask, readPixels, type Node, type Point } from '../../../engine';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
+import { flood, hurry } from './flood';
 
 declare module '../../../engine/scene/node' {
   interface NodeValues {
@@ -20,6 +21,7 @@ export const countOpaquePixels = (layer: Node): number => countOpaque(readPixels
 
 /** Clean again: whole or empty, whichever it is without strokes. */
 export function startAfresh(layer: Node, cell: number, brush = cell): void {
+  hurry(layer);
   ticketOf(layer)?.onInit(cell, brush);
 }
 
@@ -39,18 +41,30 @@ export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
 export const isPaintedOn = (layer: Node): boolean => maskOf(layer)?.inverted === false;
 
 /** How much of a layer shows, in percent of the whole. Not a number when it cannot be read, which passes no test. */
-export const shownShare = (layer: Node): number => (countOpaquePixels(layer) / (layer.pixelsLen ?? NaN)) * 100;
+export function shownShare(layer: Node): number {
+  hurry(layer);
+  return (countOpaquePixels(layer) / (layer.pixelsLen ?? NaN)) * 100;
+}
 
 /** The share of its cells that tools have crossed, in percent. */
 export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? NaN;
 
 export function wipe(layer: Node, worldPoint: Point): void {
+  hurry(layer);
   ticketOf(layer)?.setClearMask(worldPoint);
 }
 
 /** A painted layer shows whole, gaps and all. From here on it can be wiped off. */
 export function fillUp(layer: Node, cell = 80): void {
+  hurry(layer);
   const mask = maskOf(layer);
   if (mask) mask.inverted = true;
   startAfresh(layer, cell);
+}
+
+/** The tool has done enough, the rest of the layer follows from there: all of it is painted or wiped. */
+export function complete(layer: Node, from: Point, done: () => void): void {
+  const mask = maskOf(layer);
+  if (mask && layer.active) flood(layer, mask, from, done);
+  else done();
 }

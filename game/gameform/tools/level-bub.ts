@@ -1,16 +1,16 @@
-import { backOut, change, frame, part, prefab, Sprite, type Prefab, type SpriteFrame } from '../../../engine';
+import { backOut, change, frame, part, prefab, random as chance, Sprite, type Prefab, type SpriteFrame } from '../../../engine';
 import { EntityLogic } from '../../script/entity/entity-logic';
 
 interface BubbleData {
   /** Which of its pictures. */
   type: number;
-  /** 1, or -1 upside down: neighbours look less alike. */
+  /** 1, or -1 upside down: neighbours look less alike, turned as each is. */
   random: number;
   scale?: number;
 }
 
-const FIRST_SIZE = 0.62;
-const GROWTH = 0.14;
+const FIRST_SIZE = 0.7;
+const GROWTH = 0.15;
 
 /** A puff of foam on a layer. It swells with every rub until it is as large as drawn. */
 export class levelBub extends EntityLogic<BubbleData> {
@@ -25,6 +25,7 @@ export class levelBub extends EntityLogic<BubbleData> {
     node.scaleX = scale;
     node.scaleY = scale * random;
     node.getComponent(Sprite)!.frame = this.spriteF[type] ?? null;
+    node.art.angle = chance() * 360;
     this.grow(0, FIRST_SIZE);
   }
 

@@ -1,5 +1,6 @@
 import { Mask, node, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
+import { Beckon } from './guide';
 
 type Place = readonly [x: number, y: number];
 
@@ -28,12 +29,13 @@ interface ToolOptions extends NodeOptions {
   tipSize?: Place;
 }
 
-/** A tool at rest: its shadow, its picture and its working tip. Effects with a z-order below 0 lie behind the picture. */
+/** A tool at rest: the light in which it lies when it is due, its shadow, its picture and its working tip. Effects with a z-order below 0 lie behind the picture. */
 export function tool(name: string, options: ToolOptions, children: readonly NodeSpec[] = []): NodeSpec {
   const { shows = name, held: [x, y] = [0, 0], tip, tipSize = [40, 40], at, size: [width, height], ...own } = options;
   // The node's anchor is what follows the finger.
   const place = { at: [at[0] + x, at[1] + y], size: [width, height], anchor: [0.5 + x / width, 0.5 + y / height] } as const;
   return node(name, { ...own, ...place }, [
+    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], z: -3, hidden: true, with: [part(Beckon)] }),
     picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [-x, -y - height / 2], size: [width, width * 0.3], z: -2 }),
     picture('look', { shows, at: [-x, -y] }),
     node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),

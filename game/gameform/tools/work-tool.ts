@@ -1,15 +1,12 @@
-import { later, type Node, type TouchEvent } from '../../../engine';
+import { later, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
-import { rubUp } from './foam';
-import { beckon, pointOut } from './guide';
-import { fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import { Lather } from './foam';
+import { pointOut } from './guide';
+import { complete, fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
 import type { ToolData } from './level-tool-item';
 import { isNear } from './reach';
 import { RowTool } from './row-tool';
-
-/** Seconds from one sign of the tool that is due to the next. */
-const REMINDER = 1.7;
 
 /**
  * The tool of a level of steps: it paints or wipes the layers of the step that is due, and when it is let go, it sees
@@ -17,15 +14,22 @@ const REMINDER = 1.7;
  */
 export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool<Data> {
   private layers = new Map<string, readonly Node[]>();
+  private light: Node | null = null;
+  private readonly lather = new Lather();
+  /** Where it last worked: at home it is turned another way. */
+  private workedAt: Point = { x: 0, y: 0 };
 
   override setData(data: Data): void {
     super.setData(data);
     this.layers.clear();
-    this.schedule(this.remind, REMINDER);
+    this.light = this.node.child('due');
+    this.schedule(this.beckon, 0.3);
   }
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
+    this.lather.begin();
+    this.beckon();
     if (this.isHeld && this.isDue) for (const layer of this.layersOf(this.currentStep)) pointOut(layer);
   }
 
@@ -76,10 +80,11 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     const { foam, along, feedsWater } = this.row;
     const layers = this.layersOf(step);
     if (foam && layers.some((layer) => this.rubs(layer, step)) && this.isTimely()) {
-      for (const layer of this.named(foam.on)) rubUp(layer, this.tip.worldPosition, foam, step);
+      for (const layer of this.named(foam.on)) this.lather.rub(layer, this.tip.worldPosition, foam, step);
     }
     if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
     const point = this.workPoint;
+    this.workedAt = point;
     for (const name of along?.[step] ?? []) for (const layer of this.named(name)) wipe(layer, point);
     for (const layer of layers) if (!layer.isOver) wipe(layer, point);
   }
@@ -99,8 +104,8 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
 
   /** What was painted on shows whole, what was wiped off is gone. */
   protected finish(layer: Node): void {
-    if (isPaintedOn(layer)) fillUp(layer, this.rules.cell);
-    else layer.active = false;
+    const end = isPaintedOn(layer) ? () => fillUp(layer, this.rules.cell) : () => (layer.active = false);
+    complete(layer, this.workedAt, end);
     layer.isOver = true;
   }
 
@@ -128,7 +133,8 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     });
   }
 
-  private readonly remind = (): void => {
-    if (!this.isHeld && !this.isFrozen && this.isDue) beckon(this.node, () => !this.isHeld);
+  /** Lies in the light while it waits for its turn to be taken. */
+  private readonly beckon = (): void => {
+    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.isDue;
   };
 }

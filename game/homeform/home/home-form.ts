@@ -1,7 +1,6 @@
-import { backOut, by, clock, forever, screen, Sprite, to, Label, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { backOut, clock, Label, screen, to, type Node, type TouchEvent, type TouchType } from '../../../engine';
 import { localStore } from '../../../host/store/local-store';
 import { platform } from '../../../host/platform';
-import { ttHost } from '../../../host/tt-host';
 import { Common } from '../../script/common/common';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
@@ -14,12 +13,12 @@ import { UIForm, type FormData } from '../../script/ui/ui-form';
 import type { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
 import { openCatHouse } from './cat-house-door';
 import { showCatDialog } from './cat-dialog';
+import { offerHostExtras } from './host-extras';
 import { bobLamp, LAMP_Y } from './lamp';
-import { fetchRemoteSwitches } from './remote-switches';
+import { MusicSwitch } from './music-switch';
 
 const FULL_POWER = 3;
 const REVIEW_PAUSE_MS = 120_000;
-const SPIN_SECONDS = { start: 2, again: 4 };
 
 /** The home screen: power, play, the level groups, settings, language and the way to the cat house. */
 export class homeForm extends UIForm {
@@ -54,11 +53,13 @@ export class homeForm extends UIForm {
   /** New levels are recommended this long after the first launch. */
   readonly maxNewLeveLTime = 43_200_000;
   private mIsOpenLevel = false;
+  private music!: MusicSwitch;
 
   override onLoad(): void {
     platform.prepareVideo();
-    this.setMusic();
-    this.onSetTTBtn();
+    this.music = new MusicSwitch(this.btnMusic);
+    this.music.show();
+    offerHostExtras(this);
     this.scheduleOnce(() => this.ShowIconAd(), 1);
   }
 
@@ -180,34 +181,8 @@ export class homeForm extends UIForm {
     this.btnCatHouse.child('new')!.active = Lite.data.getHasNewCat();
   }
 
-  // ---- music ----
-
-  private setMusic(): void {
-    const isOn = !Lite.audio?.isMute;
-    if (isOn) this.playMusic(SPIN_SECONDS.start);
-    this.showMusicPicture(isOn);
-  }
-
   onMuisc(): void {
-    const { audio } = Lite;
-    if (!audio) return;
-    audio.isMute = !audio.isMute;
-    this.btnMusic.stopActions();
-    this.btnMusic.angle = 0;
-    if (audio.isMute) audio.stopMusic();
-    else this.playMusic(SPIN_SECONDS.again);
-    this.showMusicPicture(!audio.isMute);
-  }
-
-  private playMusic(spinSeconds: number): void {
-    Lite.audio?.playAudioMusic('bgm');
-    this.btnMusic.run(forever(by(spinSeconds, { angle: 360 })));
-  }
-
-  private showMusicPicture(isOn: boolean): void {
-    Lite.resource.loadBundleAsset(Bundles.homeform, `texture/ui/${isOn ? '开' : '关'}`, 'picture', (_error, picture) => {
-      if (picture) this.btnMusic.getComponent(Sprite)!.frame = picture;
-    });
+    this.music.toggle();
   }
 
   // ---- language ----
@@ -281,30 +256,6 @@ export class homeForm extends UIForm {
 
   onSubscribe(): void {
     NetMgr.Instance.onGameSubscribe();
-  }
-
-  private onSetTTBtn(): void {
-    const extras = [this.btnFocus, this.btnCollection, this.btnSubscribe];
-    for (const button of [...extras, this.btnAddDesk, this.btnOpenAllLevel]) button.active = false;
-    fetchRemoteSwitches(() => {
-      this.btnOpenAllLevel.active = Lite.myGame.isOpenAllLevelLock;
-      if (!Lite.myGame.isOpenTTWwitch) return;
-      for (const button of extras) button.active = true;
-      this.offerShortcut();
-    });
-  }
-
-  private offerShortcut(): void {
-    ttHost?.checkShortcut({
-      success: ({ status }) => {
-        console.log('检查快捷方式', status);
-        this.btnAddDesk.active = status?.exist === false;
-      },
-      fail: ({ errMsg }) => {
-        console.log('检查快捷方式失败', errMsg);
-        this.btnAddDesk.active = false;
-      },
-    });
   }
 
   // ---- layout ----

@@ -1,5 +1,7 @@
 import { node, part, picture, Armature, Sprite, type NodeOptions, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
+import { iconButton } from '../../script/windows/parts';
+import { shakeNode } from '../home/shake-node';
 
 type Mood = keyof typeof cat.animations;
 
@@ -12,3 +14,7 @@ export const catDialog = ({ mirrored = false, ...options }: NodeOptions & { mirr
     picture('bubble', { shows: 'bubble-speech', size: [300, 164], insets: [92, 52, 52, 76], scale: [mirrored ? -1 : 1, 1] }),
     node('words', { at: [0, 14], with: [part(Sprite)] }),
   ]);
+
+/** The way to the cat's own house; it tells when there is something new. */
+export const catHouseButton = (): NodeSpec =>
+  iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [picture('new', { shows: 'new-mark', at: [34, 34], with: [part(shakeNode)] })]);

@@ -8,18 +8,21 @@ import { FitView } from '../../script/widgets/fit-view';
 import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
 import { iconButton, panel, pillButton, words } from '../../script/windows/parts';
 import { homeForm } from '../home/home-form';
-import { catDialog, catDoing } from './cat';
+import { catDialog, catDoing, catHouseButton } from './cat';
 import { lamp, room } from './room';
 
 /** Between the buttons and the edges of the screen. */
 const EDGE = 10;
-const newMark = picture('new', { shows: 'new-mark', at: [34, 34] });
 
 const group = (name: string, x: number): NodeSpec =>
-  panel(name, [188, 204], { at: [x, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [picture(`group-${name}`, { at: [0, 26] }), words(`group-name-${name}`, { id: `group-name-${name}`, at: [0, -56] })]);
+  panel(name, [188, 204], { at: [x, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [
+    picture(`group-${name}`, { at: [0, 26] }),
+    words(`group-name-${name}`, { id: `group-name-${name}`, at: [0, -56] }),
+  ]);
 
 /** It breathes by its own scale, so its size is that of what it holds. */
-const playButton = node('btnPlayGame', { id: 'btnPlayGame', at: [472, 126], size: [370, 146], with: [part(ButtonEx, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04, zoomTime: 0.9, clickScale: 0.9 })] }, [
+const breathing = part(ButtonEx, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04, zoomTime: 0.9, clickScale: 0.9 });
+const playButton = node('btnPlayGame', { id: 'btnPlayGame', at: [472, 126], size: [370, 146], with: [breathing] }, [
   picture('face', { shows: 'button-coral', size: [304, 120], insets: [62, 60, 62, 60], scale: 1.22 }, [words('play', { id: 'play', at: [0, 4] })]),
 ]);
 
@@ -41,7 +44,7 @@ const power = node('power', { size: [262, 112], with: [part(Stretch, { left: EDG
     label('labPower', { id: 'labPower', text: '8-8', font: powerDigits, fontSize: 42, at: [6, 0] }),
   ]),
   picture('btnAddPowerOne', { id: 'btnAddPowerOne', shows: 'plus', at: [98, 0], with: [part(ButtonEx)] }),
-  panel('powerCountdown', [176, 100], { id: 'powerCountdown', at: [224, 0] }, [label('labPowerCountdown', { text: '00a00', font: digits, fontSize: 34 })]),
+  panel('powerCountdown', [158, 100], { id: 'powerCountdown', at: [206, 0] }, [label('labPowerCountdown', { text: '00a00', font: digits, fontSize: 34 })]),
 ]);
 
 const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
@@ -54,18 +57,23 @@ const languagePanel = panel('pnlLanguage', [250, 246], { id: 'pnlLanguage', hidd
   pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
 ]);
 
-const music = picture('music', { shows: 'button-round' }, [picture('btnMusic', { id: 'btnMusic', shows: 'texture/ui/开', with: [part(ButtonEx)] })]);
+/** The base gives way under the finger; the record on it only turns. */
+const music = picture('music', { shows: 'button-round', with: [part(ButtonEx)] }, [picture('btnMusic', { id: 'btnMusic', shows: 'texture/ui/开' })]);
 
 const column = (name: string, edges: object, children: readonly NodeSpec[]): NodeSpec =>
   node(name, { size: [112, 0], anchor: [0.5, 0], with: [part(Layout, { kind: 'column', gap: -6, fits: true }), part(Stretch, edges)] }, children);
 
 const corners = [
-  node('top', { size: [324, 112], with: [part(Layout, { gap: -6 }), part(Stretch, { right: EDGE, top: EDGE })] }, [language, music, iconButton('btnSetting', 'settings', { id: 'btnSetting' })]),
+  node('top', { size: [324, 112], with: [part(Layout, { gap: -6 }), part(Stretch, { right: EDGE, top: EDGE })] }, [
+    language,
+    music,
+    iconButton('btnSetting', 'settings', { id: 'btnSetting' }),
+  ]),
   column('left', { left: EDGE, bottom: EDGE }, [
     iconButton('btnNewLevel', 'calendar', { id: 'btnNewLevel' }),
     picture('btnOpenAllLevel', { id: 'btnOpenAllLevel', shows: 'button-round', with: [part(ButtonEx)] }, [picture('lock', { scale: 0.72 })]),
     iconButton('btnReview', 'rate', { id: 'btnReview' }),
-    iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [newMark]),
+    catHouseButton(),
   ]),
   column('host', { left: EDGE + 106, bottom: EDGE }, [
     iconButton('btnFocus', 'follow', { id: 'btnFocus' }),

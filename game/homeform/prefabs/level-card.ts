@@ -17,7 +17,11 @@ export const levelCard = prefab(
   { imgIcon: '#icon', imgName: '#name', imgVideo: '#video', lockVideoNode: '#lockVideo', starNode: '#stars' },
   [
     picture('imgIcon', { id: 'icon', shows: 'card-unseen', size: PHOTO, at: [0, PHOTO_Y] }),
-    node('imgVideo', { id: 'video', at: [0, PHOTO_Y] }, [picture('shade', { shows: 'white', size: PHOTO, color: 0x5a3220, opacity: 70 }), picture('lock', { at: [0, 6] }), videoMark('mark', { at: [92, -56], scale: 0.8 })]),
+    node('imgVideo', { id: 'video', at: [0, PHOTO_Y] }, [
+      picture('shade', { shows: 'white', size: PHOTO, color: 0x5a3220, opacity: 70 }),
+      picture('lock', { at: [0, 6] }),
+      videoMark('mark', { at: [92, -56], scale: 0.8 }),
+    ]),
     picture('card', { scale: GROWN }),
     node('imgName', { id: 'name', at: [0, -70], with: [part(Sprite)] }),
     // As high as a fingertip, although the stars are not.
@@ -28,4 +32,10 @@ export const levelCard = prefab(
 );
 
 /** One paw of the trail below the cards. */
-export const levelMark = prefab('levelSelectItemShow', levelSelectItemShow, {}, [picture('paw-unlit', { opacity: 110 }), picture('select', { shows: 'paw-lit' })], { size: [85, 60] });
+export const levelMark = prefab(
+  'levelSelectItemShow',
+  levelSelectItemShow,
+  {},
+  [picture('paw-unlit', { opacity: 110 }), picture('select', { shows: 'paw-lit' })],
+  { size: [85, 60] },
+);

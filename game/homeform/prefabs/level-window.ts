@@ -7,12 +7,13 @@ import { Backdrop } from '../../script/widgets/backdrop';
 import { ButtonEx } from '../../script/widgets/button-ex';
 import { FitView } from '../../script/widgets/fit-view';
 import { StopPropagation } from '../../script/widgets/stop-propagation';
-import { dimLayer, iconButton, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
+import { dimLayer, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
 import { CardsInSight } from '../levels/cards-in-sight';
 import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
 import { Trail } from '../levels/trail';
-import { catDialog, catDoing } from './cat';
+import { catDialog, catDoing, catHouseButton } from './cat';
+import { tally } from './offer';
 import { lamp } from './room';
 
 const EDGE = 10;
@@ -21,23 +22,33 @@ const EDGE = 10;
 export const listCorners = (): NodeSpec[] => [
   picture('btnClose', { id: 'btnClose', shows: 'button-left', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),
   node('top', { size: [218, 112], with: [part(Layout, { gap: -6 }), part(Stretch, { right: EDGE, top: EDGE })] }, [
-    iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [picture('new', { shows: 'new-mark', at: [34, 34] })]),
+    catHouseButton(),
     picture('btnAddPower', { id: 'btnAddPower', shows: 'button-round', with: [part(ButtonEx)] }, [picture('power', { scale: 0.85 })]),
   ]),
-  node('corner', { size: [180, 190], anchor: [0.5, 0], with: [part(Stretch, { left: EDGE + 20, bottom: EDGE + 8 })] }, [catDoing('idle', { at: [-20, 0], scale: 0.52 }), catDialog({ at: [200, 170], scale: 0.9 })]),
+  node('corner', { size: [180, 190], anchor: [0.5, 0], with: [part(Stretch, { left: EDGE + 20, bottom: EDGE + 8 })] }, [
+    catDoing('idle', { at: [-20, 0], scale: 0.52 }),
+    catDialog({ at: [200, 170], scale: 0.9 }),
+  ]),
 ];
 
 /** The cards stand 316 units apart, as the list expects that scrolls to one of them. */
-const cards = node('scroll', { id: 'scroll', size: [1334, 470], at: [0, 0], with: [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' }), part(CardsInSight, { cards: '#cards' })] }, [
+const scrolling = [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' }), part(CardsInSight, { cards: '#cards' })];
+const cards = node('scroll', { id: 'scroll', size: [1334, 470], with: scrolling }, [
   node('levelLayout', { id: 'cards', size: [0, 314], anchor: [0, 0.5], at: [0, 44], with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })] }),
   node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -150] }, [node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] })]),
 ]);
 
 const bottomRow = [
-  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [150, -300], size: [330, 120] }, [videoMark('video', { at: [-106, 4], scale: 0.8 }), words('unlock-all', { at: [28, 4] })]),
+  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [150, -300], size: [330, 120] }, [
+    videoMark('video', { at: [-106, 4], scale: 0.8 }),
+    words('unlock-all', { at: [28, 4] }),
+  ]),
   pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [150, -300], size: [330, 120] }, [words('unlock-all', { at: [0, 4] })]),
   pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [480, -300], size: [330, 120] }, [
-    node('lock', {}, [picture('lock', { at: [-96, 4], scale: 0.66 }), label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 34, at: [24, 4] })]),
+    node('lock', {}, [
+      picture('lock', { at: [-96, 4], scale: 0.66 }),
+      label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 34, at: [24, 4] }),
+    ]),
     node('icon', {}, [words('new-levels', { at: [0, 4] })]),
   ]),
 ];
@@ -52,7 +63,7 @@ const offer = node('unlockAllPanel', { id: 'offer', hidden: true }, [
     pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [136, -146], size: [350, 120] }, [
       videoMark('video', { at: [-118, 4], scale: 0.8 }),
       words('button-unlock', { at: [-8, 4] }),
-      label('videoNum', { id: 'videoNum', text: '(3/6)', fontSize: 28, color: 0xffffff, outline: 5, outlineColor: 0xc2463f, at: [104, 4] }),
+      tally('videoNum', '(3/6)'),
     ]),
   ], { id: 'offerView' }),
 ]);

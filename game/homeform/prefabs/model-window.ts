@@ -15,7 +15,15 @@ import { lamp } from './room';
 export const modelWindowPrefab = prefab(
   'modelWindow',
   modelWindow,
-  { btnClose: '#btnClose', scroll: '#scroll', layout: '#items', btnCatHouse: '#btnCatHouse', imgCatDialog: '#imgCatDialog', btnAddPower: '#btnAddPower', lampNode: '#lampNode' },
+  {
+    btnClose: '#btnClose',
+    scroll: '#scroll',
+    layout: '#items',
+    btnCatHouse: '#btnCatHouse',
+    imgCatDialog: '#imgCatDialog',
+    btnAddPower: '#btnAddPower',
+    lampNode: '#lampNode',
+  },
   [
     picture('bg', { shows: 'texture/bigImg/levelBg1', with: [part(Backdrop)] }),
     lamp(),

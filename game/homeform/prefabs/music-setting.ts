@@ -6,13 +6,16 @@ import { musicSetting } from '../windows/music-setting';
 const SIZE = [660, 420] as const;
 const TRACK = 288;
 
-const slider = (name: 'music' | 'sound', y: number): NodeSpec[] => [
-  words(name, { at: [-210, y] }),
-  picture(`${name}Slide`, { id: `${name}Slide`, shows: 'slider-track', size: [TRACK, 26], insets: [12, 12, 12, 12], at: [70, y], with: [part(Slider, { handle: `#${name}Knob`, moved: handler('#root', musicSetting, `${name}SliderCall`) })] }, [
-    picture('mask', { shows: 'progress-fill', size: [TRACK, 26], insets: [13, 13, 13, 13], anchor: [0, 0.5], at: [-TRACK / 2, 0] }),
-    picture('slider-knob', { id: `${name}Knob` }),
-  ]),
-];
+const slider = (name: 'music' | 'sound', y: number): NodeSpec[] => {
+  const slides = part(Slider, { handle: `#${name}Knob`, moved: handler('#root', musicSetting, `${name}SliderCall`) });
+  return [
+    words(name, { at: [-210, y] }),
+    picture(`${name}Slide`, { id: `${name}Slide`, shows: 'slider-track', size: [TRACK, 26], insets: [12, 12, 12, 12], at: [70, y], with: [slides] }, [
+      picture('mask', { shows: 'progress-fill', size: [TRACK, 26], insets: [13, 13, 13, 13], anchor: [0, 0.5], at: [-TRACK / 2, 0] }),
+      picture('slider-knob', { id: `${name}Knob` }),
+    ]),
+  ];
+};
 
 export const musicSettingPrefab = prefab(
   'musicSetting',

@@ -8,7 +8,9 @@ const SIZE = [680, 480] as const;
 const WHITE = { color: 0xffffff, outline: 6, fontSize: 36 };
 
 const answer = (name: string, colour: ButtonColour, text: string, x: number): NodeSpec =>
-  pillButton(name, colour, { id: name, at: [x, -148], size: [290, 120] }, [label('text', { ...WHITE, text, outlineColor: colour === 'coral' ? 0xc2463f : 0x978a80, size: [220, 60], at: [0, 4] })]);
+  pillButton(name, colour, { id: name, at: [x, -148], size: [290, 120] }, [
+    label('text', { ...WHITE, text, outlineColor: colour === 'coral' ? 0xc2463f : 0x978a80, size: [220, 60], at: [0, 4] }),
+  ]);
 
 /** The cat asks, the player says yes or no. */
 const question = (title: string, text: string, yes: string, no: string, ...more: NodeSpec[]): NodeSpec[] => [
@@ -24,11 +26,18 @@ const question = (title: string, text: string, yes: string, no: string, ...more:
 
 const refs = { view: '#view', btnClose: '#btnClose', btnVideo: '#btnVideo' } as const;
 
+const reward = [picture('power', { at: [66, -34] }), label('reward', { text: 'X2', fontSize: 40, at: [132, -34] })];
+
 export const reviewWindowPrefab = prefab(
   'reviewWindow',
   reviewWindow,
   refs,
-  question('title-review', '亲，五星好评给予免费体力哦', '评价', '放弃', picture('power', { at: [66, -34] }), label('reward', { text: 'X2', fontSize: 40, at: [132, -34] })),
+  question('title-review', '亲，五星好评给予免费体力哦', '评价', '放弃', ...reward),
 );
 
-export const newLevelWindowPrefab = prefab('newLevelWindow', newLevelWindow, refs, question('title-welcome', '欢迎回来！我们为你推荐了一些有意思的关卡，快来玩玩吧！', '去看看', '关闭'));
+export const newLevelWindowPrefab = prefab(
+  'newLevelWindow',
+  newLevelWindow,
+  refs,
+  question('title-welcome', '欢迎回来！我们为你推荐了一些有意思的关卡，快来玩玩吧！', '去看看', '关闭'),
+);

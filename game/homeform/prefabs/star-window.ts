@@ -12,14 +12,23 @@ const rule = (stars: number, x: number, below: NodeSpec): NodeSpec =>
     below,
   ]);
 const seconds = (stars: number): NodeSpec => label(`labTime${stars}`, { id: `labTime${stars}`, text: '0', font: digits, fontSize: 44, at: [0, -32] });
-const hearts = (count: number): NodeSpec => node('hearts', { at: [0, -32] }, Array.from({ length: count }, (_, index) => picture('heart', { at: [(index - (count - 1) / 2) * 46, 0], scale: 0.6 })));
+const hearts = (count: number): NodeSpec =>
+  node('hearts', { at: [0, -32] }, Array.from({ length: count }, (_, index) => picture('heart', { at: [(index - (count - 1) / 2) * 46, 0], scale: 0.6 })));
 
 const rules = (below: (stars: number) => NodeSpec): NodeSpec[] => [3, 2, 1].map((stars, index) => rule(stars, (index - 1) * 190, below(stars)));
 
 export const starWindowPrefab = prefab(
   'starWindow',
   starWindow,
-  { view: '#view', btnClose: '#btnClose', starNode: '#byTime', liveNode: '#byLives', labTime1: the(Label, '#labTime1'), labTime2: the(Label, '#labTime2'), labTime3: the(Label, '#labTime3') },
+  {
+    view: '#view',
+    btnClose: '#btnClose',
+    starNode: '#byTime',
+    liveNode: '#byLives',
+    labTime1: the(Label, '#labTime1'),
+    labTime2: the(Label, '#labTime2'),
+    labTime3: the(Label, '#labTime3'),
+  },
   [
     dimLayer(),
     windowBody(SIZE, words('title-stars', { at: [0, 4] }), [

@@ -23,6 +23,10 @@ const panel = node('animNode1', { id: 'panel', hidden: true }, [...cloths(6, 0, 
 const BARS = 3;
 const bars = Array.from({ length: BARS }, (_, index) => node(`bar${index}`, { at: [(index - 1) * BREADTH * 2, 375] }, cloths(2, 1, HEM)));
 
-export const transitionPrefab = prefab('transitionForm', transitionForm, { animNode1: '#panel', animNode2: '#bars' }, [panel, node('animNode2', { id: 'bars', size: [WIDTH, 750], hidden: true }, bars)], {
-  with: [part(Stretch), part(StopPropagation)],
-});
+export const transitionPrefab = prefab(
+  'transitionForm',
+  transitionForm,
+  { animNode1: '#panel', animNode2: '#bars' },
+  [panel, node('animNode2', { id: 'bars', size: [WIDTH, 750], hidden: true }, bars)],
+  { with: [part(Stretch), part(StopPropagation)] },
+);

@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../art/picture';
-import { hollow, withPlaces } from '../../gameform/storage/thing-pictures';
+import { places, withPlaces, withShadows } from '../../gameform/storage/thing-pictures';
 import { desk } from './pictures/desk';
-import { consoleWhole, containers, plain } from './pictures/desk-things';
+import { containers, full, plain } from './pictures/desk-things';
 
-export default { ...desk, ...withPlaces({ ...plain, ...containers }), 'consoleWhole-slot': hollow(consoleWhole) } satisfies Pictures;
+export default { ...desk, ...withPlaces(plain), ...withShadows(containers), ...places(full) } satisfies Pictures;

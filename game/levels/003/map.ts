@@ -1,8 +1,7 @@
 import { backOut, hide, screen, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { levelBubbleItem } from '../../gameform/items/level-bubble-item';
-import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { levelMap } from '../../gameform/level/level-map';
+import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import { Common } from '../../script/common/common';
 import type { EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
@@ -17,8 +16,7 @@ const ALREADY_POPPED = 45;
 const PEEK = { up: 122, down: 0 };
 
 /** Flowers for a vase, and a picture in bubble wrap: all bubbles must be popped before it can be hung. */
-export class levelMap3 extends levelMap {
-  areaNode: Node | null = null;
+export class levelMap3 extends StorageMap {
   /** What is put into it stands in it from then on. */
   bottleNode!: Node;
   /** The open wrap: its "layout" holds the cells, and a touch beside it, on "mask", closes it. */
@@ -31,28 +29,19 @@ export class levelMap3 extends levelMap {
     super.willShow(data);
     events.on(FrameworkEvent.SHOW_BUBBLE_NODE, this, this.onShowBubbleNode);
     events.on(FrameworkEvent.BUBBLE_DATA_CHANGE, this, this.onBubbleDataChange);
-    this.bubbleNode.child('mask')!.events.on('touchstart', this.onClickBubbleMask, this);
+    this.mask.events.on('touchstart', this.onClickBubbleMask, this);
     this.layout.events.on('touchmove', this.onTouchMoveLayout, this);
   }
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
-    this.bubbleNode.child('mask')!.events.off('touchstart', this.onClickBubbleMask, this);
+    this.mask.events.off('touchstart', this.onClickBubbleMask, this);
     this.layout.events.off('touchmove', this.onTouchMoveLayout, this);
     Lite.entity.hideAllEntity('bubbleItem');
   }
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    this.itemNumCur = 0;
-    this.itemNumTotal = this.hideItemNode.children.length + this.dropItemNode.children.length;
-    for (const slot of this.hideItemNode.children) slot.active = false;
-    for (const thing of this.showItemNode.children) this.giveItem(thing);
-    this.showItemNode.active = true;
-    this.dropItemNode.active = true;
-    for (const thing of this.dropItemNode.children) {
-      (thing.getComponent(levelDropItem) ?? thing.addComponent(levelDropItem)).setData({ uuid: this.node.uuid });
-    }
     this.initBubbleData();
   }
 
@@ -70,13 +59,14 @@ export class levelMap3 extends levelMap {
 
   onShowBubbleNode(isOpen: boolean): void {
     if (!isOpen) return;
-    const { layout } = this;
+    const { layout, peeker } = this;
     this.bubbleNode.active = true;
     layout.stopActions();
     layout.scale = 0;
     layout.run(to(0.5, { scale: 1.1 }, backOut), to(0.1, { scale: 1 }));
-    this.peeker.y = PEEK.down;
-    this.peeker.run(wait(0.9), to(0.4, { y: PEEK.up }, backOut));
+    peeker.stopActions();
+    peeker.y = PEEK.down;
+    peeker.run(wait(0.9), to(0.4, { y: PEEK.up }, backOut));
   }
 
   /** Pops the cell under a sliding finger. */
@@ -90,13 +80,13 @@ export class levelMap3 extends levelMap {
     this.mBubbleData[index]!.isShow = false;
     if (Object.values(this.mBubbleData).some(({ isShow }) => isShow)) return;
     this.mBubbleOver = true;
-    const { layout, bubbleNode, peeker } = this;
+    const { layout, peeker } = this;
     peeker.stopActions();
     peeker.run(to(0.1, { y: PEEK.down }), hide);
     layout.stopActions();
     layout.scale = 1;
     layout.run(to(0.1, { scale: 1.2 }), to(0.2, { scale: 0 }));
-    bubbleNode.run(wait(0.3), hide);
+    this.bubbleNode.run(wait(0.3), hide);
   }
 
   onClickBubbleMask(): void {
@@ -111,38 +101,29 @@ export class levelMap3 extends levelMap {
     super.onGameOver(isWin);
     this.mBubbleOver = true;
     this.bubbleNode.active = false;
-    if (isWin) this.celebrate();
-    else this.clearAway();
+    if (isWin) return;
+    events.send(FrameworkEvent.SHOW_BUBBLE_NODE, false);
+    this.view.child('otherNode')?.run(wait(0.1), to(0.4, { x: screen.width / this.view.scale }));
+  }
+
+  protected override kindOf({ name }: Node): ItemKind {
+    if (name.includes('bubble')) return { item: levelBubbleItem, data: { isRecoverPos: true } };
+    return { item: levelPutItem, data: { isRecoverPos: true, isPutOverCanMove: false, initParent: this.bottleNode } };
+  }
+
+  protected override get tidied(): readonly Node[] {
+    return [...this.bottleNode.children, ...this.showItemNode.children].filter(({ tss }) => tss);
   }
 
   private get layout(): Node {
     return this.bubbleNode.child('layout')!;
   }
 
+  private get mask(): Node {
+    return this.bubbleNode.child('mask')!;
+  }
+
   private get peeker(): Node {
     return this.bubbleNode.child('cat')!;
-  }
-
-  private giveItem(thing: Node): void {
-    const isWrapped = thing.name.includes('bubble');
-    const kind = isWrapped ? levelBubbleItem : levelPutItem;
-    (thing.getComponent(kind) ?? thing.addComponent(kind)).setData({
-      isRecoverPos: true,
-      targetNodeArr: this.hideItemNode.children.filter((slot) => slot.name === thing.name),
-      areaNode: this.areaNode,
-      uuid: this.node.uuid,
-      isPutOverCanMove: isWrapped,
-      initParent: isWrapped ? null : this.bottleNode,
-    });
-  }
-
-  private celebrate(): void {
-    const light = this.view.child('lightAnim');
-    if (light) light.active = true;
-  }
-
-  private clearAway(): void {
-    events.send(FrameworkEvent.SHOW_BUBBLE_NODE, false);
-    this.view.child('otherNode')?.run(wait(0.1), to(0.4, { x: screen.width / this.view.scale }));
   }
 }

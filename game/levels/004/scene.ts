@@ -3,6 +3,7 @@ import { Shadow } from '../../gameform/storage/shadow';
 import { levelMap4 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../script/widgets/backdrop';
+import { StopPropagation } from '../../script/widgets/stop-propagation';
 import { things } from './things';
 
 const rubbish = (shows: string, at: readonly [number, number], angle: number) => picture(shows, { at, angle, with: [part(Shadow)] });
@@ -28,7 +29,7 @@ export const level4 = prefab(
       slots(things),
     ]),
     // In the very corner of every screen: what is let go over it has reached the edge.
-    node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [picture('bin', { at: [-42, 72] })]),
+    node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [picture('bin', { at: [-42, 72], with: [part(StopPropagation)] })]),
   ],
   { size: [1334, 750] },
 );

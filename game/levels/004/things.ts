@@ -24,7 +24,7 @@ export const things: readonly Thing[] = [
   { shows: 'pot', place: [146, -68 + 59], lies: [150, -306], leans: 4 },
 
   { shows: 'mugYellow', name: 'mug', place: [362, top + 46], lies: [-614, -318], leans: 18 },
-  { shows: 'mugBlue', name: 'mug', place: [514, top + 46], lies: [492, -300], leans: -14 },
+  { shows: 'mugBlue', name: 'mug', place: [514, top + 46], lies: [474, -300], leans: -14 },
   { shows: 'teapot', place: [370, bottom + 63], lies: [434, -186], leans: 10 },
   { shows: 'salt', place: [530, bottom + 55], lies: [566, -172], leans: -56 },
 ];

@@ -35,6 +35,10 @@ export class dollLook extends Component {
     });
   }
 
+  rejoice(): void {
+    this.figure.play('closes', Infinity);
+  }
+
   letOut(guest: dollLook, home: Node): void {
     home.addChild(guest.node);
     guest.land();

@@ -5,7 +5,7 @@ import { levelItem } from '../../gameform/items/level-item';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
-import { boxesMeet, comesDown, hasPassed, type Approach } from './approach';
+import { boxesMeet, hasPassed, isAbove, isDownOn, type Approaches } from './approach';
 import { dollLook } from './doll-look';
 import { isInRow, spaceRow } from './row';
 
@@ -36,15 +36,18 @@ const isBigger = (one: Node, other: Node): boolean => Number(one.name) > Number(
  */
 export class levelDollsItem extends levelItem {
   look!: dollLook;
-  /** The dolls that this one has met in this drag, by name. */
-  mMoveDirObj: Record<string, Approach> = {};
+  /** How it met other dolls in this drag, by their names. */
+  mMoveDirObj: Approaches = {};
   isPutOverCanMove = true;
   private isMoved = false;
 
   override onEnable(): void {
     super.onEnable();
     this.look = this.node.findComponent(dollLook)!;
-    events.on(FrameworkEvent.Dolls_OVER, this, () => (this.node.x = 0));
+    events.on(FrameworkEvent.Dolls_OVER, this, () => {
+      this.node.x = 0;
+      this.look.rejoice();
+    });
   }
 
   override onDisable(): void {
@@ -92,49 +95,51 @@ export class levelDollsItem extends levelItem {
 
   /** While it is dragged: comes down on a smaller doll, or passes its neighbours. */
   onSetMoveDir(): void {
-    const { node, mMoveDirObj: met } = this;
-    let isOverSmaller = false;
-    for (const { node: doll } of this.others) {
-      // Dolls inside others, or on top of them, have no place in the row to be passed or taken.
-      if (!isInRow(doll)) continue;
-      if (boxesMeet(node, doll)) met[doll.name] ??= { doll, from: node.position };
+    const { node, mMoveDirObj: met, row } = this;
+    for (const doll of row) {
+      if (boxesMeet(node, doll)) met[doll.name] ??= node.position;
       else delete met[doll.name];
-      const approach = met[doll.name];
-      if (approach && isBigger(node, doll) && comesDown(node, approach, doll.height / 3)) {
-        this.onTouchEnd();
-        return;
-      }
-      if (hasPassed(node, doll, approach)) this.onChangeNodePos(true);
-      isOverSmaller ||= isBigger(node, doll) && Math.abs(node.x - doll.x) < doll.width / 2 && node.y > doll.y + doll.height / 3;
     }
-    this.look.open(isOverSmaller);
+    const below = row.find((doll) => isAbove(node, doll, met[doll.name]));
+    const isTaker = below !== undefined && isBigger(node, below);
+    if (isTaker && isDownOn(node, below, met[below.name], below.height / 3)) {
+      this.onTouchEnd();
+      return;
+    }
+    this.look.open(isTaker);
+    // Under a doll that comes down the row keeps still, or the one below would slip away.
+    if (!below && row.some((doll) => hasPassed(node, doll, met[doll.name]))) this.onChangeNodePos(true);
   }
 
   /** Spaces the row anew. `withSelf` keeps a place for this doll, which is still in the air. */
   onChangeNodePos(withSelf: boolean): void {
-    const { node } = this;
-    const row = this.others.map((other) => other.node).filter(isInRow);
-    if (withSelf || !node.isUp) row.unshift(node);
+    const { node, row } = this;
+    if (withSelf || !node.isUp) row.push(node);
     Lite.audio?.playAudio('套娃音效');
     spaceRow(row, withSelf ? node : null);
   }
 
   onHoming(): void {
-    const { node } = this;
-    const approach = Object.values(this.mMoveDirObj).find((one) => !one.doll.lock && comesDown(node, one, one.doll.height / 2));
+    const { node, mMoveDirObj: met } = this;
+    const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2));
     this.look.land();
-    if (approach && isBigger(node, approach.doll)) this.takeIn(approach.doll);
-    else if (approach) this.standOn(approach.doll);
+    if (below && isBigger(node, below)) this.takeIn(below);
+    else if (below) this.standOn(below);
     this.onChangeNodePos(false);
   }
 
   /** After all that moves: what is inside comes along, and so does one that stands on another. */
   override lateUpdate(): void {
-    const { node } = this;
-    if (node.upNode) this.standOn(node.upNode);
-    for (const guest of node.bindNode ?? []) {
-      // Inside a bigger doll it keeps its own guests, however high that is lifted.
-      if (!node.lock && !this.isFrozen && node.y >= this.initPos.y + guest.height) {
+    const { node, initPos } = this;
+    const { upNode, bindNode } = node;
+    if (upNode) {
+      node.x = upNode.x;
+      node.y = upNode.y + upNode.height;
+    }
+    // One that is itself inside another, or on top of it, keeps its guests however high that is lifted.
+    const isInHand = node.parent !== this.parentNode;
+    for (const guest of bindNode!) {
+      if (isInHand && node.y >= initPos.y + guest.height) {
         this.letOut(guest);
         return;
       }
@@ -145,6 +150,11 @@ export class levelDollsItem extends levelItem {
 
   private get others(): levelDollsItem[] {
     return (this.data?.targetNodeArr ?? []).map((doll) => doll.tss as levelDollsItem);
+  }
+
+  /** Dolls inside others, or on top of them, have no place in the row to be passed or taken. */
+  private get row(): Node[] {
+    return (this.data?.targetNodeArr ?? []).filter(isInRow);
   }
 
   private takeIn(doll: Node): void {
@@ -172,9 +182,8 @@ export class levelDollsItem extends levelItem {
     const { node } = this;
     node.upNode = doll;
     node.isUp = true;
-    node.x = doll.x;
-    node.y = doll.y + doll.height;
-    this.onChangeInitPos(node.position);
+    this.onChangeInitPos({ x: doll.x, y: doll.y + doll.height });
+    node.position = this.initPos;
   }
 
   private stepDown(): void {

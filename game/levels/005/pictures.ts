@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
 import { dolls } from './pictures/dolls';
-import { shelf } from './pictures/shelf';
+import { table } from './pictures/table';
 
-export default { room: rooms['study']!, shelf, ...dolls } satisfies Pictures;
+export default { room: rooms['study']!, ...table, ...dolls } satisfies Pictures;

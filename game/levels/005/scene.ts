@@ -1,11 +1,12 @@
-import { figure, node, part, Particles, picture, prefab, type Emission } from '../../../engine';
+import { Armature, figure, node, part, Particles, picture, prefab, type Emission } from '../../../engine';
 import { Backdrop } from '../../script/widgets/backdrop';
 import { dollLook } from './doll-look';
 import { doll } from './figures';
+import { guide } from './guide';
 import { levelMap5 } from './map';
 import { sizes } from './sizes';
 
-const SHELF = -260;
+const TABLE = -260;
 
 /** From left to right, by number: 1 is the smallest. */
 const row = [3, 6, 1, 4, 2, 5] as const;
@@ -32,21 +33,23 @@ const confetti = (angle: number): Emission => ({
   tint: [0xf2675c, 0xffe27a, 0x7fd6d0, 0xc485dc, 0x6ea5ea, 0xffb3ab],
 });
 
-/** Six wooden cats on a shelf; each fits into the next one. */
+/** Six wooden cats on a table; each fits into the next one. */
 export const level5 = prefab(
   'level5',
   levelMap5,
   { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area', particle: '#particle' },
   [
     picture('room', { with: [part(Backdrop)] }),
-    node('view', { id: 'view' }, [
+    node('view', { id: 'view', with: [part(guide, { shade: '#shade' })] }, [
       node('area', { id: 'area', size: [1334, 750] }),
-      picture('shelf', { at: [0, SHELF - 34] }),
+      picture('table', { at: [0, TABLE + 34], anchor: [0.5, 1], size: [2200, 520], insets: [10, 130, 10, 20] }),
+      picture('lace', { at: [0, TABLE - 14] }),
       node('hideItemNode', { id: 'hideItemNode' }, dolls.map(({ name }) => node(name))),
       node('dropItemNode', { id: 'dropItemNode' }),
       node('showItemNode', { id: 'showItemNode' }, dolls.map(({ name, figure: puppet, size }, index) =>
-        node(name, { at: [centres[index]!, SHELF], size, anchor: [0.5, 0] }, [figure('look', puppet, { plays: 'idle', with: [part(dollLook)] })]),
+        node(name, { at: [centres[index]!, TABLE], size, anchor: [0.5, 0] }, [figure('look', puppet, { plays: 'idle', with: [part(dollLook)] })]),
       )),
+      node('shade', { id: 'shade', hidden: true, with: [part(Armature)] }),
       node('particle', { id: 'particle', hidden: true }, [
         node('leftParticle', { at: [-660, -200], with: [part(Particles, { emits: confetti(62) })] }),
         node('rightParticle', { at: [660, -200], with: [part(Particles, { emits: confetti(118) })] }),

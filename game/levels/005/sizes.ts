@@ -1,2 +1,2 @@
 /** Heights of the dolls, from the smallest. */
-export const sizes: readonly number[] = [140, 172, 208, 248, 292, 340];
+export const sizes: readonly number[] = [128, 158, 191, 227, 266, 308];

@@ -1,8 +1,7 @@
-import { figure, node, part, picture, prefab } from '../../../engine';
-import { cat } from '../../../art/puppets';
+import { node, part, picture, prefab } from '../../../engine';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../script/widgets/backdrop';
-import { housemate } from './cat';
 import { levelMap6 } from './map';
 import { bookSlots, emptyShelf, looseBooks } from './shelf';
 import { pegs, pens, things } from './things';
@@ -20,14 +19,14 @@ export const level6 = prefab(
   levelMap6,
   {
     view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
-    shaderItemNode: '#shadows', nailNode: '#pegs', bookItemNode: '#books', bookNode: '#shelf', needNail1: '#plank', needNail3: '#cup',
+    shaderItemNode: '#shadows', nailNode: '#pegs', bookItemNode: '#books', bookNode: '#shelf', needNail1: '#plank', needNail3: '#penCup',
   },
   [
     picture('room', { with: [part(Backdrop)] }),
     node('view', { id: 'view' }, [
       picture('pegboard', { at: [-204, 60] }),
       picture('bookcase', { at: [452, 58] }),
-      figure('cat', cat, { at: [452, -118], scale: 0.42, plays: 'idle', with: [part(housemate)] }),
+      gladCat({ at: [452, -118], scale: 0.42 }),
       picture('desk', { at: [0, -370], size: [2400, 460] }),
       picture('mat', { at: [-200, -262] }),
       { ...places, children: [...places.children, ...emptyShelf()] },
@@ -35,9 +34,9 @@ export const level6 = prefab(
       node('shaderItemNode', { id: 'shadows' }, things.map(({ name, shows, place: [x, y] }) => picture(name!, { shows: `${shows}-shade`, at: [x + 9, y - 12] }))),
       node('area', { id: 'area', at: [-204, 63], size: [832, 350] }),
       node('dropItemNode', { id: 'dropItemNode' }),
-      looseThings([...things, ...pens]),
       node('shelf', { id: 'shelf', at: [452, 138], size: [348, 200] }),
       node('bookItemNode', { id: 'books' }, looseBooks()),
+      looseThings([...things, ...pens]),
       { ...allSlots, children: [...allSlots.children, ...bookSlots()] },
     ]),
   ],

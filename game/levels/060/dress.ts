@@ -4,7 +4,10 @@ import { ticket } from '../../gameform/tools/scene';
 export const size = [480, 500] as const;
 
 /** Dull from dirt until it is bleached. */
-const DULL = 0xd9d2b4;
+const DULL = 0xe8dfc4;
+
+/** Creases in wet cloth. */
+const SOFTENED = 140;
 
 interface State {
   /** What lies on the cloth, from the bottom. */
@@ -23,11 +26,13 @@ const states: readonly State[] = [
   { under: [] },
 ];
 
-const look = ({ under, isDull }: State): NodeSpec[] => [picture('dress', { color: isDull ? DULL : 0xffffff }), ...under.map((name) => picture(name))];
+const look = ({ under, isDull }: State): NodeSpec[] => [picture('dress', { color: isDull ? DULL : 0xffffff }), ...under.map((name) => picture(name, { opacity: name === 'creases' && under.includes('wet') ? SOFTENED : 255 }))];
 
-/** Its seven states, each painted in over the one before, and what washes it. */
+/** On its washing board: seven states, each painted in over the one before, and what washes them. */
 export const dress = (at: readonly [number, number]): NodeSpec =>
   node('roleNode', { id: 'roleNode', at, size }, [
+    picture('board'),
+    picture('water', { id: 'water', shows: 'texture/污水1', hidden: true }),
     ...states.map((state, index) => ticket(`ticket${index + 1}`, { size, wiped: index === 0 }, look(state))),
     ticket('洗衣粉ticket', { size }, [picture('powder')]),
     ticket('洗衣液ticket', { size }, [picture('gel')]),

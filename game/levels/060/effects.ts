@@ -11,7 +11,7 @@ const WATER = [0xffffff, 0xd5f1ff, 0xa6defc];
 /** The tools hang them where their rows say; from there it is this far to where the jet begins and lands. */
 export const level60Huasa = effect(
   'level60Huasa',
-  { from: [-50, -80], shows: 'drop', rate: 110, life: [0.26, 0.34], speed: [620, 760], angle: 234, spread: 7, area: [60, 40], size: [0.5, 1], turn: 36, opacity: [0.9, 0.9, 0.4], tint: WATER },
+  { from: [-50, -80], shows: 'drop', rate: 110, life: [0.26, 0.34], speed: [620, 760], angle: 234, spread: 7, area: [60, 40], size: [0.5, 1], turn: -36, opacity: [0.9, 0.9, 0.4], tint: WATER },
   { from: [-180, -260], shows: ['drop', 'bubble3'], rate: 46, life: [0.25, 0.45], speed: [90, 220], angle: 90, spread: 70, gravity: 700, area: [70, 40], size: [0.25, 0.5], opacity: [0.9, 0], tint: WATER },
 );
 

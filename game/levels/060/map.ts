@@ -1,8 +1,8 @@
-import { backOut, by, call, frames, hide, screen, Sprite, to, together, wait, type Node, type SpriteFrame } from '../../../engine';
+import { backOut, by, call, hide, screen, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { careMap } from '../../gameform/level/care-map';
 import { drain, rise } from '../../gameform/tools/dirty-water';
-import { fillUp } from '../../gameform/tools/layer';
+import { complete, fillUp } from '../../gameform/tools/layer';
 import type { EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
@@ -11,6 +11,7 @@ import { level60PutItem } from './put-item';
 import { level60Item1 } from './tools';
 
 const DRY_TOOLS = ['吹风机', '烫斗'];
+const STAYS = ['tray', 'spot', ...DRY_TOOLS];
 /** The tray sinks out of sight and comes back. */
 const TRAY_WAY = 750;
 
@@ -34,7 +35,7 @@ export class levelMap60 extends careMap {
     8: () => this.setWater(1),
     9: () => this.rinsed('ticket3'),
     10: () => this.bleached(),
-    11: () => this.hideLayer('ticket5'),
+    11: () => this.retire('ticket5'),
     12: () => this.ironed(),
   };
 
@@ -69,16 +70,15 @@ export class levelMap60 extends careMap {
     super.onGameOver(isWin);
   }
 
-  private hideLayer(name: string): void {
-    this.roleNode.child(name)!.active = false;
-  }
-
   /** The foam is gone with the water, and the next one begins on a whole layer. */
   private rinsed(former: string): void {
-    Lite.entity.hideAllEntity('level60Bub');
-    fillUp(this.roleNode.child('ticket8')!);
+    const foam = this.roleNode.child('ticket8')!;
+    complete(foam, foam.worldPosition, () => {
+      Lite.entity.hideAllEntity('level60Bub');
+      fillUp(foam);
+    });
     drain(this.water);
-    this.hideLayer(former);
+    this.retire(former);
   }
 
   private setWater(index: number): void {
@@ -86,16 +86,16 @@ export class levelMap60 extends careMap {
   }
 
   private bleached(): void {
-    this.hideLayer('ticket4');
+    this.retire('ticket4');
     const change = () => {
-      for (const tool of this.showItemNode.children) if (tool.child('trigger')) tool.active = DRY_TOOLS.includes(tool.name);
+      for (const child of this.showItemNode.children) child.active = STAYS.includes(child.name);
     };
     this.showItemNode.run(wait(0.5), by(0.5, { y: -TRAY_WAY }), call(change), wait(0.5), by(1, { y: TRAY_WAY }, backOut));
   }
 
   private ironed(): void {
     const { roleNode, qunzi } = this;
-    this.hideLayer('ticket6');
+    this.retire('ticket6');
     this.showItemNode.run(by(0.5, { y: -TRAY_WAY }), hide);
     const enter = () => {
       qunzi.active = true;
@@ -105,4 +105,3 @@ export class levelMap60 extends careMap {
     roleNode.run(to(0.5, { x: screen.width / 2 + roleNode.width }), call(enter));
   }
 }
-void frames; void together;

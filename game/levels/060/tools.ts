@@ -3,9 +3,9 @@ import { toolsByName, type ToolRows } from '../../gameform/tools/tools-by-name';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { Node } from '../../../engine';
 
-/** Each state of the dress comes in where the one before it is washed away. */
+/** Each state of the dress is painted over the one before. */
 const rows: ToolRows = {
-  洗衣粉: { works: { 0: '洗衣粉ticket' }, held: 145, clip: { name: '毛巾擦' } },
+  洗衣粉: { works: { 0: '洗衣粉ticket' }, held: 145, clip: { name: '毛巾擦' }, effect: { name: 'xiyifen', at: [0, -46], angle: -145, onlyNear: true } },
   刷子: {
     works: { 1: '洗衣粉ticket', 4: '洗衣液ticket', 7: '香皂ticket' },
     held: 180,
@@ -14,7 +14,7 @@ const rows: ToolRows = {
   },
   花洒: {
     works: { 2: 'ticket2', 5: 'ticket3', 8: 'ticket4' },
-    along: { 2: ['ticket1', 'ticket8'], 5: ['ticket2', 'ticket8'], 8: ['ticket3', 'ticket8'] },
+    along: { 2: ['ticket8'], 5: ['ticket8'], 8: ['ticket8'] },
     reach: [-130, -180],
     clip: { name: '泡沫花洒', fromStart: true },
     effect: { name: 'level60Huasa', at: [50, 80], behind: true },
@@ -24,7 +24,6 @@ const rows: ToolRows = {
   香皂: { works: { 6: '香皂ticket' }, clip: { name: '毛巾擦' } },
   漂白剂: {
     works: { 9: 'ticket5' },
-    along: { 9: ['ticket4'] },
     held: 145,
     reach: [-70, -80],
     clip: { name: '喷雾', fromStart: true, staysOn: true },
@@ -32,14 +31,12 @@ const rows: ToolRows = {
   },
   吹风机: {
     works: { 10: 'ticket6' },
-    along: { 10: ['ticket5'] },
     reach: [-120, 0],
     clip: { name: '烘干机', fromStart: true, staysOn: true },
     effect: { name: 'level60Chuifengji', at: [200, 0] },
   },
   烫斗: {
     works: { 11: 'ticket7' },
-    along: { 11: ['ticket6'] },
     clip: { name: '熨斗' },
     effect: { name: 'yundou_zhengqi', at: [-340, -170], onlyNear: true },
   },

@@ -76,7 +76,12 @@ export const plain: Pictures = {
   handleRight,
 };
 
-/** What has parts of its own; its place shows it complete. */
+/** What has parts of its own. */
 export const containers: Pictures = { glassesCase, penCase, consoleBody };
 
-export const consoleWhole = paint(272, 112, place(handleLeft, 0, 0) + place(consoleBody, 50, 0) + place(handleRight, 222, 0));
+/** The same with everything in: their places in the insert show them so. */
+export const full: Pictures = {
+  glassesCaseFull: paint(186, 100, place(glassesCase, 0, 0) + place(plain['glasses']!, 21, 18)),
+  penCaseFull: paint(200, 106, place(penCase, 0, 0) + [pencil, pencil, pencil].map((one, row) => place(one, 20, 14 + row * 27)).join('')),
+  consoleFull: paint(272, 112, place(handleLeft, 0, 0) + place(consoleBody, 50, 0) + place(handleRight, 222, 0)),
+};

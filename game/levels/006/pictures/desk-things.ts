@@ -33,11 +33,17 @@ const penCup = paint(112, 110,
   `<g ${soft}>${shape(cup, across('#8fe0d8', '#45b5b7', '#23808c'))}</g>${inside(cup, bar(0, 12, 112, 14, 0, '#ffffff', 'opacity=".45"'))}<g ${fine}>${bar(4, 6, 104, 14, 7, across('#c4f3ec', '#5cc4c3'))}</g>` +
     `${shape('M34 46L40 34L50 44H62L72 34L78 46Q84 56 80 68Q74 84 56 84T32 68Q28 56 34 46Z', '#fff6e6')}${oval(46, 62, 4, 5, colour.brown)}${oval(66, 62, 4, 5, colour.brown)}${stroke('M50 71Q53 75 56 71Q59 75 62 71', 3, colour.brown)}`);
 
-const upright = (name: string, size: number, turn: number, width: number, height: number): Picture => turned(emoji(name, size), turn, width, height);
+/** Pens are thin, fingers are not: each has some air at its sides. */
+const pen = (height: number, drawing: string): Picture => paint(48, height, `<g ${fine}>${drawing}</g>`);
+
 export const pens: Pictures = {
-  pencil: upright('pencil', 150, 135, 42, 176),
-  ruler: upright('straight-ruler', 138, 45, 44, 162),
-  brush: upright('paintbrush', 150, 142, 42, 176),
+  pencil: pen(158,
+    shape('M12 38L22 6Q24 2 26 6L36 38Z', '#ffe2b8') + shape('M20 13L22 6Q24 2 26 6L28 13Q24 16 20 13Z', '#5a3a6a') +
+      shape('M12 36Q16 42 20 36Q24 42 28 36Q32 42 36 36V132H12Z', across('#ffd35e', '#ffb62e', '#f0902a')) + bar(12, 130, 24, 10, 0, '#e4dcf0') + bar(12, 138, 24, 18, 7, '#ff8f9e')),
+  ruler: pen(148, bar(9, 4, 30, 140, 6, across('#a8ecff', '#5cc3ee', '#3b96d4')) + stroke(many(range(11), (index) => `M38 ${16 + index * 11.5}H${index % 2 ? 30 : 25}`), 3, '#ffffff')),
+  brush: pen(172,
+    shape('M24 4C36 20 36 32 32 46H16C12 32 12 20 24 4Z', gradient(['#ff9d7e', '#e8483f'], { to: [0, 1] })) + bar(15, 44, 18, 20, 3, across('#fff3c0', '#f7c54a', '#c98a1e')) +
+      shape('M15 64H33L29 160Q28 168 24 168T19 160Z', across('#a6e39a', '#5fb35a', '#3a8444'))),
 };
 
 /** The cup as it looks when all pens are in. The middle of the picture is that of the cup. */

@@ -1,6 +1,6 @@
-import type { Pictures } from '../../../../art/picture';
-import { across, blob, down, gloss, glow, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import type { Picture, Pictures } from '../../../../art/picture';
+import { across, blob, down, glow, inside, paint, relief, softShadow } from '../../../../art/style';
+import { bar, many, oval, range, shape } from '../../../../art/tools/shapes';
 
 const plate = 'M70 46H590Q616 46 616 72V560Q616 586 590 586H70Q44 586 44 560V72Q44 46 70 46Z';
 const rib = (y: number): string => bar(30, y, 600, 20, 10, down('#ffffff', '#d5ecf6', '#a9d0e2'));
@@ -11,13 +11,15 @@ const board = paint(660, 632,
     inside(plate, bar(30, 40, 600, 560, 0, '#c3e2ee') + many(range(19), (index) => rib(50 + index * 29)) + bar(30, 40, 600, 30, 0, down('#7a3b1e 0.3', '#7a3b1e 0'))) +
     `<path d="${plate}" fill="none" stroke="#b9764a" stroke-width="4" opacity=".5"/>`, 1);
 
-/** What runs out of the dress: the more water, the larger the pool. */
-const pool = (dark: string, light: string): ReturnType<typeof paint> => {
-  const edge = blob([[60, 330], [40, 180], [130, 60], [300, 40], [430, 26], [560, 90], [596, 240], [566, 380], [600, 500], [460, 560], [310, 546], [170, 572], [70, 490]]);
-  const drops = many([[24, 90, 12], [604, 60, 10], [16, 420, 9], [618, 430, 13], [250, 590, 10], [520, 592, 8]], ([x, y, r]) => oval(x!, y!, r!, r!, dark, 'opacity=".6"'));
-  return paint(640, 610, `<g opacity=".78"><g ${relief({ depth: 4, light: '#ffffff 0.7', dark: `${dark} 0.7` })}>${shape(edge, glow(`${dark} 0.95`, `${dark} 0.85`, `${light} 0.7`))}${drops}</g></g>` +
-    stroke('M110 470C90 400 80 330 92 270M540 160C556 230 552 280 540 330', 7, '#ffffff', 'opacity=".5"') + gloss(150, 120, 40, 9, { turn: -34, opacity: 0.7 }), 1);
+const edge = blob([[70, 330], [46, 190], [130, 70], [290, 44], [420, 30], [552, 92], [596, 236], [560, 370], [604, 492], [470, 566], [322, 548], [180, 578], [78, 496]]);
+const splashes = [[22, 90, 13], [606, 66, 10], [12, 420, 9], [624, 410, 12], [250, 596, 9], [528, 592, 8], [30, 118, 6], [612, 432, 5]] as const;
+
+/** What runs out of the dress. */
+const pool = (dark: string, light: string): Picture => {
+  const water = glow(`${dark} 0.9`, `${dark} 0.8`, `${light} 0.55`, `${light} 0.7`);
+  const ripples = many([0.93, 0.8, 0.66], (size) => `<path d="${edge}" fill="none" stroke="#fff" stroke-width="${5 * size}" opacity="${0.65 * size}" stroke-dasharray="150 60 40 90" stroke-linecap="round" transform="translate(${320 * (1 - size)} ${305 * (1 - size)}) scale(${size})"/>`);
+  const drops = many(splashes, ([x, y, r]) => oval(x, y, r, r, dark, 'opacity=".6"') + oval(x - r / 3, y - r / 3, r / 4, r / 5, '#fff'));
+  return paint(640, 610, shape(edge, water) + `<path d="${edge}" fill="none" stroke="${dark}" stroke-width="3" opacity=".5"/>${ripples}${drops}`, 1);
 };
 
 export const boardPictures: Pictures = { board, 'texture/污水1': pool('#8a6238', '#c9a878'), 'texture/污水2': pool('#7d8a78', '#bccbb8'), 'texture/污水3': pool('#7fb4cf', '#c3e6f5') };
-void gradient;

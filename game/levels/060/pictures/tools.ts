@@ -19,6 +19,6 @@ export const toolPictures: Pictures = {
   洗衣液: art('detergent', 0.74),
   香皂: art('soap', 0.72),
   漂白剂: art('bleach', 0.74),
-  吹风机: art('hairDryer', 0.9),
-  烫斗: art('steamIron', 0.86),
+  吹风机: art('hairDryer', 0.78),
+  烫斗: art('steamIron', 0.72),
 };

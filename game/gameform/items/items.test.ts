@@ -1,0 +1,155 @@
+import { expect, it } from 'vitest';
+import { Node, node, scenes, type NodeSpec } from '../../../engine';
+import { box, drag, letGo, moveTo, openLevel, pass, press } from '../storage/little-level';
+import type { StorageMap } from '../storage/storage-map';
+import { levelBindItem } from './level-bind-item';
+import { levelBookItem } from './level-book-item';
+import { levelPremiseItem } from './level-premise-item';
+import { levelPutItem } from './level-put-item';
+
+const thing = (map: StorageMap, name: string): Node => map.showItemNode.child(name)!;
+const placeOf = ({ x, y }: Node): number[] => [Math.round(x), Math.round(y)];
+const spare = box('spare', [0, 300]);
+
+it.each([
+  ['the first free place that it touches', [110, 0], [50, 0]],
+  ['the next one when that is taken', [110, 0], [150, 0], true],
+  ['none when it only meets the edge', [-50, 0], [-50, 0]],
+] as const)('snaps onto %s', (_, letGoAt, endsAt, isTaken?: boolean) => {
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0]), box('cup', [150, 0]), spare] });
+  map.hideItemNode.children[0]!.lock = isTaken ?? false;
+  drag(thing(map, 'cup'), letGoAt);
+  expect(placeOf(thing(map, 'cup'))).toEqual(endsAt);
+  expect(map.itemNumCur).toBe(endsAt[0] === letGoAt[0] ? 0 : 1);
+});
+
+it('gives its place free while it is lifted', () => {
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0]), spare] });
+  drag(thing(map, 'cup'), [50, 0]);
+  press(thing(map, 'cup'));
+  expect([map.itemNumCur, map.hideItemNode.children[0]!.lock]).toEqual([0, false]);
+  letGo([50, 0]);
+  expect([map.itemNumCur, map.hideItemNode.children[0]!.lock]).toEqual([1, true]);
+});
+
+it('stands upright over the area, leans where nothing takes it, and lies as before elsewhere', () => {
+  const map = openLevel({ things: [box('cup', [-300, 0], [], 40)], places: [box('cup', [150, 150]), spare] });
+  const cup = thing(map, 'cup');
+  press(cup);
+  moveTo([-100, -100]);
+  expect([cup.angle, cup.scale]).toEqual([0, 1.2]);
+  letGo([-100, -100]);
+  expect([Math.abs(cup.angle), cup.scale]).toEqual([15, 1]);
+  drag(cup, [-400, 0]);
+  expect(cup.angle).toBe(40);
+});
+
+it('goes home when it must not lie about', () => {
+  const map = openLevel({
+    things: [box('cup', [-300, 0], [], 40)],
+    places: [box('cup', [150, 150]), spare],
+    kinds: () => ({ cup: { item: levelPutItem, data: { isRecoverPos: true } } }),
+  });
+  drag(thing(map, 'cup'), [-100, -100]);
+  expect([...placeOf(thing(map, 'cup')), thing(map, 'cup').angle]).toEqual([-300, 0, 40]);
+});
+
+it('comes back into reach from beyond the edge and from under a button', () => {
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [150, 150])] });
+  const button = new Node('button');
+  button.setSize(100, 100);
+  button.position = { x: 60, y: 700 };
+  button.events.on('touchstart', () => {});
+  scenes.root.addChild(button);
+  const cup = thing(map, 'cup');
+  for (const place of [[-607, 325], [900, 0], [0, -500]] as const) {
+    drag(cup, place);
+    press(cup);
+    expect(cup.scale).toBe(1.2);
+    letGo([-300, 0]);
+  }
+});
+
+it('lets a container in only with all its parts, and takes them along', () => {
+  const holder = (name: string, children: NodeSpec[]) => node(name, {}, children);
+  const inside = [holder('showItemNode', [box('pen', [0, -200]), box('pen', [0, 250])]), holder('hideItemNode', [box('pen', [-60, 0]), box('pen', [60, 0])]), node('areaNode', { size: [300, 100] })];
+  const map = openLevel({ things: [box('comb1', [-300, 0], inside)], places: [box('comb1', [100, 0]), spare] });
+  const container = thing(map, 'comb1');
+  const [pen, other] = map.view.children.filter(({ name }) => name === 'pen') as [Node, Node];
+
+  drag(pen, [-360, 0]);
+  drag(other, [-500, 200]);
+  drag(container, [100, 0]);
+  expect([map.itemNumCur, ...placeOf(other)]).toEqual([0, -500, 200]);
+
+  const seat = container.child('hideItemNode')!.children[1]!;
+  const { x, y } = seat.worldPosition;
+  drag(other, [x - 667, y - 375]);
+  drag(container, [100, 0]);
+  expect(map.itemNumCur).toBe(1);
+  expect(pen.isBelow(container) && other.isBelow(container)).toBe(true);
+});
+
+it.each([
+  [[1, 2, 3], 3],
+  [[2, 1], 1],
+  [[2, 1, 2], 2],
+  [[1, 2, 1], 2],
+])('counts things in their order: %j gives %i', (order, count) => {
+  const numbers = [1, 2, 3];
+  const map = openLevel({ things: numbers.map((n) => box(`order${n}`, [n * 120 - 500, -200])), places: [...numbers.map((n) => box(`order${n}`, [n * 120 - 240, 0])), spare] });
+  for (const n of order) drag(thing(map, `order${n}`), [n * 120 - 240, 0]);
+  expect(map.itemNumCur).toBe(count);
+});
+
+it.each([
+  ['the right edge', [617, 0], [717, 0]],
+  ['the right edge when it is over two', [650, 350], [717, 350]],
+  ['the left edge', [-660, 0], [-717, 0]],
+  ['the bottom', [0, -340], [0, -425]],
+  ['no edge', [600, 0], [600, 0]],
+] as const)('is thrown over %s', (_, letGoAt, endsAt) => {
+  const map = openLevel({ things: [], places: [spare], rubbish: [box('peel', [0, 0])] });
+  const peel = map.dropItemNode.child('peel')!;
+  drag(peel, letGoAt);
+  pass(0.3);
+  expect([...placeOf(peel), map.itemNumCur]).toEqual([...endsAt, endsAt[0] === letGoAt[0] && endsAt[1] === letGoAt[1] ? 0 : 1]);
+});
+
+it('waits for what must be there first', () => {
+  const map = openLevel({
+    things: [box('nail', [-300, 0]), box('picture', [-300, -200])],
+    places: [box('nail', [100, 100]), box('picture', [100, 0]), spare],
+    kinds: ({ showItemNode }) => ({ picture: { item: levelPremiseItem, data: { bindNode: showItemNode.child('nail') } } }),
+  });
+  drag(thing(map, 'picture'), [100, 0]);
+  expect(map.itemNumCur).toBe(0);
+  drag(thing(map, 'nail'), [100, 100]);
+  drag(thing(map, 'picture'), [100, 0]);
+  expect(map.itemNumCur).toBe(2);
+});
+
+it('rides on what it is bound to', () => {
+  const map = openLevel({
+    things: [box('bag', [0, 0]), box('charm', [-300, 0])],
+    places: [spare, spare],
+    kinds: ({ showItemNode }) => ({ charm: { item: levelBindItem, data: { bindNode: showItemNode.child('bag'), bindAddPos: { x: 10, y: -40 }, isPutOverCanMove: false } } }),
+  });
+  drag(thing(map, 'charm'), [60, 0]);
+  drag(thing(map, 'bag'), [200, 100]);
+  expect(placeOf(thing(map, 'charm'))).toEqual([210, 60]);
+  expect(map.itemNumCur).toBe(1);
+});
+
+it('stands a book on its shelf by the spine', () => {
+  const map = openLevel({
+    things: [box('1', [-300, 0], [node('book', { at: [80, 0], size: [20, 80] })])],
+    places: [box('1', [150, 0])],
+    kinds: ({ view }) => ({ 1: { item: levelBookItem, data: { bookNode: view.child('area'), isRecoverPos: true } } }),
+  });
+  const book = thing(map, '1');
+  drag(book, [150, 0]);
+  expect([map.itemNumCur, ...placeOf(book)]).toEqual([0, -300, 0]);
+  drag(book, [100, 0]);
+  expect([map.itemNumCur, book.child('book')!.x]).toEqual([1, 50]);
+});

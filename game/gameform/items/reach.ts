@@ -1,0 +1,31 @@
+import { scenes, screen, touchedNode, type Node, type Point } from '../../../engine';
+
+/** So much of a thing must stay on screen, from its middle to the edge. */
+const EDGE = 36;
+const STEP = 20;
+const FARTHEST = 240;
+
+/**
+ * What was let go beyond the edge of the screen or under a button could never be picked up again: it goes on towards
+ * the middle until a finger reaches it. Under a window that covers everything it stays where it is.
+ */
+export function bringIntoReach(thing: Node, view: Node): void {
+  const letGoAt = thing.worldPosition;
+  const start = { x: clamp(letGoAt.x, screen.width), y: clamp(letGoAt.y, screen.height) };
+  const [dx, dy] = [screen.width / 2 - start.x, screen.height / 2 - start.y];
+  const distance = Math.hypot(dx, dy) || 1;
+  let place = start;
+  for (let way = 0; way <= FARTHEST && isCovered(place, view); way += STEP) {
+    place = { x: start.x + (dx * way) / distance, y: start.y + (dy * way) / distance };
+  }
+  if (isCovered(place, view)) place = start;
+  if (place.x !== letGoAt.x || place.y !== letGoAt.y) thing.position = thing.parent!.toLocal(place);
+}
+
+const clamp = (value: number, size: number): number => Math.min(Math.max(value, EDGE), size - EDGE);
+
+/** Something that is neither part of the level nor behind it takes the touches there. */
+function isCovered(point: Point, view: Node): boolean {
+  const touched = touchedNode(scenes.root, point);
+  return touched !== null && !touched.isBelow(view) && !view.isBelow(touched);
+}

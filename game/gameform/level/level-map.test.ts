@@ -1,0 +1,77 @@
+import { expect, it, vi } from 'vitest';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+import { box, drag, openLevel, pass, shown } from '../storage/little-level';
+
+/** Forgives one wrong action. */
+const FORGIVING = 16;
+const HARSH = 1;
+
+const cups = { things: [box('cup', [-300, 0])], places: [box('cup', [100, 0])] };
+const err = () => events.send(FrameworkEvent.ERROR_GAME_OVER);
+
+/** Every result that the level reports, each of them once. */
+function results(): boolean[] {
+  const told: boolean[] = [];
+  events.offAll(results);
+  events.on(FrameworkEvent.GAME_STATE_OVER, results, (result) => void told.push(result!.isWin));
+  return told;
+}
+
+it('is won by the last placement, and by nothing else any more', () => {
+  const told = results();
+  const map = openLevel({ ...cups, id: HARSH });
+  drag(map.showItemNode.child('cup')!, [100, 0]);
+  err();
+  map.countdownNum = 1;
+  events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
+  drag(map.showItemNode.child('cup')!, [-300, 0]);
+  pass(5);
+  expect([told, shown.filter((name) => name !== 'ef_ganjing'), map.itemNumCur]).toEqual([[true], [], 1]);
+});
+
+it('can no longer be lost once it is decided, though its ending still plays', () => {
+  const told = results();
+  const map = openLevel({ ...cups, id: FORGIVING });
+  err();
+  err();
+  map.decide();
+  map.countdownNum = 1;
+  pass(3);
+  expect([told, shown]).toEqual([[], []]);
+  map.onGameOver(true);
+  pass(4);
+  expect(told).toEqual([true]);
+});
+
+it('offers one revive at a time, and goes on after it', () => {
+  const told = results();
+  const map = openLevel({ ...cups, id: FORGIVING });
+  err();
+  pass(2);
+  expect(shown).toEqual([]);
+  err();
+  err();
+  pass(2);
+  expect(shown).toEqual(['respawnWindow']);
+  const left = map.countdownNum;
+  pass(3);
+  expect(map.countdownNum).toBe(left);
+  events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
+  pass(3);
+  expect([left - map.countdownNum, told]).toEqual([3, []]);
+});
+
+it('asks for more time when none is left, and is lost when that is declined', () => {
+  const told = results();
+  const map = openLevel({ ...cups, id: HARSH });
+  const looksIn = vi.fn();
+  events.on(FrameworkEvent.SHOW_MIAO_ANIM, results, looksIn);
+  map.countdownNum = 7;
+  pass(9);
+  expect([shown, looksIn.mock.calls.length]).toEqual([['addTimeWindow'], 1]);
+  events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
+  pass(2);
+  expect([told, Lite.myGame.isLevelOver, map.showItemNode.x > 1334]).toEqual([[false], true, true]);
+});

@@ -1,0 +1,95 @@
+import { advance, instantiate, node, prefab, scenes, screen, touches, type Node, type NodeSpec } from '../../../engine';
+import type { gameEntry } from '../../script/game-entry';
+import { publishLite } from '../../script/lite';
+import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
+import config from '../../resources/data/cfg.json';
+import { StorageMap, type ItemKind } from './storage-map';
+
+type Place = readonly [x: number, y: number];
+
+/** For tests: a level of boxes, 100 units wide unless told, and a finger. All places are seen from the middle of the screen. */
+export interface LittleLevel {
+  things?: readonly NodeSpec[];
+  places?: readonly NodeSpec[];
+  rubbish?: readonly NodeSpec[];
+  /** Of things whose names don't tell it. */
+  kinds?: (map: StorageMap) => Record<string, ItemKind>;
+  /** Whose row of the level sheet it takes. */
+  id?: number;
+}
+
+export const box = (name: string, at: Place, children: readonly NodeSpec[] = [], angle = 0): NodeSpec => node(name, { at, angle, size: [100, 100] }, children);
+
+class LittleMap extends StorageMap {
+  kinds: Record<string, ItemKind> = {};
+
+  protected override kindOf(thing: Node): ItemKind {
+    return this.kinds[thing.name] ?? super.kindOf(thing);
+  }
+}
+
+/** What the level asked the game's windows for, by name. */
+export const shown: string[] = [];
+
+export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 1 }: LittleLevel): StorageMap {
+  SheetManager.use(config as unknown as SheetFile);
+  scenes.root.destroyChildren();
+  touches.setRoot(scenes.root);
+  shown.length = 0;
+  const gameForm = { node: scenes.root };
+  publishLite({
+    myGame: { currentLevelId: id, isLevelOver: false, view_scale: 1, isOpenRespawn: true },
+    ui: { getUIForm: () => gameForm },
+    entity: { showEntity: (name: string) => shown.push(name), hideAllEntity: () => {} },
+    data: { getIsCatMoodMax: () => false },
+    audio: null,
+  } as unknown as gameEntry);
+
+  const scene = prefab(
+    'level',
+    LittleMap,
+    { view: '#view', showItemNode: '#show', hideItemNode: '#hide', dropItemNode: '#drop', areaNode: '#area' },
+    [
+      node('view', { id: 'view' }, [
+        node('area', { id: 'area', size: [400, 400] }),
+        node('dropItemNode', { id: 'drop' }, rubbish),
+        node('showItemNode', { id: 'show' }, things),
+        node('hideItemNode', { id: 'hide' }, places),
+      ]),
+    ],
+    { at: [screen.width / 2, screen.height / 2], size: [screen.width, screen.height] },
+  );
+  const root = instantiate(scene);
+  scenes.root.addChild(root);
+  const map = root.getComponent(LittleMap)!;
+  map.kinds = kinds?.(map) ?? {};
+  map.willShow({});
+  map.onShow();
+  pass(1.1);
+  return map;
+}
+
+export function pass(seconds: number): void {
+  for (let frame = 0; frame < seconds * 60; frame++) advance(1 / 60);
+}
+
+const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
+
+export function press(thing: Node): void {
+  touches.press(1, thing.worldPosition);
+}
+
+export function moveTo(place: Place): void {
+  touches.move(1, onScreen(place));
+}
+
+export function letGo(place: Place): void {
+  touches.lift(1, onScreen(place));
+  pass(0.1);
+}
+
+export function drag(thing: Node, place: Place): void {
+  press(thing);
+  moveTo(place);
+  letGo(place);
+}

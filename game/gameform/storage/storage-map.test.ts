@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { Lite } from '../../script/lite';
+import { box, drag, openLevel } from './little-level';
+
+it('is won when every place is filled and the rubbish is gone', () => {
+  const map = openLevel({
+    things: [box('cup', [-300, 0]), box('cup', [-300, -200])],
+    places: [box('cup', [0, 0]), box('cup', [200, 0])],
+    rubbish: [box('peel', [300, -200])],
+  });
+  const [one, other] = map.showItemNode.children;
+  drag(map.dropItemNode.children[0]!, [660, 0]);
+  drag(one!, [200, 0]);
+  drag(other!, [200, 0]);
+  expect(Lite.myGame.isLevelOver).toBe(false);
+  drag(other!, [0, 0]);
+  expect([map.itemNumCur, Lite.myGame.isLevelOver]).toEqual([3, true]);
+});

@@ -1,0 +1,22 @@
+import { Armature, Component, figure, part, type NodeOptions, type NodeSpec } from '../../../engine';
+import { cat } from '../../../art/puppets';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+
+/** Takes part in everything that the player does. */
+export class Watcher extends Component {
+  override onEnable(): void {
+    const figure = this.getComponent(Armature)!;
+    events.on(FrameworkEvent.SHOW_CAT_EMO, this, (isHappy) => figure.play(isHappy ? 'happy' : 'cross', 1));
+    events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => figure.play(isWin ? 'waving' : 'sad'));
+    this.node.events.on('animationend', () => figure.play('idle'), this);
+  }
+
+  override onDisable(): void {
+    events.offAll(this);
+    this.node.events.off('animationend', undefined, this);
+  }
+}
+
+/** The cat that sits beside the work. */
+export const watchingCat = (options: NodeOptions): NodeSpec => figure('cat', cat, { ...options, plays: 'idle', with: [part(Watcher)] });

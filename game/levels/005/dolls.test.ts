@@ -1,0 +1,82 @@
+import { beforeEach, expect, it } from 'vitest';
+import { advance, instantiate, scenes, touches, type Node } from '../../../engine';
+import type { gameEntry } from '../../script/game-entry';
+import { publishLite } from '../../script/lite';
+import { levelMap5 } from './map';
+import { level5 } from './scene';
+
+let map: levelMap5;
+let sounds: string[];
+
+const doll = (number: number): Node => map.showItemNode.child(String(number)) ?? map.view.child(String(number))!;
+const frames = (count: number) => {
+  for (let frame = 0; frame < count; frame++) advance(1 / 60);
+};
+
+/** Takes a doll by its middle and moves its foot through these places: dolls, and heights above their feet. */
+function drag(number: number, ...way: (readonly [over: number, height: number])[]): void {
+  const held = doll(number);
+  touches.press(1, held.toWorld({ x: 0, y: held.height / 2 }));
+  for (const [over, height] of way) {
+    const from = held.worldPosition;
+    const end = doll(over).toWorld({ x: 0, y: height });
+    for (let step = 1; step <= 20; step++) {
+      touches.move(1, { x: from.x + ((end.x - from.x) * step) / 20, y: from.y + ((end.y - from.y) * step) / 20 });
+      frames(1);
+    }
+  }
+}
+
+function letGo(): void {
+  touches.cancel(1);
+  frames(60);
+}
+
+function nest(bigger: number, smaller: number): void {
+  drag(bigger, [bigger, 320], [smaller, 320], [smaller, 0]);
+  letGo();
+}
+
+beforeEach(() => {
+  touches.cancelAll();
+  touches.setRoot(scenes.root);
+  scenes.root.destroyChildren();
+  const root = instantiate(level5);
+  map = root.getComponent(levelMap5)!;
+  sounds = [];
+  publishLite({ myGame: {}, data: { getIsCatMoodMax: () => true }, audio: { playAudio: (name: string) => sounds.push(name) } } as unknown as gameEntry);
+  root.position = { x: 667, y: 375 };
+  scenes.root.addChild(root);
+  map.willShow();
+  map.onShow();
+  frames(70);
+});
+
+it('lets the next doll out of one that is lifted high, with all that is in it', () => {
+  nest(2, 1);
+  nest(3, 2);
+  drag(3, [3, 100]);
+  letGo();
+  expect([doll(2).lock, map.itemNumCur]).toEqual([true, 2]);
+  drag(3, [6, 320]);
+  letGo();
+  expect([doll(1).lock, doll(2).lock, map.itemNumCur]).toEqual([true, false, 1]);
+});
+
+it('makes way once for each doll that is passed, whatever that holds', () => {
+  nest(2, 1);
+  sounds = [];
+  drag(3, [5, 10]);
+  const passed = sounds.filter((name) => name === '套娃音效').length;
+  letGo();
+  expect(passed).toBe(4);
+  expect(doll(3).index).toBe(5);
+});
+
+it('frees a doll that stood on one that goes into a bigger one', () => {
+  drag(1, [3, 250], [3, 40]);
+  letGo();
+  expect(doll(1).upNode).toBe(doll(3));
+  nest(4, 3);
+  expect([doll(1).isUp, doll(1).y]).toEqual([false, doll(4).y]);
+});

@@ -1,0 +1,7 @@
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { coatPictures } from './pictures/coats';
+import { pawPictures } from './pictures/paw';
+import { toolPictures } from './pictures/tools';
+
+export default { room: rooms['bathroom']!, ...pawPictures, ...coatPictures, ...toolPictures } satisfies Pictures;

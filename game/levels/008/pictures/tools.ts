@@ -1,0 +1,48 @@
+import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { gloss, paint, relief } from '../../../../art/style';
+import { tools } from '../../../../art/tools';
+import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/tools/tool';
+import { turned } from '../../../gameform/storage/turned';
+
+/** Scissors for claws: short round blades with a notch that holds the claw. They point to the upper right. */
+function scissors(opening: number): Picture {
+  const turn = (side: number, markup: string): string => `<g transform="rotate(${side * opening} 0 56) scale(${side} 1)">${markup}</g>`;
+  const blade = shape('M-3 68C-16 48 -18 20 -12 4Q-6 -6 3 0L5 16Q-6 26 5 36L8 66Z', steel);
+  // Each grip belongs to the blade of the other side.
+  const grip = `${stroke('M0 58C-3 76 -10 84 -16 92', 15, coral)}<ellipse cx="-27" cy="116" rx="19" ry="26" transform="rotate(14 -27 116)" fill="none" stroke="${coral}" stroke-width="13"/>`;
+  const halves = [-1, 1].map((side) => solid(turn(side, grip + blade), 3));
+  return tool(176, 176, { tip: [148, 28], turn: 45 }, ...halves, flat(oval(0, 56, 8, 8, brass) + oval(-2, 54, 3, 2, '#fff'))).picture;
+}
+
+const paw = (x: number, y: number, size: number, hue: string): string =>
+  `<g transform="translate(${x} ${y}) scale(${size})" fill="${hue}">${oval(0, 6, 13, 10.5, hue)}${many([[-15, -5], [-6, -14], [6, -14], [15, -5]], ([dx, dy]) => oval(dx!, dy!, 5, 6.5, hue))}</g>`;
+
+/** A pump bottle of cat shampoo; its spout points to the left. */
+const lotion = tools['lotion']!;
+const shampoo = paint(104, 152, `<g transform="translate(-24 -2)">${place(lotion, 0, 0, 0.82)}</g>${oval(53, 104, 25, 25, '#fff6fa', 'opacity=".95"')}${paw(53, 105, 1.05, '#f0699a')}`);
+
+const tubeFill = rod('#ffffff', '#c9b4f5', '#8a68d0');
+/** Stands on its flat end, its cap on top. */
+const cream = paint(84, 150,
+  `<g ${relief({ depth: 2 })}>${shape('M34 22H50L52 40H32Z', '#ffffff')}${oval(42, 21, 8, 4, '#ffe9f2')}</g><g ${relief({ depth: 4 })}>${shape('M24 40H60C72 50 76 66 78 140H6C8 66 12 50 24 40Z', tubeFill)}${bar(3, 134, 78, 14, 4, rod('#ffffff', '#b79cec', '#7a58c4'))}</g>` +
+  oval(42, 92, 25, 25, '#fff8fc') + paw(42, 93, 1.05, '#9273e0') + gloss(22, 66, 4, 12, { turn: 8 }));
+const cap = paint(40, 36, `<g ${relief({ depth: 3 })}>${shape('M8 2H32L38 34H2Z', brass)}</g>${many([11, 20, 29], (x) => bar(x - 1, 8, 2, 22, 1, '#b07418', 'opacity=".5"'))}`);
+
+/** The air beside the running shaver. */
+const buzz = paint(26, 60, stroke('M22 10Q12 30 22 50M10 4Q-4 30 10 56', 4, '#3fb3b5', 'opacity=".85"'));
+
+/** A lock of hair on its way to the floor. */
+const tuft = paint(44, 40, shape('M4 10C12 0 30 2 40 14C34 12 30 14 28 18C34 20 38 26 38 36C30 24 10 30 4 10Z', '#f6d3a0') + stroke('M10 12C20 8 28 12 34 30', 2.5, '#dfa263', 'opacity=".7"'));
+
+export const toolPictures: Pictures = {
+  'texture/剪刀开': scissors(17),
+  'texture/剪刀关': scissors(3),
+  shaver: turned(resize(tools['shaver']!, 0.68), -45, 146, 52),
+  buzz,
+  shampoo,
+  spray: resize(tools['sprayBottle']!, 0.74),
+  'cream-tube': cream,
+  cap,
+  tuft,
+};

@@ -1,0 +1,86 @@
+import { call, forever, to, type Armature, type Node } from '../../../engine';
+import { AreaCounter } from '../../gameform/items/area-counter';
+import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
+import { celebrate } from '../../gameform/storage/celebrate';
+import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
+import type { EntityData } from '../../script/entity/entity-logic';
+import type { ItemCount } from '../../script/event/payloads';
+import { Lite } from '../../script/lite';
+
+const TURN = { seconds: 0.5, angle: -90 };
+const CALL = { seconds: 0.45, scale: 1.16 };
+
+/** A barbecue: once all the food lies ready, the player lights the grill. */
+export class levelMap45 extends StorageMap {
+  /** The plates in their order: a piece of food ends in the number of its own. */
+  detectNode!: Node;
+  /** The knob of the grill. */
+  bakewareBtn!: Node;
+  heatNode!: Node;
+  smokeNode!: Node;
+  cat!: Armature;
+  /** From the first moment at which everything lay ready. */
+  private canLight = false;
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    Lite.audio?.playAudioMusic('bgm');
+    this.unscheduleAll();
+  }
+
+  override onShow(data?: EntityData): void {
+    for (const plate of this.detectNode.children) AreaCounter.on(plate);
+    super.onShow(data);
+    for (const [index, slot] of this.hideItemNode.children.entries()) slot.zIndex = index;
+  }
+
+  /** The last piece does not win yet: it calls for the knob. */
+  override onChangeItemNum(payload: ItemCount): void {
+    if (!this.isOwnCount(payload)) return;
+    this.itemNumCur += payload.isAdd ? 1 : -1;
+    if (this.itemNumCur === this.itemNumTotal) this.callForFire();
+  }
+
+  override onGameOver(isWin: boolean): void {
+    super.onGameOver(isWin);
+    this.cat.play(isWin ? 'waving' : 'sad');
+  }
+
+  /** One turn lights the grill, and nothing can be lost any more. */
+  openBakeware(): void {
+    const { bakewareBtn } = this;
+    this.decide();
+    Lite.audio?.playClickEffect();
+    bakewareBtn.events.off('touchstart', this.openBakeware, this);
+    bakewareBtn.stopActions();
+    bakewareBtn.child('halo')!.active = false;
+    bakewareBtn.run(to(TURN.seconds, { angle: TURN.angle, scale: 1 }), call(() => this.light()));
+  }
+
+  protected override kindOf({ name }: Node): ItemKind {
+    const plate = this.detectNode.children[Number(name.split('_')[1]) - 1] ?? null;
+    plate?.getComponent(AreaCounter)!.onMaxNum();
+    return { item: levelDetectPutItem, data: { detectNode: plate } };
+  }
+
+  private callForFire(): void {
+    if (this.canLight) return;
+    this.canLight = true;
+    const { bakewareBtn } = this;
+    bakewareBtn.events.on('touchstart', this.openBakeware, this);
+    bakewareBtn.child('halo')!.active = true;
+    bakewareBtn.run(forever(to(CALL.seconds, { scale: CALL.scale }), to(CALL.seconds, { scale: 1 })));
+  }
+
+  private light(): void {
+    const { heatNode, smokeNode } = this;
+    Lite.audio?.playAudio('烧烤');
+    heatNode.active = true;
+    heatNode.opacity = 0;
+    heatNode.run(to(0.8, { opacity: 255 }), forever(to(0.4, { opacity: 215 }), to(0.4, { opacity: 255 })));
+    smokeNode.active = true;
+    this.view.child('emptyPlaces')!.active = false;
+    celebrate(this.tidied, this.view);
+    this.onGameOver(true);
+  }
+}

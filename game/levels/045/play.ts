@@ -1,0 +1,10 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ childrenOf, drag, look, tap }) => {
+  for (const piece of childrenOf('showItemNode')) {
+    await drag(piece).onto(look('detectNode').children[Number(piece.name.split('_')[1]) - 1]!);
+  }
+  await tap('bakewareBtn');
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,0 +1,22 @@
+import { node, picture, type NodeSpec } from '../../../engine';
+import { words } from '../../script/windows/parts';
+
+/** The middle of the dress on its hanger, and of the one that was just ironed. */
+const hung = [270, -88] as const;
+const ironed = [-330, -40] as const;
+
+/** From the ironing board into the wardrobe: its free place shows the dress's shape. */
+export const closing: NodeSpec = node('qunzi', { id: 'qunzi', hidden: true }, [
+  picture('ironingBoard', { at: [ironed[0], -36] }),
+  picture('wardrobe', { at: [hung[0], -24] }),
+  node('area', { id: 'area', at: [hung[0], -24], size: [620, 680] }),
+  picture('hanger', { at: [hung[0], 190] }),
+  picture('place', { shows: 'dress', at: hung, color: 0x8a5a3a, opacity: 110 }),
+  picture('衣服New', { shows: 'dress', at: hung, hidden: true }),
+  picture('衣服', { shows: 'dress', at: ironed }),
+]);
+
+/** Comes over the finished work. */
+export const endPicture: NodeSpec = node('imgEnd', { id: 'imgEnd', hidden: true, at: [-300, 150] }, [
+  picture('ribbon', { size: [520, 130], insets: [84, 40, 84, 40] }, [words('good-as-new', { at: [0, 8] })]),
+]);
