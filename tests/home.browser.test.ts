@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it } from 'vitest';
-import { Label, scenes, type Node } from '../engine';
+import { Label, scenes, Sprite, type Node } from '../engine';
 import { Lite } from '../game/script/lite';
 import { startGame } from '../game/start';
 import { player, type Play } from '../player/player';
@@ -82,6 +82,13 @@ describe('a player without power', () => {
     await wait(0.5);
     expect([isOpen('powerWindow'), power()]).toEqual([false, '2-8']);
   });
+});
+
+it('changes its language at once and for good', async () => {
+  await tap('btnLanguage');
+  await tap('btnFt');
+  expect(look('btnPlayGame/face/play').getComponent(Sprite)!.frame!.name).toBe('texture_ft/play');
+  expect(localStorage.getItem('language')).toBe('ft');
 });
 
 it('lets the first card be played also when the first level of the list is closed', async () => {

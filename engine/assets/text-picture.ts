@@ -22,21 +22,28 @@ const SHADOW = { drop: 3, soft: 5 };
 
 const fontOf = (size: number): string => `800 ${size}px ${FONT}`;
 
+let ruler: CanvasRenderingContext2D | null = null;
+
+function measure(line: string, size: number): number {
+  ruler ??= document.createElement('canvas').getContext('2d')!;
+  ruler.font = fontOf(size);
+  return ruler.measureText(line).width;
+}
+
 export function drawnText(name: string, picture: TextPicture): SpriteFrame {
   const { text, rim, shadow, maxWidth = Infinity } = picture;
-  const canvas = document.createElement('canvas');
-  // Small and drawn once: on the graphics card it would only be slower to make and to read.
-  const pen = canvas.getContext('2d', { willReadFrequently: true })!;
   const lines = text.split('\n');
-  pen.font = fontOf(picture.size);
-  const longest = Math.max(...lines.map((line) => pen.measureText(line).width));
+  const longest = Math.max(...lines.map((line) => measure(line, picture.size)));
   const fit = Math.min(1, maxWidth / longest);
   const size = picture.size * fit;
   const edge = (rim?.width ?? 0) + (shadow ? SHADOW.drop + SHADOW.soft : 2);
   const width = Math.ceil(longest * fit + edge * 2);
   const height = Math.ceil(size * LINE_HEIGHT * lines.length + edge * 2);
+  const canvas = document.createElement('canvas');
   canvas.width = width * DENSITY;
   canvas.height = height * DENSITY;
+  // Small and drawn once: on the graphics card it would only take memory.
+  const pen = canvas.getContext('2d', { willReadFrequently: true })!;
   pen.scale(DENSITY, DENSITY);
   lines.forEach((line, index) => write(pen, line, width / 2, edge + size * LINE_HEIGHT * (index + 0.5), { ...picture, size }));
   return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: canvas }) }), width, height, DENSITY);

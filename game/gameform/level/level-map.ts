@@ -209,7 +209,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.dropItemNode.run(to(SWEEP.seconds, { x }));
   }
 
-  private offerTime(): void {
+  protected offerTime(): void {
     this.onCloseCountdown();
     const screenNode = Lite.ui.getUIForm(UIForms.GameForm)?.node;
     if (screenNode) Lite.entity.showEntity('addTimeWindow', screenNode);

@@ -96,7 +96,7 @@ const effects: Record<string, Emission> = {
   ef_007: froth(46),
   ef_008: froth(26),
   ef_010: froth(30),
-  ef_penwu: mist([0xffffff, 0xe6f6ff]),
+  ef_penwu: { ...mist(WATER), shows: ['glow', 'drop'], rate: 60 },
   ef_shuiqiang: jet(24, 120),
   penwu_bai: mist(0xffffff),
   penwu_hong: mist([0xffb3ab, 0xffd9d2]),

@@ -55,7 +55,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
     }
     const light = this.view.child('lightAnim');
     if (light) light.active = false;
-    this.schedule(this.remind, IDLE_SECONDS);
+    this.schedule(this.reminder, IDLE_SECONDS);
   }
 
   override onShowCountdown(): void {
@@ -77,18 +77,20 @@ export class StorageMap extends levelMap implements OrderedLevel {
   /** Sent at the start and at the end of every drag. */
   onShowAreaTipsNode(isDragging: boolean): void {
     if (this.areaTipsNode) this.areaTipsNode.active = isDragging;
-    if (isDragging) this.unschedule(this.remind);
-    else this.schedule(this.remind, IDLE_SECONDS);
+    if (isDragging) this.unschedule(this.reminder);
+    else this.schedule(this.reminder, IDLE_SECONDS);
   }
 
   /** A player who pauses sees what is left: something that sits wrong shakes its head, else one of the others hops. */
-  private readonly remind = (): void => {
+  protected remind(): void {
     if (this.isSettled) return;
     const left = [...this.showItemNode.children, ...this.dropItemNode.children].filter(({ active, tss }) => active && !tss?.isCounted);
     const wrong = left.find(({ tss }) => tss?.isPutOver);
     if (wrong) refuse(wrong);
     else if (left.length > 0) hop(left[Common.randomNumBoth(0, left.length - 1)]!, 12);
-  };
+  }
+  // Subclasses replace the method, so the timer goes through this.
+  private readonly reminder = (): void => this.remind();
 
   /** A word in a thing's name tells what kind it is; all others are plain. */
   protected kindOf({ name }: Node): ItemKind {

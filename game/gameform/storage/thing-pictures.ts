@@ -31,7 +31,7 @@ export function hollow({ width, height, markup }: Picture): Picture {
     // A trace of the thing itself tells one rectangle from another.
     '<feColorMatrix in="SourceGraphic" type="saturate" values="0"/><feComponentTransfer result="trace"><feFuncA type="linear" slope=".17"/></feComponentTransfer>' +
     '<feMerge><feMergeNode in="floor"/><feMergeNode in="trace"/><feMergeNode in="shaded"/></feMerge>';
-  return filtered(width, height, markup, pressed, 1);
+  return filtered(width, height, markup, pressed, 1.5);
 }
 
 function shade({ width, height, markup }: Picture): Picture {

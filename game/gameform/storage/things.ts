@@ -1,4 +1,4 @@
-import { node, part, picture, type NodeSpec } from '../../../engine';
+import { node, part, picture, type NodeSpec, type PartSpec } from '../../../engine';
 import { Shadow } from './shadow';
 
 type Place = readonly [x: number, y: number];
@@ -18,6 +18,8 @@ export interface Thing {
   /** What has to go into it first; their places are seen from its middle. Its own place shows it `full`. */
   parts?: readonly Thing[];
   full?: string;
+  /** What else it does. */
+  with?: readonly PartSpec[];
 }
 
 const nameOf = ({ name }: Thing, index: number): string => name ?? String(index + 1);
@@ -41,8 +43,8 @@ function slot(thing: Thing, index: number): NodeSpec {
 }
 
 function looseThing(thing: Thing, index: number): NodeSpec {
-  const { shows, lies, leans, parts } = thing;
-  return picture(nameOf(thing, index), { id: shows, shows, at: lies, angle: leans, with: [part(Shadow)] }, parts && insides(thing, parts));
+  const { shows, lies, leans, parts, with: more = [] } = thing;
+  return picture(nameOf(thing, index), { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...more] }, parts && insides(thing, parts));
 }
 
 /** A container has places and loose parts of its own, which lie anywhere in the level. */

@@ -107,8 +107,12 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   protected err(): void {
     if (this.hasErred) return;
     this.hasErred = true;
-    events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    this.tellError();
     this.onTouchEnd();
+  }
+
+  protected tellError(): void {
+    events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
   }
 
   protected get erred(): boolean {

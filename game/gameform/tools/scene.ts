@@ -29,16 +29,24 @@ interface ToolOptions extends NodeOptions {
   tipSize?: Place;
 }
 
-/** A tool at rest: the light in which it lies when it is due, its shadow, its picture and its working tip. Effects with a z-order below 0 lie behind the picture. */
+const shifted = (part: NodeSpec, [x, y]: Place): NodeSpec => {
+  const { at: [left, up] = [0, 0] } = part.options;
+  return { ...part, options: { ...part.options, at: [left - x, up - y] } };
+};
+
+/**
+ * A tool at rest: the light in which it lies when it is due, its shadow, its picture and its working tip. All places are from
+ * the middle of its picture. Effects with a z-order below 0 lie behind that.
+ */
 export function tool(name: string, options: ToolOptions, children: readonly NodeSpec[] = []): NodeSpec {
   const { shows = name, held: [x, y] = [0, 0], tip, tipSize = [40, 40], at, size: [width, height], ...own } = options;
   // The node's anchor is what follows the finger.
   const place = { at: [at[0] + x, at[1] + y], size: [width, height], anchor: [0.5 + x / width, 0.5 + y / height] } as const;
   return node(name, { ...own, ...place }, [
-    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], z: -3, hidden: true, with: [part(Beckon)] }),
+    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], scale: 1.34, z: -3, hidden: true, with: [part(Beckon)] }),
     picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [-x, -y - height / 2], size: [width, width * 0.3], z: -2 }),
     picture('look', { shows, at: [-x, -y] }),
     node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),
-    ...children,
+    ...children.map((part) => shifted(part, [x, y])),
   ]);
 }

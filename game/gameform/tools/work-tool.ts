@@ -17,7 +17,7 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
   private light: Node | null = null;
   private readonly lather = new Lather();
   /** Where it last worked: at home it is turned another way. */
-  private workedAt: Point = { x: 0, y: 0 };
+  protected workedAt: Point = { x: 0, y: 0 };
 
   override setData(data: Data): void {
     super.setData(data);

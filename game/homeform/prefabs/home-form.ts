@@ -8,6 +8,7 @@ import { FitView } from '../../script/widgets/fit-view';
 import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
 import { iconButton, panel, pillButton, words } from '../../script/windows/parts';
 import { homeForm } from '../home/home-form';
+import { CardStock } from '../levels/card-stock';
 import { catDialog, catDoing, catHouseButton } from './cat';
 import { lamp, room } from './room';
 
@@ -117,6 +118,15 @@ export const homeFormPrefab = prefab(
     logo: '#game-name',
     spChangeList: ['game-name', 'play', 'group-name-1', 'group-name-2'].map((name) => the(SpirteFrameChange, `#${name}`)),
   },
-  [node('stage', {}, [room, lamp(), stage, ...corners, node('adFlag', { id: 'adFlag', at: [-300, -300] })])],
+  [
+    node('stage', { with: [part(CardStock, { store: '#cards' })] }, [
+      room,
+      lamp(),
+      stage,
+      ...corners,
+      node('adFlag', { id: 'adFlag', at: [-300, -300] }),
+      node('cards', { id: 'cards', hidden: true }),
+    ]),
+  ],
   { with: [part(Stretch)] },
 );

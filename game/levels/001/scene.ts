@@ -14,8 +14,8 @@ export const level1 = prefab(
     picture('room', { with: [part(Backdrop)] }),
     node('view', { id: 'view' }, [
       picture('table', { at: [0, -318], size: [2400, 460] }),
-      picture('cabinet', { at: [-440, 78] }),
-      picture('cabinet', { at: [440, 78] }),
+      picture('cupboard', { at: [-440, 78] }),
+      picture('cupboard', { at: [440, 78] }),
       razor([336, 300]),
       picture('mirror', { at: [0, 88] }),
       picture('step', { at: [0, -84] }),

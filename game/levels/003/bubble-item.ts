@@ -3,6 +3,7 @@ import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
+import { burst } from './figures';
 
 declare module '../../script/event/payloads' {
   interface EventPayloads {
@@ -60,7 +61,10 @@ export class bubbleItem extends EntityLogic<BubbleData> {
     anim.active = true;
     anim.angle = random() * 360;
     anim.scale = 0.85 + random() * 0.4;
-    anim.getComponent(Armature)!.play('boom1', 1);
+    const figure = anim.getComponent(Armature)!;
+    // Made at the first pop: ninety of them would keep the level waiting.
+    figure.puppet ??= burst;
+    figure.play('boom1', 1);
     events.send(FrameworkEvent.BUBBLE_DATA_CHANGE, this.LogicData!.index);
   }
 

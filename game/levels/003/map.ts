@@ -1,4 +1,4 @@
-import { backOut, hide, screen, to, wait, type Node, type TouchEvent } from '../../../engine';
+import { backOut, hide, Layout, screen, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { levelBubbleItem } from '../../gameform/items/level-bubble-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
@@ -48,11 +48,15 @@ export class levelMap3 extends StorageMap {
   initBubbleData(): void {
     const places = Array.from({ length: CELLS }, (_, index) => index);
     const popped = new Set(Common.getRandomArrayElements(places, ALREADY_POPPED));
+    const grid = this.layout.getComponent(Layout)!;
+    // Laid out once, not anew for each of them.
+    grid.enabled = false;
     for (const index of places) {
       const isShow = !popped.has(index);
       this.mBubbleData[index] = { isShow };
       Lite.entity.showEntity('bubbleItem', this.layout, { isShow, index });
     }
+    grid.enabled = true;
     this.mBubbleOver = false;
     this.bubbleNode.active = false;
   }

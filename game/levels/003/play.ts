@@ -1,9 +1,20 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ childrenOf, drag, look, tap, press, slide, lift, middleOf, wait, moment }) => {
-  for (const flower of ['tulip', 'sunflower']) await drag(`showItemNode/${flower}`).onto(`hideItemNode/${flower}`);
+export const win: Play = async ({ childrenOf, look, tap, press, slide, lift, middleOf, wait, moment }) => {
+  /** Holds it beside its place for a moment, for the hint picture. */
+  const putAway = async (name: string, isShown: boolean): Promise<void> => {
+    const place = middleOf(look(`hideItemNode/${name}`));
+    await press(middleOf(look(`showItemNode/${name}`)));
+    await slide({ x: place.x + 110, y: place.y - 20 });
+    if (isShown) moment();
+    await slide(place);
+    await lift();
+  };
+  await putAway('tulip', false);
+  await putAway('sunflower', true);
   await tap('showItemNode/bubble1');
   await wait(1.4);
+  moment();
   // Along each row of the wrap, cell by cell.
   const cells = childrenOf('layout');
   await press(middleOf(cells[0]!));
@@ -13,12 +24,7 @@ export const win: Play = async ({ childrenOf, drag, look, tap, press, slide, lif
   }
   await lift();
   await wait(0.4);
-  await press(middleOf(look('showItemNode/bubble1')));
-  const place = middleOf(look('hideItemNode/bubble1'));
-  await slide({ x: place.x + 90, y: place.y - 40 });
-  moment();
-  await slide(place);
-  await lift();
+  await putAway('bubble1', true);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

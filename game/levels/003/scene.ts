@@ -1,10 +1,9 @@
-import { figure, frame, node, part, picture, prefab, Sprite } from '../../../engine';
-import { Layout } from '../../../engine/widgets/layout';
+import { Armature, figure, frame, Layout, node, part, picture, prefab, Sprite } from '../../../engine';
 import { cat } from '../../../art/puppets';
 import { Backdrop } from '../../script/widgets/backdrop';
 import { bubbleItem } from './bubble-item';
 import { onlooker } from './cat';
-import { burst, sunlight } from './figures';
+import { sunlight } from './figures';
 import { guide } from './guide';
 import { levelMap3 } from './map';
 
@@ -71,6 +70,6 @@ export const bubblePrefab = prefab(
   'bubbleItem',
   bubbleItem,
   { showNode: '#full', hideNode: '#popped', anim: '#burst', full: ['dome1', 'dome2', 'dome3'].map(frame), popped: ['popped1', 'popped2', 'popped3', 'popped4'].map(frame) },
-  [node('full', { id: 'full', with: [part(Sprite)] }), node('popped', { id: 'popped', with: [part(Sprite)] }), figure('burst', burst, { id: 'burst', hidden: true })],
+  [node('full', { id: 'full', with: [part(Sprite)] }), node('popped', { id: 'popped', with: [part(Sprite)] }), node('burst', { id: 'burst', hidden: true, with: [part(Armature)] })],
   { size: [76, 76] },
 );

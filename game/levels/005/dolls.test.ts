@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, instantiate, scenes, touches, type Node } from '../../../engine';
 import type { gameEntry } from '../../script/game-entry';
 import { publishLite } from '../../script/lite';
@@ -36,6 +36,9 @@ function nest(bigger: number, smaller: number): void {
   drag(bigger, [bigger, 320], [smaller, 320], [smaller, 0]);
   letGo();
 }
+
+// There are no pictures here, and each would be missed.
+vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 beforeEach(() => {
   touches.cancelAll();

@@ -1,4 +1,4 @@
-import { Armature, backOut, by, call, shine, sineInOut, Sprite, to, wait, type MakeableClass, type Node } from '../../../engine';
+import { Armature, backOut, by, call, repeat, shine, sineInOut, Sprite, to, wait, type MakeableClass, type Node } from '../../../engine';
 import { careMap } from '../../gameform/level/care-map';
 import { playLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { complete, startAfresh } from '../../gameform/tools/layer';
@@ -19,6 +19,8 @@ const PEEK = { height: 195, seconds: 0.2, stays: 2 };
 const PAW_DOWN = -90;
 const TRAY_WAY = 400;
 const DULL = 0xe3cfb4;
+const GLEAM_SECONDS = 1.5;
+const gleam = shine({ seconds: GLEAM_SECONDS / 2, pause: 0, times: 2, strength: 0.4 });
 /** Cells and brush of the hair, of each coat, and of the last one. */
 const HAIR = 50;
 const COAT = 100;
@@ -31,7 +33,9 @@ export class levelMap8 extends careMap {
 
   protected override readonly effects = ['ef_mao', 'ef_paomo', 'ef_penwu', 'level8Bub'];
   protected override readonly after = {
-    3: () => this.roleNode.run(to(0.5, { color: 0xffffff })),
+    3: () => {
+      for (const part of this.fur) part.run(to(0.5, { color: 0xffffff }));
+    },
     4: () => this.rinsed(),
     5: () => this.creamed(),
   };
@@ -46,7 +50,7 @@ export class levelMap8 extends careMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     const { roleNode } = this;
-    roleNode.color = DULL;
+    for (const part of this.fur) part.color = DULL;
     for (const layer of ['dirt', 'foam', 'cream']) startAfresh(roleNode.child(layer)!, COAT, 130);
     startAfresh(roleNode.child('ticket1')!, HAIR);
     startAfresh(roleNode.child('ticket2')!, COAT);
@@ -54,7 +58,7 @@ export class levelMap8 extends careMap {
     for (const tool of this.showItemNode.children) {
       if (!tool.child('trigger')) continue;
       const kind = kinds[tool.name] ?? level8PaoMoItem;
-      (tool.getComponent(kind) ?? tool.addComponent(kind)).setData({ targetNodeArr, roleNode, uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: true } as never);
+      (tool.getComponent(kind) ?? tool.addComponent(kind)).setData({ targetNodeArr, roleNode, uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: true });
     }
   }
 
@@ -74,9 +78,12 @@ export class levelMap8 extends careMap {
     });
   }
 
-  /** It has a cat of its own to say that time runs short: none. */
+  /** The cat does not look in when time runs short: its paw is here all along. */
   override onChangeCountdown(): void {
-    super.onChangeCountdown();
+    if (Lite.myGame.isLevelOver) return;
+    this.countdownNum -= 1;
+    events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
+    if (this.countdownNum <= 0) this.offerTime();
   }
 
   override onChangeItemNum(payload: ItemCount): void {
@@ -84,8 +91,9 @@ export class levelMap8 extends careMap {
     startAfresh(this.roleNode.child('ticket2')!, this.itemNumCur === 4 ? LAST_COAT : COAT);
   }
 
-  /** The screen keeps its buttons, and the cat its tail: here the paw says what it thinks. */
+  /** The screen keeps its buttons, and the cat its tail: here the paw twitches. */
   override onErrorGameOver(): void {
+    if (!this.isSettled) this.roleNode.run(repeat(3, to(0.05, { angle: 1.5 }), to(0.05, { angle: -1.5 })), to(0.05, { angle: 0 }));
     super.onErrorGameOver({ isNoShow: true });
   }
 
@@ -106,6 +114,10 @@ export class levelMap8 extends careMap {
       this.roleNode.run(wait(0.1), to(0.4, { angle: PAW_DOWN }));
       playLoss(this, this.loss);
     });
+  }
+
+  private get fur(): readonly Node[] {
+    return [this.roleNode, this.roleNode.child('leg')!];
   }
 
   private peek(clip: string, then: () => void): void {
@@ -132,14 +144,18 @@ export class levelMap8 extends careMap {
     this.onShowCatMater();
   }
 
+  /** Light passes over the paw, twice. */
   onShowCatMater(): void {
-    const sprite = this.roleNode.getComponent(Sprite)!;
-    sprite.look = shine({ seconds: 0.75, pause: 0, times: 2 });
-    this.scheduleOnce(() => (sprite.look = null), 1.5);
+    const sprites = this.fur.map((part) => part.getComponent(Sprite)!);
+    for (const sprite of sprites) sprite.look = gleam;
+    this.scheduleOnce(() => {
+      for (const sprite of sprites) sprite.look = null;
+    }, GLEAM_SECONDS);
   }
 
-  /** The cream is all over the paw, and soaks in. */
+  /** The cream is all over the paw, and soaks in. The cat waves. */
   private creamed(): void {
+    this.roleNode.run(wait(1.2), repeat(3, to(0.16, { angle: 3 }, sineInOut), to(0.16, { angle: -3 }, sineInOut)), to(0.12, { angle: 0 }));
     this.finish('cream', (cream) => cream.run(wait(0.3), to(0.7, { opacity: 0 }, sineInOut), call(() => this.onShowCatMater())));
   }
 

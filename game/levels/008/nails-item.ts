@@ -1,4 +1,4 @@
-import { bezierTo, by, call, frames, Node, Sprite, to, together, wait } from '../../../engine';
+import { bezierTo, by, call, frames, Node, Sprite, to, together } from '../../../engine';
 import { meetsInTool } from '../../gameform/tools/reach';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
@@ -50,5 +50,5 @@ function flyOff({ parent, position: { x, y }, angle, scaleX, scaleY, components 
   parent!.addChild(piece);
   const aside = -Math.sign(angle) * 130;
   const arc = [{ x: x + aside * 0.5, y: y + 190 }, { x: x + aside, y: y + 120 }, { x: x + aside * 1.6, y: y - 420 }];
-  piece.run(together(bezierTo(0.9, arc), by(0.9, { angle: aside * -5 }), to(0.9, { scaleY: 0.8 })), wait(0), call(() => piece.destroy()));
+  piece.run(together(bezierTo(0.9, arc), by(0.9, { angle: aside * -5 }), to(0.9, { scaleY: 0.8 })), call(() => piece.destroy()));
 }

@@ -1,8 +1,8 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { picture, type NodeSpec } from '../../../engine';
 import { ticket } from '../../gameform/tools/scene';
+import { size } from './outline';
 
-const width = 572;
-const height = 620;
+const [width, height] = size;
 
 /** The paw turns about its elbow, far below the screen: from there it is this far to the middle of its picture. */
 export const REACH = height / 2 + 300;
@@ -27,7 +27,7 @@ const claw = ([x, y, angle]: (typeof claws)[number]): NodeSpec => {
 const worked = { at: onPaw(286, 285), size: [400, 350] } as const;
 /** From the middle of that to the middle of the picture. */
 const offset = [0, -25] as const;
-const whole = { at: onPaw(286, 310), size: [width, height] } as const;
+const whole = { at: onPaw(286, 310), size } as const;
 
 /** From the skin upwards: dirt, foam and cream, and over all the hair. */
 export const paw = (x: number, y: number): NodeSpec =>
@@ -35,9 +35,8 @@ export const paw = (x: number, y: number): NodeSpec =>
     picture('leg', { at: onPaw(286, 620 + 210) }),
     ticket('dirt', { ...whole, wiped: true }, [picture('dirt')]),
     ticket('foam', { ...whole, wiped: true }, []),
-    ticket('cream', whole, [picture('cream')]),
+    ticket('cream', whole, [picture('cream', { opacity: 215 })]),
     ...claws.map(claw),
     ticket('ticket1', { ...worked, wiped: true }, [picture('hair', { at: offset })]),
     ticket('ticket2', worked, []),
   ]);
-void node;

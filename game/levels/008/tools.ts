@@ -1,6 +1,7 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { toolsByName } from '../../gameform/tools/tools-by-name';
 import { WorkTool } from '../../gameform/tools/work-tool';
+import { isOnPaw, size } from './outline';
 
 /** Used on the paw when its boxes overlap. */
 const rules = { near: [0.5, 0.5], used: [0.5, 0.5] } as const;
@@ -21,6 +22,12 @@ abstract class CoatTool extends PawTool {
 
   protected override finish(layer: Node): void {
     layer.isOver = true;
+  }
+
+  /** No foam in the air beside the paw. */
+  protected override rubs(): boolean {
+    const { x, y } = this.named('foam')[0]!.toLocal(this.tip.worldPosition);
+    return isOnPaw(x + size[0] / 2, size[1] / 2 - y);
   }
 }
 

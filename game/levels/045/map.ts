@@ -1,14 +1,17 @@
-import { call, forever, to, type Armature, type Node } from '../../../engine';
+import { by, call, forever, to, wait, type Armature, type Node } from '../../../engine';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
 import { celebrate } from '../../gameform/storage/celebrate';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
 import type { ItemCount } from '../../script/event/payloads';
 import { Lite } from '../../script/lite';
 
 const TURN = { seconds: 0.5, angle: -90 };
 const CALL = { seconds: 0.45, scale: 1.16 };
+const UNDER_TABLE = 120;
 
 /** A barbecue: once all the food lies ready, the player lights the grill. */
 export class levelMap45 extends StorageMap {
@@ -22,6 +25,11 @@ export class levelMap45 extends StorageMap {
   /** From the first moment at which everything lay ready. */
   private canLight = false;
 
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.hideCat);
+  }
+
   override willHide(data?: EntityData): void {
     super.willHide(data);
     Lite.audio?.playAudioMusic('bgm');
@@ -31,7 +39,8 @@ export class levelMap45 extends StorageMap {
   override onShow(data?: EntityData): void {
     for (const plate of this.detectNode.children) AreaCounter.on(plate);
     super.onShow(data);
-    for (const [index, slot] of this.hideItemNode.children.entries()) slot.zIndex = index;
+    // In a copy: each new z-order rearranges the children.
+    [...this.hideItemNode.children].forEach((slot, index) => (slot.zIndex = index));
   }
 
   /** The last piece does not win yet: it calls for the knob. */
@@ -48,6 +57,7 @@ export class levelMap45 extends StorageMap {
 
   /** One turn lights the grill, and nothing can be lost any more. */
   openBakeware(): void {
+    if (this.isSettled) return;
     const { bakewareBtn } = this;
     this.decide();
     Lite.audio?.playClickEffect();
@@ -61,6 +71,11 @@ export class levelMap45 extends StorageMap {
     const plate = this.detectNode.children[Number(name.split('_')[1]) - 1] ?? null;
     plate?.getComponent(AreaCounter)!.onMaxNum();
     return { item: levelDetectPutItem, data: { detectNode: plate } };
+  }
+
+  /** It looks in from above when time runs short, and can't be in two places. */
+  private hideCat(): void {
+    this.cat.node.run(by(0.2, { y: -UNDER_TABLE }), wait(2.2), by(0.3, { y: UNDER_TABLE }));
   }
 
   private callForFire(): void {

@@ -34,8 +34,9 @@ export const dress = (at: readonly [number, number]): NodeSpec =>
     picture('board'),
     picture('water', { id: 'water', shows: 'texture/污水1', hidden: true }),
     ...states.map((state, index) => ticket(`ticket${index + 1}`, { size, wiped: index === 0 }, look(state))),
+    // Under the soaps: what the brush has missed must not hide in the foam.
+    ticket('ticket8', { size, wiped: true }, []),
     ticket('洗衣粉ticket', { size }, [picture('powder')]),
     ticket('洗衣液ticket', { size }, [picture('gel')]),
     ticket('香皂ticket', { size }, [picture('soapy')]),
-    ticket('ticket8', { size, wiped: true }, []),
   ]);

@@ -12,6 +12,7 @@ import { level60Item1 } from './tools';
 
 const DRY_TOOLS = ['吹风机', '烫斗'];
 const STAYS = ['tray', 'spot', ...DRY_TOOLS];
+const LOW_TRAY = 236;
 /** The tray sinks out of sight and comes back. */
 const TRAY_WAY = 750;
 
@@ -89,6 +90,7 @@ export class levelMap60 extends careMap {
     this.retire('ticket4');
     const change = () => {
       for (const child of this.showItemNode.children) child.active = STAYS.includes(child.name);
+      this.showItemNode.child('tray')!.height = LOW_TRAY;
     };
     this.showItemNode.run(wait(0.5), by(0.5, { y: -TRAY_WAY }), call(change), wait(0.5), by(1, { y: TRAY_WAY }, backOut));
   }

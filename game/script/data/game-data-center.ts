@@ -1,6 +1,7 @@
 import type { SettingsStore } from '../../../host/store/settings-store';
 import { generateUUID } from '../common/values';
 import { HabitsData } from './habits';
+import { FIRST_POWER } from './power';
 
 /** The player's data, and the only one who writes it. */
 export class GameDataCenter extends HabitsData {
@@ -22,7 +23,7 @@ export class GameDataCenter extends HabitsData {
     if (this.getToken() !== '') return;
     this.settings.write('COIN', 500);
     this.settings.write('USER_SKIN', { 10001: { coinNum: 1000 } });
-    this.settings.write('POWER', 8);
+    this.settings.write('POWER', FIRST_POWER);
     this.settings.write('PET_CARRY', { 1: { petSkinId: 0 } });
     this.setToken(generateUUID());
     this.setGuaJiTime();

@@ -6,6 +6,8 @@ import { PlayerData } from './player-data';
 
 /** The tile-matching level costs no power. */
 const FREE_LEVEL = 96;
+/** What a player begins with, and has again when the stored value is beyond reading. */
+export const FIRST_POWER = 8;
 /** Rewards fill up to here, regeneration only to `maxPower`. */
 const MOST_POWER = 999;
 
@@ -21,7 +23,7 @@ export abstract class PowerData extends PlayerData {
   });
 
   getPower(): number {
-    return this.settings.integer('POWER');
+    return this.settings.integer('POWER', FIRST_POWER);
   }
 
   setPower(power: number): void {

@@ -2,20 +2,14 @@ import { resize, type Pictures } from '../../../../art/picture';
 import { down, glow, gloss, gradient, inside, lit, mirrored, paint, relief, softShadow } from '../../../../art/style';
 import { tools } from '../../../../art/tools';
 import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { pawPrint } from '../../../../art/ui';
+import { cupboard, tableTop } from '../../../gameform/storage/furniture';
 import { turned } from '../../../gameform/storage/turned';
 
 const body = relief({ depth: 5, light: '#ffffff 0.9', dark: '#c9705a 0.3' });
 const thin = relief({ depth: 2.5, light: '#ffffff 0.8', dark: '#b0604a 0.35' });
 const rose = down('#ffd9d0', '#ffbfb4');
-const back = down('#f6d9c4', '#fdeadb');
-
-/** A compartment: no light falls in from above. */
-const hollow = (y: number, height: number): string => bar(20, y, 332, height, 14, back) + bar(20, y, 332, 54, 14, down('#9a4f32 0.26', '#9a4f32 0'));
-
-/** Two boards to stand things on, 166 and 330 below its top. */
-const cabinet = paint(372, 352,
-  `<g ${softShadow({ y: 4, soft: 5 })}><g ${body}>${bar(6, 6, 360, 338, 26, rose)}</g></g>${hollow(20, 148)}${hollow(182, 150)}` +
-    `<g ${softShadow({ y: 5, soft: 4, opacity: 0.2 })}><g ${thin}>${bar(14, 166, 344, 16, 8, down('#fff8ef', '#ffe3d2'))}</g></g><g ${thin}>${bar(14, 328, 344, 14, 7, down('#fff8ef', '#ffe3d2'))}</g>`);
+const cream = down('#fff8ef', '#ffe3d2');
 
 const frame = mirrored([0, 34], [40, 34, 78, 40, 112, 54], [134, 40, 156, 26, 178, 12], [190, 4, 204, 10, 204, 24], [204, 52, 205, 82, 206, 108], [224, 130, 234, 158, 234, 190], [234, 240, 234, 290, 234, 344]);
 const glass = mirrored([0, 60], [122, 60, 206, 110, 206, 194], [206, 244, 206, 294, 206, 344]);
@@ -30,19 +24,12 @@ const mirror = paint(484, 352,
     many(bulbs, ([x, y]) => bulb(x, y) + (x ? bulb(-x, y) : '')) + '</g>');
 
 /** A low step in front of the mirror. */
-const step = paint(484, 36, `<g ${softShadow({ y: 3, soft: 3 })}><g ${thin}>${bar(6, 4, 472, 24, 10, down('#fff8ef', '#ffd9c9'))}</g></g>`);
-
-/** A strip of the table top, from its back edge to far below the screen; it is stretched to any width. */
-const table = paint(64, 460,
-  bar(0, 0, 64, 460, 0, down('#fff1e2', '#ffe4cd', '#fbd6ba')) + bar(0, 0, 64, 6, 0, '#ffffff', 'opacity=".9"') + bar(0, 6, 64, 34, 0, down('#9a4f32 0.22', '#9a4f32 0')), 1);
-
-const paw = (x: number, y: number, turn: number): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})" fill="#fff" opacity=".6">${oval(0, 6, 13, 10, '#fff')}${many([[-15, -5], [-6, -14], [6, -14], [15, -5]], ([dx, dy]) => oval(dx!, dy!, 5, 6.5, '#fff'))}</g>`;
+const step = paint(484, 36, `<g ${softShadow({ y: 3, soft: 3 })}><g ${thin}>${bar(6, 4, 472, 24, 10, cream)}</g></g>`);
 
 /** Lies under the mess. */
 const cloth = paint(1130, 250,
   `<g ${softShadow({ y: 3, soft: 4, opacity: 0.16 })}>${bar(16, 10, 1098, 222, 111, down('#def3ec', '#cfeae2'))}</g><rect x="34" y="26" width="1062" height="190" rx="95" fill="none" stroke="#fff" stroke-width="4" stroke-dasharray="2 14" stroke-linecap="round" opacity=".9"/>` +
-    many([[150, 150, -20], [330, 92, 12], [520, 166, -8], [700, 88, 20], [880, 160, -14], [1010, 96, 10]], ([x, y, turn]) => paw(x!, y!, turn!)), 1);
+    many([[150, 150, -20], [330, 92, 12], [520, 166, -8], [700, 88, 20], [880, 160, -14], [1010, 96, 10]], ([x, y, turn]) => pawPrint(x!, y!, '#f3fffb', 1.1, turn)), 1);
 
 /** Where the razor stands and loads; its lamp shows that it belongs here. */
 const charger = paint(92, 50,
@@ -51,5 +38,10 @@ const charger = paint(92, 50,
 /** The air beside the running razor. */
 const buzz = paint(26, 60, stroke('M22 10Q12 30 22 50M10 4Q-4 30 10 56', 4, '#3fb3b5', 'opacity=".85"'));
 
-export const vanity: Pictures = { cabinet, mirror, step, table, cloth, charger, buzz, razor: turned(resize(tools['shaver']!, 0.52), 45, 44, 122) };
+export const vanity: Pictures = {
+  cupboard: cupboard({ body: rose, back: down('#f6d9c4', '#fdeadb'), boards: cream, shade: '#9a4f32' }),
+  table: tableTop(['#fff1e2', '#ffe4cd', '#fbd6ba'], '#9a4f32'),
+  mirror, step, cloth, charger, buzz,
+  razor: turned(resize(tools['shaver']!, 0.52), 45, 44, 122),
+};
 

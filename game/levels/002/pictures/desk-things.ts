@@ -1,12 +1,11 @@
 import { emoji, ownIds, place, type Picture, type Pictures } from '../../../../art/picture';
 import { colour, down, gradient, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { pawPrint } from '../../../../art/ui';
 import { turned } from '../../../gameform/storage/turned';
 
 const soft = relief({ depth: 4 });
 const fine = relief({ depth: 2 });
-const paw = (x: number, y: number, size: number, hue: string): string =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${oval(0, 5, 10, 8, hue)}${many([[-12, -4], [-5, -11], [5, -11], [12, -4]], ([dx, dy]) => oval(dx!, dy!, 4, 5, hue))}</g>`;
 
 // ---- the computer
 
@@ -17,14 +16,14 @@ const keyboard = paint(340, 108,
     many(rows, (count, row) => {
       const width = (308 - (count - 1) * 4) / count;
       return many(range(count), (index) => key(16 + index * (width + 4), 14 + row * 26, width, index === count - 1 ? '#ff9d8a' : index === 0 ? '#8fdcd4' : (index + row) % 5 === 2 ? '#fff0c4' : '#ffffff'));
-    }) + paw(313, 49, 0.5, '#fff'), 2);
+    }) + pawPrint(313, 50, '#fff', 0.45), 2);
 const computerMouse = paint(68, 106,
-  `<g ${soft}>${shape('M34 2C56 2 66 22 66 54S56 104 34 104S2 86 2 54S12 2 34 2Z', gradient(['#ffffff', '#f6e9ee', '#dccbd8'], { to: [1, 1] }))}</g>${stroke('M34 6V44M6 46Q34 56 62 46', 2.5, '#cdb8c8')}<g ${fine}>${bar(28, 16, 12, 24, 6, colour.coral)}</g>${paw(34, 78, 0.62, '#ffc9bf')}`);
+  `<g ${soft}>${shape('M34 2C56 2 66 22 66 54S56 104 34 104S2 86 2 54S12 2 34 2Z', gradient(['#ffffff', '#f6e9ee', '#dccbd8'], { to: [1, 1] }))}</g>${stroke('M34 6V44M6 46Q34 56 62 46', 2.5, '#cdb8c8')}<g ${fine}>${bar(28, 16, 12, 24, 6, colour.coral)}</g>${pawPrint(34, 78, '#ffc9bf', 0.6)}`);
 
 const phone = paint(76, 146,
   `<g ${soft}>${bar(2, 2, 72, 142, 16, gradient(['#6a5486', '#3b2c56'], { to: [1, 1] }))}</g>${bar(7, 8, 62, 130, 11, down('#9fe3f2', '#c5b8ff', '#ffc6d4'))}` +
     many([['#ff8f7c', 14, 62], ['#ffd35e', 32, 62], ['#6fd0a8', 50, 62], ['#7fb8ff', 14, 82], ['#fff', 32, 82], ['#f59ac0', 50, 82]] as const, ([hue, x, y]) => bar(x, y, 13, 13, 4, hue)) +
-    paw(38, 38, 0.8, '#fff') + bar(26, 12, 24, 5, 2.5, '#3b2c56') + shape('M7 60L60 8H69V30L7 96Z', '#fff', 'opacity=".16"'));
+    pawPrint(38, 38, '#fff', 0.75) + bar(26, 12, 24, 5, 2.5, '#3b2c56') + shape('M7 60L60 8H69V30L7 96Z', '#fff', 'opacity=".16"'));
 
 // ---- pockets
 
@@ -33,7 +32,7 @@ const wallet = paint(126, 96,
     `<g ${fine}>${shape('M126 32H92C80 32 76 40 76 50S80 68 92 68H126Z', gradient(['#f59a56', '#d9702f'], { to: [1, 1] }))}${oval(95, 50, 8, 8, lit('#fff6cf', '#ffd35e', '#d98a2b'))}</g>`);
 
 const keys = paint(106, 112,
-  `${place(emoji('old-key', 82), 26, 30)}${place(emoji('key', 82, { mirror: true }), -2, 32)}<circle cx="52" cy="26" r="20" fill="none" stroke="${gradient(['#ffffff', '#b9aecb'])}" stroke-width="6"/><g ${fine}>${oval(82, 34, 20, 20, lit('#a5f0e2', '#4fc0bb', '#268a94'))}</g>${paw(82, 36, 0.82, '#fff')}`);
+  `${place(emoji('old-key', 82), 26, 30)}${place(emoji('key', 82, { mirror: true }), -2, 32)}<circle cx="52" cy="26" r="20" fill="none" stroke="${gradient(['#ffffff', '#b9aecb'])}" stroke-width="6"/><g ${fine}>${oval(82, 34, 20, 20, lit('#a5f0e2', '#4fc0bb', '#268a94'))}</g>${pawPrint(82, 35, '#fff', 0.78)}`);
 
 // ---- cases and what goes into them
 

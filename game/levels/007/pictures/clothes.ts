@@ -1,5 +1,5 @@
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
-import { across, colour, down, gradient, inside, paint, relief, rounded, softShadow, type Point } from '../../../../art/style';
+import { colour, gradient, inside, paint, relief, rounded, type Point } from '../../../../art/style';
 import { tools } from '../../../../art/tools';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 

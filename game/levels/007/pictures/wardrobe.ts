@@ -28,16 +28,17 @@ const wardrobe = paint(940, 610,
     `<g ${body}>${bar(698, 334, 212, 122, 12, rose)}</g>${bar(716, 352, 176, 86, 10, '#ffffff', 'opacity=".3"')}${drawer(30, 290)}${drawer(328, 284)}${drawer(620, 290)}`, 1.6);
 
 /** Slides to either side; the arrows say so. */
-const panel = paint(222, 140,
-  `<g ${softShadow({ y: 4, soft: 5 })}><g ${body}>${bar(6, 4, 210, 126, 14, gradient(['#c6efe7', '#8fd3cb'], { to: [0.4, 1] }))}</g></g>${bar(24, 20, 174, 94, 10, '#ffffff', 'opacity=".3"')}` +
-    `<g ${thin}>${oval(111, 67, 24, 24, down('#2f8f98', '#5cc0c0'))}</g>${stroke('M60 52L44 67L60 82M162 52L178 67L162 82', 9, '#ffffff')}`);
+const panel = paint(222, 146,
+  `<g ${softShadow({ y: 4, soft: 5 })}><g ${body}>${bar(6, 4, 210, 134, 14, gradient(['#c6efe7', '#8fd3cb'], { to: [0.4, 1] }))}</g></g>${bar(24, 22, 174, 98, 10, '#ffffff', 'opacity=".3"')}` +
+    `<g ${thin}>${oval(111, 71, 24, 24, down('#2f8f98', '#5cc0c0'))}</g>${stroke('M60 56L44 71L60 86M162 56L178 71L162 86', 9, '#ffffff')}`);
 
 /** A folding screen: what comes out of the laundry is held up against it. */
 const leaf = (x: number, tilt: number): string => {
-  const edge = `M${x} ${14 + tilt}Q${x + 52} ${tilt - 8} ${x + 104} ${14 - tilt}V${470 - tilt}H${x}Z`;
-  return `<g ${body}>${shape(edge, wood)}</g>${inside(`M${x + 11} ${28 + tilt}Q${x + 52} ${tilt + 6} ${x + 93} ${28 - tilt}V440H${x + 11}Z`, bar(x, 0, 104, 470, 0, down('#fbf3ff', '#efe2fb')) + many(range(18), (index) => oval(x + 26 + (index % 2) * 52 + (Math.floor(index / 2) % 2 ? 0 : 0), 50 + Math.floor(index / 2) * 46, 7, 6, '#dcc8f2', 'opacity=".7"')))}`;
+  const cloth = `M${x + 11} ${28 + tilt}Q${x + 52} ${tilt + 6} ${x + 93} ${28 - tilt}V500H${x + 11}Z`;
+  const dots = many(range(22), (index) => oval(x + 26 + (index % 2) * 52, 50 + Math.floor(index / 2) * 44, 7, 6, '#dcc8f2', 'opacity=".7"'));
+  return `<g ${body}>${shape(`M${x} ${14 + tilt}Q${x + 52} ${tilt - 8} ${x + 104} ${14 - tilt}V${536 - tilt}H${x}Z`, wood)}</g>${inside(cloth, bar(x, 0, 104, 536, 0, down('#fbf3ff', '#efe2fb')) + dots)}`;
 };
-const screen = paint(344, 484, `<g ${softShadow({ y: 6, soft: 7 })}>${leaf(14, 5)}${leaf(120, -5)}${leaf(226, 5)}</g>`, 1);
+const screen = paint(344, 552, `<g ${softShadow({ y: 6, soft: 7 })}>${leaf(14, 5)}${leaf(120, -5)}${leaf(226, 5)}</g>`, 1);
 
 const rim = (y: number): string => `M12 ${y}Q130 ${y + 26} 248 ${y}`;
 const front = 'M14 14Q130 42 246 14L226 142Q224 154 212 154H48Q36 154 34 142Z';

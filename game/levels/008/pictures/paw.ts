@@ -2,21 +2,19 @@ import { outlines } from '../../../../art/people';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { blob, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
 import { many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { size } from '../outline';
 
 /** The paw is drawn in the units of its outline, and shown a little larger. */
 const SCALE = 1.1;
-export const width = 572;
-/** Its two pictures: the paw, and the leg that reaches far below the screen. */
-export const pawHeight = 620;
+const [width, pawHeight] = size;
+/** The leg reaches far below the screen. */
 const legHeight = 420;
 
-const pads4 = [[92, 210], [196, 130], [324, 130], [428, 210]] as const;
-/** Their middles in the picture. */
-export const toes = pads4.map(([x, y]) => [x * SCALE, y * SCALE] as const);
+const toes = [[92, 210], [196, 130], [324, 130], [428, 210]] as const;
 /** Where claws leave the toes, and how they lean. */
-export const claws = [[58, 138, -36], [180, 50, -12], [340, 50, 12], [462, 138, 36]] as const;
+const claws = [[58, 138, -36], [180, 50, -12], [340, 50, 12], [462, 138, 36]] as const;
 
-const leg = 'M134 470H386C388 540 380 600 382 1100H138C140 600 132 540 134 470Z';
+const leg = 'M128 470H392C396 540 390 600 390 1100H130C130 600 124 540 128 470Z';
 const wholeLeg = outlines.paw + leg;
 const heel = blob([[260, 268], [314, 274], [352, 322], [372, 362], [364, 402], [326, 416], [260, 404], [194, 416], [156, 402], [148, 362], [168, 322], [206, 274]]);
 const skin = lit('#ffd0c6', '#ff9f98', '#ec7274');
@@ -30,8 +28,8 @@ const stripes = many([560, 640, 720, 800, 880, 960], (y) => shape(`M120 ${y}Q190
 const ginger = inside(wholeLeg, shape(sock, gradient(['#ffdcae', '#fdb765', '#ffc67e', '#f9ab58', '#c9772f'], { to: [1, 0], at: [0.2, 0.26, 0.42, 0.64, 0.8] })) + stripes);
 
 const pads =
-  `<g ${relief({ depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35' })}>${shape(heel, skin)}${many(pads4, ([x, y]) => oval(x, y, 36, 44, skin, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
-  gloss(212, 324, 26, 11) + many(pads4, ([x, y]) => gloss(x - 11, y - 16, 10, 6));
+  `<g ${relief({ depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35' })}>${shape(heel, skin)}${many(toes, ([x, y]) => oval(x, y, 36, 44, skin, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
+  gloss(212, 324, 26, 11) + many(toes, ([x, y]) => gloss(x - 11, y - 16, 10, 6));
 
 /** Short hair between the toes. */
 const hair = stroke('M150 284l-10 22M160 272l-2 22M256 246l-4 -20M266 246l6 -20M370 284l10 22M360 272l2 22M196 438l-4 18M260 430v20M324 438l4 18', 5, '#e8c49a', 'opacity=".8"');

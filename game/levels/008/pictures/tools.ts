@@ -36,9 +36,9 @@ const buzz = paint(26, 60, stroke('M22 10Q12 30 22 50M10 4Q-4 30 10 56', 4, '#3f
 const tuft = paint(44, 40, shape('M4 10C12 0 30 2 40 14C34 12 30 14 28 18C34 20 38 26 38 36C30 24 10 30 4 10Z', '#f6d3a0') + stroke('M10 12C20 8 28 12 34 30', 2.5, '#dfa263', 'opacity=".7"'));
 
 export const toolPictures: Pictures = {
-  'texture/剪刀开': scissors(17),
-  'texture/剪刀关': scissors(3),
-  shaver: turned(resize(tools['shaver']!, 0.68), -45, 146, 52),
+  'texture/剪刀开': resize(scissors(17), 0.88),
+  'texture/剪刀关': resize(scissors(3), 0.88),
+  shaver: turned(resize(tools['shaver']!, 0.76), -90, 147, 147),
   buzz,
   shampoo,
   spray: resize(tools['sprayBottle']!, 0.74),

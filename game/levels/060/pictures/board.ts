@@ -14,12 +14,11 @@ const board = paint(660, 632,
 const edge = blob([[70, 330], [46, 190], [130, 70], [290, 44], [420, 30], [552, 92], [596, 236], [560, 370], [604, 492], [470, 566], [322, 548], [180, 578], [78, 496]]);
 const splashes = [[22, 90, 13], [606, 66, 10], [12, 420, 9], [624, 410, 12], [250, 596, 9], [528, 592, 8], [30, 118, 6], [612, 432, 5]] as const;
 
-/** What runs out of the dress. */
+/** What runs out of the dress: deep below it, clear at the edge, with light on its waves. */
 const pool = (dark: string, light: string): Picture => {
-  const water = glow(`${dark} 0.9`, `${dark} 0.8`, `${light} 0.55`, `${light} 0.7`);
-  const ripples = many([0.93, 0.8, 0.66], (size) => `<path d="${edge}" fill="none" stroke="#fff" stroke-width="${5 * size}" opacity="${0.65 * size}" stroke-dasharray="150 60 40 90" stroke-linecap="round" transform="translate(${320 * (1 - size)} ${305 * (1 - size)}) scale(${size})"/>`);
-  const drops = many(splashes, ([x, y, r]) => oval(x, y, r, r, dark, 'opacity=".6"') + oval(x - r / 3, y - r / 3, r / 4, r / 5, '#fff'));
-  return paint(640, 610, shape(edge, water) + `<path d="${edge}" fill="none" stroke="${dark}" stroke-width="3" opacity=".5"/>${ripples}${drops}`, 1);
+  const ripples = many([0.95, 0.84, 0.72], (size) => `<path d="${edge}" fill="none" stroke="#fff" stroke-width="7" opacity="${0.5 * size}" stroke-dasharray="110 90 30 160" stroke-linecap="round" transform="translate(${320 * (1 - size)} ${305 * (1 - size)}) scale(${size})"/>`);
+  const drops = many(splashes, ([x, y, r]) => oval(x, y, r, r, light) + oval(x - r / 3, y - r / 3, r / 4, r / 5, '#fff'));
+  return paint(640, 610, `<g opacity=".8">${shape(edge, glow(`${dark} 1`, `${dark} 0.85`, `${light} 0.7`, `${light} 0.5`))}${drops}</g>${ripples}`, 0.4);
 };
 
 export const boardPictures: Pictures = { board, 'texture/污水1': pool('#8a6238', '#c9a878'), 'texture/污水2': pool('#7d8a78', '#bccbb8'), 'texture/污水3': pool('#7fb4cf', '#c3e6f5') };

@@ -67,11 +67,11 @@ const drops = many(range(64), (index) => drip(Math.round((index * 0.754878 * wid
 
 /** Light on crumpled cloth: dark where it turns away, bright where it faces the window. What the iron is for. */
 const crumple = (id: string, hue: string, slope: number, shift: number): string =>
-  `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency=".015 .01" numOctaves="3" seed="8"/><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0"/>` +
+  `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency=".015 .01" numOctaves="2" seed="8"/><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0"/>` +
   `<feGaussianBlur stdDeviation="3"/><feDiffuseLighting surfaceScale="60" lighting-color="#fff"><feDistantLight azimuth="230" elevation="52"/></feDiffuseLighting><feGaussianBlur stdDeviation="2"/><feColorMatrix values="0 0 0 0 ${hue} ${slope} 0 0 0 ${shift}"/></filter>${bar(0, 0, width, height, 0, '#000', `filter="url(#${id})"`)}`;
-const creases = paint(width, height, onDress(crumple('crumpleDark', '.03 0 0 0 0 .28 0 0 0 0 .34', -0.9, 0.62) + crumple('crumpleLight', '1 0 0 0 0 1 0 0 0 0 1', 1.7, -1.4)), 1);
+const creases = paint(width, height, onDress(crumple('crumpleDark', '.03 0 0 0 0 .28 0 0 0 0 .34', -0.75, 0.5) + crumple('crumpleLight', '1 0 0 0 0 1 0 0 0 0 1', 1.7, -1.4)), 0.45);
 
 /** Darker, and full of drops. */
-const wet = paint(width, height, onDress(bar(0, 0, width, height, 0, '#0b5c78', 'opacity=".13"') + drops), 1);
+const wet = paint(width, height, onDress(bar(0, 0, width, height, 0, '#0b5c78', 'opacity=".13"') + drops), 0.8);
 
 export const dressPictures: Pictures = { dress, creases, wet };

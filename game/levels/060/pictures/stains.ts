@@ -4,16 +4,16 @@ import { dust, grease, mud } from '../../../../art/textures';
 import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 import { height, onDress, width } from './dress';
 
-const covered = (texture: Picture, more = ''): Picture => paint(width, height, onDress(place(texture, 0, 0) + more), 1);
+const covered = (texture: Picture, density = 1, more = ''): Picture => paint(width, height, onDress(place(texture, 0, 0) + more), density);
 
 /** Where a grain lies: the same in every build, and nowhere in rows. */
 const strewn = (count: number, [x, y]: Point = [0, 0]): Point[] => range(count).map((index) => [(x + index * 0.754878 * width) % width, (y + index * 0.56984 * height) % height]);
 
-const grains = many(strewn(900), ([x, y], index) => oval(Math.round(x), Math.round(y), 2.2 + (index % 3) * 0.8, 2 + (index % 2), ['#ffffff', '#ffffff', '#8fc0ff', '#d7e6ff'][index % 4]!));
-const powder = covered(dust(width, height, { colours: ['#ffffff', '#e3edff'], cover: 0.95, seed: 12 }), grains);
+const grains = many(strewn(420), ([x, y], index) => oval(Math.round(x), Math.round(y), 2.6 + (index % 3), 2.4 + (index % 2), ['#ffffff', '#ffffff', '#8fc0ff', '#d7e6ff'][index % 4]!));
+const powder = covered(dust(width, height, { colours: ['#ffffff', '#c9dcff'], cover: 0.95, seed: 12 }), 0.8, grains);
 
-const gel = covered(grease(width, height, { colours: ['#c3a4ff', '#7b4fd6'], cover: 0.72, seed: 21 }));
-const soapy = covered(grease(width, height, { colours: ['#ffd9ee', '#f07cc0'], cover: 0.74, seed: 34 }));
+const gel = covered(grease(width, height, { colours: ['#c3a4ff', '#7b4fd6'], cover: 0.72, seed: 21 }), 0.8);
+const soapy = covered(grease(width, height, { colours: ['#ffd9ee', '#f07cc0'], cover: 0.74, seed: 34 }), 0.8);
 const earth = covered(mud(width, height, { cover: 0.7, seed: 9 }));
 
 const coffee = (x: number, y: number, size: number): string =>
@@ -26,7 +26,7 @@ const sauce = (x: number, y: number, scale: number): string => {
 };
 
 /** What water alone leaves behind. */
-const stains = paint(width, height, onDress(coffee(180, 150, 1.1) + coffee(330, 330, 1.4) + coffee(110, 420, 1) + grass(170, 330, -20) + grass(300, 440, 12) + grass(275, 110, 40)), 1);
+const stains = paint(width, height, onDress(coffee(180, 150, 1.1) + coffee(330, 330, 1.4) + coffee(110, 420, 1) + grass(170, 330, -20) + grass(300, 440, 12) + grass(275, 110, 40)), 0.75);
 const sauces = paint(width, height, onDress(sauce(260, 130, 0.9) + sauce(210, 280, 1.1) + sauce(350, 400, 1) + sauce(120, 400, 0.8) + sauce(100, 76, 0.6)), 1);
 
 export const stainPictures: Pictures = { mud: earth, stains, sauces, powder, gel, soapy };

@@ -1,0 +1,17 @@
+import type { Node } from '../../../engine';
+import { Lite } from '../../script/lite';
+import { levelDetectPutItem } from '../items/level-detect-put-item';
+import { TearDown1 } from './tear-down';
+
+/** A clean part on its way back: close to a free place of its kind, the part that came off there takes over. */
+export class levelInstallItem extends levelDetectPutItem {
+  protected override readonly magnet: number = 80;
+
+  protected override settleIn(place: Node): void {
+    place.lock = true;
+    this.isPutOver = true;
+    this.node.active = false;
+    Lite.audio?.playAudio('物品吸附音效');
+    place.getComponent(TearDown1)!.onInstall();
+  }
+}

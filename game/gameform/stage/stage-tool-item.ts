@@ -1,0 +1,69 @@
+import type { Node, TouchEvent } from '../../../engine';
+import { events } from '../../script/event/events';
+import { complete, isPaintedOn } from '../tools/layer';
+import { WorkTool } from '../tools/work-tool';
+import type { levelStageMap } from './stage-map';
+
+/**
+ * A tool of a level of stages. Its row says at which steps it works; moved at any other, wherever that is, it has been
+ * the wrong one. Only the tool that worked last may still be moved: its hand is quicker than the eye.
+ */
+export abstract class levelStageToolItem extends WorkTool {
+  /** Its number stands at the end of its name. */
+  get id(): number {
+    return Number(this.node.name.split('_').at(-1));
+  }
+
+  /** Lies at another height of the tray from now on, wherever it was let go just now. */
+  moveHome({ y }: Node): void {
+    const { node } = this;
+    node.position = { x: this.initPos.x, y: y + (node.anchorY - 0.5) * node.height };
+    this.onInitPos();
+  }
+
+  override onItemMove(event: TouchEvent): void {
+    const { isDue, id, stageMap } = this;
+    if (isDue && id !== stageMap.toolId) events.send('ON_SETUPTOOL', { id });
+    if (id === stageMap.toolId) super.onItemMove(event);
+    else this.err();
+  }
+
+  protected get stageMap(): levelStageMap {
+    return this.levelMap as levelStageMap;
+  }
+
+  protected override get isDue(): boolean {
+    return this.layersOf(this.currentStep).length > 0;
+  }
+
+  /** What is done needs no tool any more, though the step may go on with something else. */
+  protected override layersOf(step: number): readonly Node[] {
+    return super.layersOf(step).filter((layer) => layer.active && !layer.isOver);
+  }
+
+  protected override guarded(): readonly Node[] {
+    return this.layersOf(this.currentStep);
+  }
+
+  /** The thing that is worked on changes while the tools stay. */
+  protected override named(name: string): readonly Node[] {
+    return this.stageMap.washItem.children.filter((child) => child.name === name);
+  }
+
+  protected override tellError(): void {
+    events.send('GAME_END', {});
+  }
+
+  /** What it wiped along goes with it, however much is left of that. */
+  protected override finish(layer: Node): void {
+    super.finish(layer);
+    const others = (this.row.along?.[this.currentStep] ?? []).flatMap((name) => this.named(name));
+    for (const other of others) complete(other, this.workedAt, () => (other.active = false));
+  }
+
+  protected override report(step: number): void {
+    // What was painted on is wiped off by a later tool.
+    for (const layer of super.layersOf(step)) if (isPaintedOn(layer)) layer.isOver = false;
+    events.send(this.stageMap.stepEvent, { isAdd: true, uuid: this.data!.uuid!, step });
+  }
+}

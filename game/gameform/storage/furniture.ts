@@ -1,0 +1,26 @@
+import type { Picture } from '../../../art/picture';
+import { down, paint, relief, softShadow } from '../../../art/style';
+import { bar, many } from '../../../art/tools/shapes';
+
+interface CupboardColours {
+  /** Each a fill. */
+  body: string;
+  back: string;
+  boards: string;
+  /** Of the shade that lies in it. */
+  shade: string;
+}
+
+/** An open cupboard. Things stand 166 and 330 units below the upper edge of its picture, on boards 330 units wide. */
+export function cupboard({ body, back, boards, shade }: CupboardColours): Picture {
+  const solid = relief({ depth: 5, light: '#ffffff 0.85', dark: `${shade} 0.3` });
+  const edge = relief({ depth: 2.5, light: '#ffffff 0.8', dark: `${shade} 0.35` });
+  const hollow = ([y, height]: readonly [number, number]): string => bar(20, y, 332, height, 14, back) + bar(20, y, 332, 54, 14, down(`${shade} 0.26`, `${shade} 0`));
+  const board = (y: number): string => `<g ${softShadow({ y: 5, soft: 4, opacity: 0.2 })}><g ${edge}>${bar(14, y, 344, 16, 8, boards)}</g></g>`;
+  return paint(372, 352, `<g ${softShadow({ y: 4, soft: 5 })}><g ${solid}>${bar(6, 6, 360, 338, 26, body)}</g></g>${many([[20, 148], [182, 150]] as const, hollow)}${many([166, 328], board)}`);
+}
+
+/** A strip of a table top, from its back edge to far below the screen: stretch it to any width. */
+export function tableTop(colours: readonly string[], shade: string): Picture {
+  return paint(64, 460, bar(0, 0, 64, 460, 0, down(...colours)) + bar(0, 0, 64, 6, 0, '#fffaf0') + bar(0, 6, 64, 34, 0, down(`${shade} 0.23`, `${shade} 0`)), 1);
+}

@@ -1,0 +1,5 @@
+import { pick } from '../../../art/sounds';
+import type { BundleContent } from '../../../engine';
+import { level7 } from './scene';
+
+export default { entities: [level7], sounds: pick('盒子打开', '盒子关上') } satisfies BundleContent;

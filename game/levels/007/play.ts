@@ -1,0 +1,29 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ childrenOf, drag, look, moment, tap, wait }) => {
+  const placeOf = (name: string) => look(`hideItemNode/${name}`);
+  while (look('btnShowItem').active) {
+    await tap('btnShowItem');
+    await wait(0.5);
+    const thing = childrenOf('showItemNode').find(({ name, tss }) => !tss!.isPutOver && !name.startsWith('special'));
+    if (!thing) continue;
+    await drag(thing).onto(placeOf(thing.name));
+    // Boxes belong there closed.
+    if (thing.isOpen) await tap(thing);
+  }
+  await wait(0.5);
+  moment();
+  await tap('moveBoxNode');
+  await wait(0.3);
+  await drag('specialBox').onto(placeOf('specialBox'));
+  await wait(0.5);
+  moment();
+  await drag('specialBook').onto('specialBox');
+  await wait(0.5);
+  moment();
+  await tap('moveBoxNode');
+  await wait(0.3);
+  moment();
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,0 +1,39 @@
+import { node, picture, type NodeSpec } from '../../../engine';
+import { layer, parts } from './fridge';
+import { part } from './sizes';
+
+/** From the bottom: what water takes, what has to be scraped, the fat in which foam rises, and what is sprayed on. */
+const suds = { name: 'ticket6', shows: 'partSuds' };
+const crust = { name: 'ticket2', shows: 'partSpills' };
+const spots = { name: 'ticket5', shows: 'partSpills' };
+const fat = { name: 'ticket4', shows: 'partGrime' };
+const gel = { name: 'ticket7', shows: 'partGel', wiped: false };
+const film = { name: 'ticket5', shows: 'partGrime' };
+
+const washed = [
+  { name: '隔板_2', shows: 'shelf', under: [suds, crust, fat, gel], color: 0xffffff },
+  { name: '隔板_3', shows: 'shelf', under: [suds, spots, fat, gel], color: 0xd8ffb0 },
+  { name: '隔板_4', shows: 'shelf', under: [suds, spots, fat, gel], color: 0xffc9b0 },
+  { name: '隔板_5', shows: 'shelf', under: [suds, spots, fat, gel], color: 0xe0c8ff },
+  { name: '抽屉_6', shows: 'drawer', under: [suds, fat, gel], color: 0xffffff },
+  { name: '抽屉_7', shows: 'drawer', under: [suds, fat, gel], color: 0xc8f0b0 },
+  { name: '侧槽_8', shows: 'bin', under: [suds, film, fat], color: 0xffffff },
+] as const;
+
+/** The brushes are broad on them: there are many parts, and each wants few strokes. */
+const UNIT = 1.9;
+
+/** What comes into the tub, one after the other. */
+export const washedParts: readonly NodeSpec[] = washed.map(({ name, shows, under, color }) =>
+  node(name, { size: part, hidden: true }, [
+    picture('clean', { shows }),
+    ...under.map((one) => layer(one.name, one.shows, part, { unit: UNIT, wiped: !('wiped' in one), color: one === fat ? color : 0xffffff })),
+  ]),
+);
+
+const rack = { x: [392, 576], y: { 隔板: [186, 98], 抽屉: [-12], 侧槽: [-122] } } as const;
+
+/** Clean parts, beside the fridge they belong in. */
+export const cleanParts: readonly NodeSpec[] = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
+  at.map((_place, index) => picture(name, { shows, size, at: [rack.x[index % 2]!, rack.y[name as keyof typeof parts][Math.floor(index / 2)]!] })),
+);

@@ -1,0 +1,13 @@
+import { emoji, type Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { dirtPictures } from './pictures/dirt';
+import { fridgePictures } from './pictures/fridge';
+import { partPictures } from './pictures/parts';
+import { roomPictures } from './pictures/room';
+import { rubbishPictures } from './pictures/rubbish';
+import { toolPictures } from './pictures/tools';
+
+/** What is put into a clean fridge. */
+const fresh = Object.fromEntries(['glass-of-milk', 'red-apple', 'watermelon', 'leafy-green', 'strawberry', 'shortcake', 'grapes', 'carrot'].map((name) => [name, emoji(name, 84)]));
+
+export default { kitchen: rooms['kitchen']!, ...fresh, ...fridgePictures, ...partPictures, ...dirtPictures, ...roomPictures, ...rubbishPictures, ...toolPictures } satisfies Pictures;

@@ -1,0 +1,62 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { display, loop, scenes, screen } from '../engine';
+import { Lite } from '../game/script/lite';
+import { startGame } from '../game/start';
+import { player } from '../player/player';
+
+beforeAll(async () => {
+  // A store that refuses everything: private windows and full phones have one.
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  vi.spyOn(Storage.prototype, 'getItem').mockReturnValue('{garbage');
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'position:fixed;inset:0;width:1334px;height:750px';
+  document.body.append(canvas);
+  await startGame(canvas);
+  player.takeOverTime();
+  await player.arriveHome();
+});
+
+it('starts with defaults when nothing can be stored or read', () => {
+  expect([Lite.data.getPower(), Lite.data.getLevelIsLock(3)]).toEqual([8, true]);
+});
+
+it('loads a level at the next request when its download has failed', async () => {
+  const online = window.fetch;
+  vi.spyOn(window, 'fetch').mockImplementation((file, options) =>
+    String(file).includes('/l2.') ? Promise.reject(new TypeError('offline')) : online(file, options),
+  );
+  expect(Lite.myGame.getLevelBundleLoaded(2)).toBe(false);
+  await player.wait(0.2);
+  vi.mocked(window.fetch).mockRestore();
+  expect(Lite.myGame.getLevelBundleLoaded(2)).toBe(false);
+  await player.wait(0.2);
+  expect(Lite.myGame.getLevelBundleLoaded(2)).toBe(true);
+});
+
+it('keeps the middle in the middle, whatever shape the window takes', () => {
+  for (const [width, height] of [[812, 375], [1024, 768], [1334, 750]] as const) {
+    display.fit(width, height);
+    expect(screen.width).toBeCloseTo((750 * width) / height);
+    expect(display.toCanvas(scenes.canvas!.worldPosition)).toEqual({ left: expect.closeTo(width / 2), top: expect.closeTo(height / 2) });
+  }
+});
+
+it('goes on where it was after the tab was hidden', async () => {
+  const frames: FrameRequestCallback[] = [];
+  vi.spyOn(window, 'requestAnimationFrame').mockImplementation((callback) => frames.push(callback));
+  const moving = scenes.canvas!;
+  let passed = 0;
+  moving.run(() => (dt) => {
+    passed += dt;
+    return null;
+  });
+  loop.start();
+  frames[0]!(1000);
+  frames[1]!(1016);
+  frames[2]!(3_600_000);
+  loop.stop();
+  moving.stopActions();
+  expect(passed).toBeLessThan(0.2);
+});
