@@ -1,35 +1,20 @@
-import { call, Sprite, to, type SpriteFrame } from '../../../engine';
-import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
+import { call, to } from '../../../engine';
+import type { EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
+import { levelBub } from '../tools/level-bub';
 
-interface BubbleData {
-  /** Which of its pictures, from 1. */
-  type: number;
-  scale?: number;
-}
-
-/** A puff of foam that a tool leaves behind, until the layer below is done. */
-export class bubbleNode extends EntityLogic<BubbleData> {
-  spriteF: SpriteFrame[] = [];
-
+/** A puff of foam that a tool leaves behind, until the layer below is done. Its types begin with 1. */
+export class bubbleNode extends levelBub {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     events.on(FrameworkEvent.HIDE_BUBBLE, this, this.fade);
   }
 
   override willHide(): void {
+    super.willHide();
     events.off(FrameworkEvent.HIDE_BUBBLE, this);
-    this.node.getComponent(Sprite)!.frame = null;
-  }
-
-  override onShow(): void {
-    const { node, LogicData } = this;
-    node.opacity = 255;
-    node.stopActions();
-    node.scale = LogicData?.scale || 1;
-    node.getComponent(Sprite)!.frame = this.spriteF[(LogicData?.type ?? 1) - 1] ?? null;
   }
 
   private fade(): void {

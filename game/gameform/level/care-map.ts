@@ -3,7 +3,7 @@ import type { EntityData } from '../../script/entity/entity-logic';
 import type { ItemCount } from '../../script/event/payloads';
 import { Lite } from '../../script/lite';
 import { isLayer, setPixelsLen } from '../tools/layer';
-import type { levelToolItem } from '../tools/level-tool-item';
+import type { levelToolItem, ToolData } from '../tools/level-tool-item';
 import { playLoss, playWin, type LossEnding, type WinEnding } from './ending';
 import { levelMap } from './level-map';
 
@@ -59,11 +59,9 @@ export abstract class careMap extends levelMap {
     this.scheduleOnce(() => (this.roleNode.child(name)!.active = false), 0.5);
   }
 
-  /** Gives every tool of a tray its class. */
-  protected equip(kind: MakeableClass<levelToolItem>, tools = this.showItemNode): void {
-    for (const tool of tools.children) {
-      if (!tool.child('trigger')) continue;
-      (tool.getComponent(kind) ?? tool.addComponent(kind)).setData({ targetNodeArr: [], roleNode: this.roleNode, uuid: this.node.uuid, isPutOverCanMove: true });
-    }
+  /** Gives every tool of a tray its class, and what all of them know; `more` is what a level's own class asks for. */
+  protected equip<Data extends ToolData>(kind: MakeableClass<levelToolItem<Data>>, tools = this.showItemNode, more: Partial<Data> = {}): void {
+    const data = { targetNodeArr: [], roleNode: this.roleNode, uuid: this.node.uuid, isPutOverCanMove: true, ...more } as unknown as Data;
+    for (const tool of tools.children) if (tool.child('trigger')) (tool.getComponent(kind) ?? tool.addComponent(kind)).setData(data);
   }
 }

@@ -4,6 +4,7 @@ import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import type { EventPayloads } from '../../script/event/payloads';
 import { Lite } from '../../script/lite';
+import { gleamOver } from '../items/feedback';
 import { levelMap } from '../level/level-map';
 import { isLayer, setPixelsLen } from '../tools/layer';
 import type { StepEvent } from './events';
@@ -100,7 +101,9 @@ export abstract class levelStageMap extends levelMap {
     for (const layer of thing.children) if (isLayer(layer)) setPixelsLen(layer, brushes[layer.name]!);
   }
 
+  /** The first of its children is the thing itself: it gleams once more. */
   protected slideOut(thing: Node): void {
+    gleamOver(thing.children[0]!);
     const x = -(screen.width + this.node.width) / 2 - SLIDE.margin;
     thing.run(wait(SLIDE.rest), to(SLIDE.seconds, { x }, backOut), hide);
   }

@@ -50,6 +50,10 @@ export abstract class levelStageToolItem extends WorkTool {
     return this.stageMap.washItem.children.filter((child) => child.name === name);
   }
 
+  protected override rubs(layer: Node): boolean {
+    return layer.holds(this.tip.worldPosition);
+  }
+
   protected override tellError(): void {
     events.send('GAME_END', {});
   }

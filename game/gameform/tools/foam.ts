@@ -3,7 +3,7 @@ import { Lite } from '../../script/lite';
 import { levelBub } from './level-bub';
 import { inStep, type ToolFoam } from './tool-row';
 
-/** Closer than this to an older bubble, rubbing swells that one: a layer never carries more than a phone can draw. */
+/** Rubbed closer to an older bubble than it has room, that one swells: a layer never carries more than a phone can draw. */
 const ROOM = 44;
 /** A quick hand leaves no gaps, up to this many bubbles at a time. */
 const MOST = 4;
@@ -22,7 +22,7 @@ export class Lather {
     const holder = layer.child('ticket_mask')!;
     const end = holder.toLocal(worldPoint);
     const start = this.last ?? end;
-    const count = Math.min(MOST, Math.max(1, Math.round(Math.hypot(end.x - start.x, end.y - start.y) / ROOM)));
+    const count = Math.min(MOST, Math.max(1, Math.round(Math.hypot(end.x - start.x, end.y - start.y) / (foam.room ?? ROOM))));
     for (let index = 1; index <= count; index++) {
       const part = index / count;
       bubbleAt(holder, { x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }, foam, step);
@@ -31,8 +31,8 @@ export class Lather {
   }
 }
 
-function bubbleAt(holder: Node, { x, y }: Point, { name, type, scale }: ToolFoam, step: number): void {
-  const older = holder.children.find((bubble) => Math.hypot(bubble.x - x, bubble.y - y) < ROOM);
+function bubbleAt(holder: Node, { x, y }: Point, { name, type, scale, room = ROOM }: ToolFoam, step: number): void {
+  const older = holder.children.find((one) => one.name === name && Math.hypot(one.x - x, one.y - y) < room);
   if (older) {
     older.getComponent(levelBub)?.swell();
     return;

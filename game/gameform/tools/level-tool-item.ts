@@ -3,6 +3,7 @@ import type { EntityLogic } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
+import { settle } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
 
@@ -157,7 +158,10 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   }
 
   private readonly arrive = (): void => {
+    const { node } = this;
+    const letGoAt = node.worldPosition;
     this.isAway = false;
-    this.node.position = this.initPos;
+    node.position = this.initPos;
+    if (node.awake) settle(node, letGoAt);
   };
 }

@@ -40,6 +40,8 @@ export interface ToolFoam {
   /** Which of their pictures, from 0. */
   type?: BySteps<number>;
   scale?: BySteps<number>;
+  /** From one to the next, in units of the layer. */
+  room?: number;
 }
 
 /** What one tool does in a level of steps. Everything that it leaves out is as most tools have it. */

@@ -1,6 +1,7 @@
 import { later, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
+import { gleamOver } from '../items/feedback';
 import { Lather } from './foam';
 import { pointOut } from './guide';
 import { complete, fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
@@ -13,7 +14,8 @@ import { RowTool } from './row-tool';
  * whether they are done. Used on its layers at a step that is not its own, it has been the wrong tool.
  */
 export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool<Data> {
-  private layers = new Map<string, readonly Node[]>();
+  /** The layers, by name and by step: looked for once. */
+  private readonly found = new Map<string | number, readonly Node[]>();
   private light: Node | null = null;
   private readonly lather = new Lather();
   /** Where it last worked: at home it is turned another way. */
@@ -21,7 +23,7 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
 
   override setData(data: Data): void {
     super.setData(data);
-    this.layers.clear();
+    this.found.clear();
     this.light = this.node.child('due');
     this.schedule(this.beckon, 0.3);
   }
@@ -68,12 +70,12 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
   }
 
   protected layersOf(step: number): readonly Node[] {
-    return [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name));
+    return this.once(step, () => [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name)));
   }
 
   /** At a wrong step the tool must not touch these, seen or unseen. */
   protected guarded(): readonly Node[] {
-    return Object.keys(this.row.works).flatMap((step) => this.layersOf(Number(step)));
+    return this.once('guarded', () => Object.keys(this.row.works).flatMap((step) => this.layersOf(Number(step))));
   }
 
   protected work(step: number): void {
@@ -104,8 +106,12 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
 
   /** What was painted on shows whole, what was wiped off is gone. */
   protected finish(layer: Node): void {
-    const end = isPaintedOn(layer) ? () => fillUp(layer, this.rules.cell) : () => (layer.active = false);
-    complete(layer, this.workedAt, end);
+    const showWhole = () => {
+      fillUp(layer, this.rules.cell);
+      const [picture] = layer.child('ticket_mask')!.children;
+      if (picture) gleamOver(picture);
+    };
+    complete(layer, this.workedAt, isPaintedOn(layer) ? showWhole : () => (layer.active = false));
     layer.isOver = true;
   }
 
@@ -119,11 +125,13 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
   // ---- inside ----
 
   protected named(name: string): readonly Node[] {
-    const known = this.layers.get(name);
-    if (known) return known;
-    const found = this.catJoo.children.filter((child) => child.name === name);
-    this.layers.set(name, found);
-    return found;
+    return this.once(name, () => this.catJoo.children.filter((child) => child.name === name));
+  }
+
+  private once(key: string | number, find: () => readonly Node[]): readonly Node[] {
+    const nodes = this.found.get(key) ?? find();
+    this.found.set(key, nodes);
+    return nodes;
   }
 
   /** A frame later, when the level has taken the step in. */

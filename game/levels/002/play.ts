@@ -3,6 +3,8 @@ import { putAway } from '../../gameform/storage/put-away';
 
 export const win: Play = async (player) => {
   for (const thing of player.childrenOf('showItemNode')) await putAway(player, thing);
+  // Photographs show the last thing at rest.
+  await player.wait(0.3);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,6 +1,6 @@
 import type { Node, Point } from '../../../engine';
 
-/** Where a dragged doll was when it first touched another one. Both stand on their anchors, and places are in one space. */
+/** Where a dragged doll was just before it touched others, by their names. All stand on their anchors, in one space. */
 export type Approaches = Record<string, Point>;
 
 export function boxesMeet(one: Node, other: Node): boolean {
@@ -10,12 +10,12 @@ export function boxesMeet(one: Node, other: Node): boolean {
 /** It hangs over the other one, or has come down to where it is from there. */
 export function isAbove(dragged: Node, doll: Node, from: Point | undefined): boolean {
   if (Math.abs(dragged.x - doll.x) >= doll.width / 2) return false;
-  return from ? Math.abs(dragged.y - from.y) >= Math.abs(dragged.x - from.x) : dragged.y >= doll.y + doll.height;
+  return from ? Math.abs(dragged.y - from.y) > Math.abs(dragged.x - from.x) : dragged.y >= doll.y + doll.height;
 }
 
 /** It has come down so far that its foot is this close to the other's. */
 export function isDownOn(dragged: Node, doll: Node, from: Point | undefined, reach: number): boolean {
-  return from !== undefined && dragged.y !== from.y && isAbove(dragged, doll, from) && Math.abs(dragged.y - doll.y) < reach;
+  return from !== undefined && isAbove(dragged, doll, from) && Math.abs(dragged.y - doll.y) < reach;
 }
 
 /** It moves along the row and has left the other one behind. Both know their places in the row. */

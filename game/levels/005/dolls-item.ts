@@ -1,4 +1,4 @@
-import type { Node, TouchEvent } from '../../../engine';
+import type { Node, Point, TouchEvent } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelItem } from '../../gameform/items/level-item';
@@ -39,7 +39,8 @@ export class levelDollsItem extends levelItem {
   /** How it met other dolls in this drag, by their names. */
   mMoveDirObj: Approaches = {};
   isPutOverCanMove = true;
-  private isMoved = false;
+  /** Its place before the last movement of the finger; null until it moves. */
+  private before: Point | null = null;
 
   override onEnable(): void {
     super.onEnable();
@@ -70,18 +71,20 @@ export class levelDollsItem extends levelItem {
     super.onTouchStart(event);
     node.scale = 1;
     this.mMoveDirObj = {};
-    this.isMoved = false;
+    this.before = null;
     this.look.hold();
   }
 
   override onTouchMove(event: TouchEvent): void {
     if (this.isFrozen) return;
-    const stoodAt = this.node.worldPosition;
+    const { node } = this;
+    const isFirst = this.before === null;
+    const stoodAt = node.worldPosition;
+    this.before = node.position;
     super.onTouchMove(event);
     // The finger rarely takes a doll by its foot, where it will hold it.
-    if (!this.isMoved) settle(this.node, stoodAt);
-    this.isMoved = true;
-    for (const { look } of this.others) look.lookAt(this.node);
+    if (isFirst) settle(node, stoodAt);
+    for (const { look } of this.others) look.lookAt(node);
     this.onSetMoveDir();
   }
 
@@ -97,7 +100,7 @@ export class levelDollsItem extends levelItem {
   onSetMoveDir(): void {
     const { node, mMoveDirObj: met, row } = this;
     for (const doll of row) {
-      if (boxesMeet(node, doll)) met[doll.name] ??= node.position;
+      if (boxesMeet(node, doll)) met[doll.name] ??= this.before ?? node.position;
       else delete met[doll.name];
     }
     const below = row.find((doll) => isAbove(node, doll, met[doll.name]));

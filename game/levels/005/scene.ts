@@ -4,16 +4,15 @@ import { dollLook } from './doll-look';
 import { doll } from './figures';
 import { guide } from './guide';
 import { levelMap5 } from './map';
+import { centresOf, FLOOR } from './row';
 import { sizes } from './sizes';
 
-const TABLE = -260;
-
 /** From left to right, by number: 1 is the smallest. */
-const row = [3, 6, 1, 4, 2, 5] as const;
-const dolls = row.map((number) => ({ name: String(number), figure: doll(number), size: [sizes[number - 1]! * 0.62, sizes[number - 1]!] as const }));
-
-const width = dolls.reduce((sum, { size }) => sum + size[0] + 20, -20);
-const centres = dolls.map(({ size }, index) => dolls.slice(0, index).reduce((x, before) => x + before.size[0] + 20, -width / 2) + size[0] / 2);
+const row = [3, 6, 1, 4, 2, 5].map((number) => ({ number, height: sizes[number - 1]!, width: sizes[number - 1]! * 0.62 }));
+const centres = centresOf(row.map(({ width }) => width));
+const dolls = row.map(({ number, width, height }, index) =>
+  node(String(number), { at: [centres[index]!, FLOOR], size: [width, height], anchor: [0.5, 0] }, [figure('look', doll(number), { plays: 'idle', with: [part(dollLook)] })]),
+);
 
 const confetti = (angle: number): Emission => ({
   shows: ['confetti-strip', 'confetti-dot', 'confetti-curl', 'confetti-star'],
@@ -42,13 +41,11 @@ export const level5 = prefab(
     picture('room', { with: [part(Backdrop)] }),
     node('view', { id: 'view', with: [part(guide, { shade: '#shade' })] }, [
       node('area', { id: 'area', size: [1334, 750] }),
-      picture('table', { at: [0, TABLE + 34], anchor: [0.5, 1], size: [2200, 520], insets: [10, 130, 10, 20] }),
-      picture('lace', { at: [0, TABLE - 14] }),
+      picture('table', { at: [0, FLOOR + 34], anchor: [0.5, 1], size: [2200, 520], insets: [10, 130, 10, 20] }),
+      picture('lace', { at: [0, FLOOR - 14] }),
       node('hideItemNode', { id: 'hideItemNode' }, dolls.map(({ name }) => node(name))),
       node('dropItemNode', { id: 'dropItemNode' }),
-      node('showItemNode', { id: 'showItemNode' }, dolls.map(({ name, figure: puppet, size }, index) =>
-        node(name, { at: [centres[index]!, TABLE], size, anchor: [0.5, 0] }, [figure('look', puppet, { plays: 'idle', with: [part(dollLook)] })]),
-      )),
+      node('showItemNode', { id: 'showItemNode' }, dolls),
       node('shade', { id: 'shade', hidden: true, with: [part(Armature)] }),
       node('particle', { id: 'particle', hidden: true }, [
         node('leftParticle', { at: [-660, -200], with: [part(Particles, { emits: confetti(62) })] }),

@@ -16,7 +16,7 @@ export function layer(name: string, shows: string, [width, height]: Place, { uni
 /** Parts by name: picture, size in the fridge, and places there. */
 export const parts = {
   隔板: { shows: 'shelf', size: [184, 70], at: [[-98, 118], [98, 118], [-98, -40], [98, -40]] },
-  抽屉: { shows: 'drawer', size: [184, 108], at: [[-98, -228], [98, -228]] },
+  抽屉: { shows: 'drawer', size: [184, 102], at: [[-98, -216], [98, -216]] },
   侧槽: { shows: 'bin', size: [128, 76], at: [[292, 36]] },
 } as const satisfies Record<string, { shows: string; size: Place; at: readonly Place[] }>;
 

@@ -3,10 +3,7 @@ import { levelInstallItem } from '../../gameform/stage/install-item';
 import type { DoorSwitch } from '../../gameform/stage/door-switch';
 import { levelStageMap } from '../../gameform/stage/stage-map';
 import { TearDown1 } from '../../gameform/stage/tear-down';
-import { drain, rise } from '../../gameform/tools/dirty-water';
 import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
 import { level49Item1 } from './bin';
 import { level49PutItem } from './rubbish';
@@ -27,21 +24,21 @@ export class levelMap49 extends levelStageMap {
   propItemNode!: Node;
   bucketNode!: Node;
   rubbishNode!: Node;
-  /** The parts in their places; later the places where the clean ones belong. */
+  /** The parts in their places, and the clean ones on their way back. */
   disassembleNode!: Node;
-  placesNode!: Node;
   showPartNode!: Node;
+  /** What helps to put them together: their empty places, and the mat on which they wait. */
+  closingNodes: Node[] = [];
   wallNode!: Node;
   tubNode!: Node;
   tubeNode!: Node;
-  water!: Node;
   /** Comes out of the fridge when all its doors are open. */
   animNode!: Node;
   /** Both drawers of the freezer are out. */
   isFreezer = false;
 
   override readonly stepEvent = 'Next_Step_49';
-  protected override readonly effects = ['ef_001', 'ef_010', 'bubbleNode'];
+  protected override readonly effects = ['ef_001', 'ef_010', 'level49Shui', 'bubbleNode'];
   protected override readonly steps = {
     2: () => this.bucketNode.run(to(0.5, { opacity: 0 }), hide),
     3: () => this.parts.forEach((part) => part.onTearDown()),
@@ -77,7 +74,6 @@ export class levelMap49 extends levelStageMap {
     this.countTo(this.disassembleNode.children.length, 'TEAR_DOWN', () => this.nextStep());
     this.countTo(2, 'ON_FREEZER', () => (this.isFreezer = true));
     this.countTo(this.showPartNode.children.length, 'ON_INSTALL', () => this.finish());
-    events.on(FrameworkEvent.SHOW_LEVEL11_WATER, this, ({ progerss }) => rise(this.water, progerss));
   }
 
   override onShow(data?: EntityData): void {
@@ -107,7 +103,6 @@ export class levelMap49 extends levelStageMap {
   private nextPart(): void {
     const { washItem, thingItemNode } = this;
     Lite.entity.hideAllEntity('bubbleNode');
-    drain(this.water);
     this.slideOut(washItem);
     this.slideIn(thingItemNode.children[washItem.siblingIndex + 1]!);
     this.workOn(thingItemNode.children[washItem.siblingIndex + 1]!, PART);
@@ -126,8 +121,7 @@ export class levelMap49 extends levelStageMap {
     const { disassembleNode, showPartNode, areaNode } = this;
     const [fridge] = this.thingItemNode.children;
     this.showItemNode.active = false;
-    this.placesNode.active = true;
-    showPartNode.active = true;
+    for (const node of [...this.closingNodes, showPartNode]) node.active = true;
     this.slideIn(fridge!);
     for (const part of showPartNode.children) {
       const targetNodeArr = disassembleNode.children.filter(({ name }) => name === part.name);

@@ -4,7 +4,9 @@ import { toolsByName, type ToolRows } from '../../gameform/tools/tools-by-name';
 import type { levelMap49 } from './map';
 
 const TAKEN_APART = 3;
-const foam = { name: 'bubbleNode', on: 'ticket4' };
+/** From the mouth of the water gun to where the water lands. */
+export const JET = 64;
+const foam = { name: 'bubbleNode', on: 'ticket4', room: 30 };
 const spray = { name: 'ef_001', angle: -90, scale: 0.5, onlyNear: true };
 
 /** By step: the fridge (2 to 6), four shelves, two drawers, the box of the door (33 to 35) and the wall. */
@@ -15,7 +17,7 @@ const rows: ToolRows = {
     held: -45,
     clip: { name: '清洁剂' },
     effect: spray,
-    foam: { ...foam, on: 'ticket5', type: 1, scale: { 5: 0.5, 33: 0.3 } },
+    foam: { ...foam, on: 'ticket5', room: 44, type: 1, scale: { 5: 0.5, 33: 0.3 } },
   },
   海绵擦_4: { works: { 6: 'ticket5', 28: 'ticket4', 31: 'ticket4', 34: 'ticket5' }, along: { 28: ['ticket7'], 31: ['ticket7'] }, held: -45, clip: { name: '毛巾擦' } },
   清洁剂_5: {
@@ -31,8 +33,8 @@ const rows: ToolRows = {
     held: -45,
     goal: { cells: 45 },
     clip: { name: '水枪冲洗', fromStart: true, staysOn: true },
-    effect: { name: 'ef_001', scale: 0.5 },
-    feedsWater: true,
+    reach: [0, JET],
+    effect: { name: 'level49Shui', angle: 45 },
   },
   刷子_7: { works: { 15: 'ticket5', 20: 'ticket5', 25: 'ticket5' }, held: -45, goal: { cells: 55 }, clip: { name: '小刷子' } },
   毛巾_8: { works: { 36: 'ticket8' }, held: -45, clip: { name: '毛巾擦' } },
@@ -42,7 +44,7 @@ const rows: ToolRows = {
     goal: { cells: 55 },
     clip: { name: '清洁刷' },
     effect: { name: 'ef_010', angle: 90, scale: 0.5, behind: true, onlyNear: true },
-    foam: { ...foam, type: 4, scale: 0.3 },
+    foam: { ...foam, type: 4, scale: 0.42 },
   },
   刮水器_10: { works: { 9: 'ticket4', 14: 'ticket4', 19: 'ticket4', 24: 'ticket4' }, held: -90, clip: { name: '刮水器' } },
 };

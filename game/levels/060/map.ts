@@ -1,4 +1,4 @@
-import { backOut, by, call, hide, screen, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
+import { backOut, by, call, forever, hide, screen, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { careMap } from '../../gameform/level/care-map';
 import { drain, rise } from '../../gameform/tools/dirty-water';
@@ -103,6 +103,7 @@ export class levelMap60 extends careMap {
       qunzi.active = true;
       qunzi.x = -screen.width;
       qunzi.run(to(1, { x: 0, y: 0 }, backOut));
+      qunzi.child('place')!.run(forever(to(0.7, { opacity: 60 }), to(0.7, { opacity: 130 })));
     };
     roleNode.run(to(0.5, { x: screen.width / 2 + roleNode.width }), call(enter));
   }

@@ -38,7 +38,7 @@ const rows: ToolRows = {
   烫斗: {
     works: { 11: 'ticket7' },
     clip: { name: '熨斗' },
-    effect: { name: 'yundou_zhengqi', at: [-340, -170], onlyNear: true },
+    effect: { name: 'yundou_zhengqi', at: [-282, -133], behind: true, onlyNear: true },
   },
 };
 

@@ -38,7 +38,9 @@ export class DayOffer {
   /** Also ends a day that has passed. */
   isOn(): boolean {
     const day = this.settings.text(this.options.day);
-    if (day === '' || day === today()) return day !== '';
+    // A damaged entry was never a day: nothing ends with it.
+    if (!/^\d{4}\/\d\d\/\d\d$/.test(day)) return false;
+    if (day === today()) return true;
     this.options.onEnd();
     this.settings.write(this.options.day, '');
     return false;

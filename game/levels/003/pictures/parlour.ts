@@ -49,21 +49,22 @@ function sideboard(): Picture {
   );
 }
 
-/** The cat, as the cat sees itself. */
 const opening = 'M38 78H192V262H38Z';
-function portrait(): Picture {
-  const model = cats['cat-proud']!;
-  const scale = 0.58;
-  return paint(
-    230,
-    304,
-    `${stroke('M34 72L115 14L196 72', 5, '#c98f5a')}${stroke('M34 71L115 13L196 71', 2, '#f6d3a6')}` +
-      `<g ${softShadow({ y: 6, soft: 5 })}><g ${body}>${bar(12, 54, 206, 234, 20, gradient([colour.goldLight, colour.gold, colour.goldDark], { to: [0.8, 1] }))}</g></g>` +
-      many([[28, 70], [202, 70], [28, 272], [202, 272]], ([x, y]) => `<g ${thin}>${oval(x!, y!, 9, 9, '#fff0b0')}</g>`) +
-      inside(opening, `<rect x="38" y="78" width="154" height="184" fill="${glow('#dff5f2', '#a9dedb', '#6fbfc2')}"/>${place(model, 115 - (model.width * scale) / 2 - 4, 92, scale)}`) +
-      `<path d="${opening}" fill="none" stroke="#a9652a" stroke-width="5" opacity=".55"/>${shape('M38 78H92L38 152Z', '#ffffff', 'opacity=".28"')}`,
-  );
-}
+const sitter = (cat: Picture): string => inside(opening, place(cat, 111 - cat.width * 0.29, 92, 0.58));
+
+/** The cat, as the cat sees itself. */
+const portrait = paint(
+  230,
+  304,
+  `${stroke('M34 72L115 14L196 72', 5, '#c98f5a')}${stroke('M34 71L115 13L196 71', 2, '#f6d3a6')}` +
+    `<g ${softShadow({ y: 6, soft: 5 })}><g ${body}>${bar(12, 54, 206, 234, 20, gradient([colour.goldLight, colour.gold, colour.goldDark], { to: [0.8, 1] }))}</g></g>` +
+    many([[28, 70], [202, 70], [28, 272], [202, 272]], ([x, y]) => `<g ${thin}>${oval(x!, y!, 9, 9, '#fff0b0')}</g>`) +
+    `${shape(opening, glow('#dff5f2', '#a9dedb', '#6fbfc2'))}${sitter(cats['cat-proud']!)}` +
+    `<path d="${opening}" fill="none" stroke="#a9652a" stroke-width="5" opacity=".55"/>${shape('M38 78H92L38 152Z', '#ffffff', 'opacity=".28"')}`,
+);
+
+/** Its empty place shows who is missing. */
+const portraitPlace = paint(230, 304, place(silhouette(portrait), 0, 0) + sitter(silhouette(cats['cat-proud']!, colour.brown, 0.4)), 1);
 
 /** The parcel in two parts, so that things can stick out of it and somebody can sit in it. */
 function parcel(): Pictures {
@@ -76,15 +77,6 @@ function parcel(): Pictures {
   return { 'parcel-back': paint(width, height, whole), 'parcel-front': paint(width, height, inside(`M${left} ${brink}H${right}V${height}H${left}Z`, whole)) };
 }
 
-const frame = portrait();
-
-/** The empty place shows who is missing. */
-function portraitPlace(): Picture {
-  const { width, height } = frame;
-  const model = cats['cat-proud']!;
-  return paint(width, height, `${place(silhouette(frame), 0, 0)}${inside(opening, place(silhouette(model, '#7a4a2a', 0.4), 115 - model.width * 0.29 - 4, 92, 0.58))}`, 1);
-}
-
 const nail = paint(30, 30, `<g ${softShadow({ y: 3, soft: 2, opacity: 0.4 })}><g ${thin}>${oval(15, 13, 9, 9, lit('#ffffff', '#d9d2e2', '#a59bb5'))}</g></g>`);
 
 export const parlour: Pictures = {
@@ -94,8 +86,8 @@ export const parlour: Pictures = {
   'vase-front': vaseFront,
   'vase-back': vaseBack,
   sideboard: sideboard(),
-  portrait: frame,
-  'portrait-slot': portraitPlace(),
+  portrait,
+  'portrait-slot': portraitPlace,
   nail,
   ...parcel(),
   /** Sunlight behind the picture once it hangs. */

@@ -11,7 +11,7 @@ const middle = size / 2;
 
 /** A blister full of air: it bulges, shines, and light that fell through it gathers at its lower right. */
 const dome = (x: number, y: number, radius: number): string =>
-  oval(x + radius * 0.06, y + radius * 0.16, radius, radius, `${edge}`, `opacity=".3" ${blur(radius * 0.09)}`) +
+  oval(x + radius * 0.06, y + radius * 0.16, radius, radius, edge, `opacity=".3" ${blur(radius * 0.09)}`) +
   oval(x, y, radius, radius, lit('#ffffff', '#e6f5fd', '#b4dbf1', '#76b2d8')) +
   `<path d="M${x + radius * 0.74} ${y - radius * 0.06}A${radius * 0.74} ${radius * 0.74} 0 0 1 ${x - radius * 0.06} ${y + radius * 0.74}" fill="none" stroke="#ffffff" stroke-width="${radius * 0.13}" stroke-linecap="round" opacity=".75"/>` +
   gloss(x - radius * 0.36, y - radius * 0.42, radius * 0.3, radius * 0.17, { turn: -42, opacity: 1 }) +

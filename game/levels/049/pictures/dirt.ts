@@ -1,6 +1,6 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
-import { dust, frost, grease, mould } from '../../../../art/textures';
+import { frost, grease, mould } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 import { fridge, frozen, part, wall } from '../sizes';
 import { hollows } from './fridge';
@@ -22,9 +22,10 @@ const [width, height] = fridge;
 
 /** Dried up on shelves and walls. */
 const spills = paint(width, height,
-  inside(hollows, spill(118, 108, 0.95, ketchup) + spill(318, 130, 1, slime, -1) + spill(96, 262, 0.9, jam) + spill(300, 286, 1.05, yolk, -1) + spill(212, 200, 0.8, sauce) + spill(120, 470, 0.85, yolk, -1) + spill(318, 462, 0.95, ketchup)), 1);
+  inside(hollows, spill(118, 108, 0.95, ketchup) + spill(318, 130, 1, jam, -1) + spill(96, 262, 0.9, slime) + spill(300, 286, 1.05, ketchup, -1) + spill(212, 200, 0.8, sauce) + spill(120, 470, 0.85, yolk, -1) + spill(318, 462, 0.95, jam)), 1);
 
-const filmed = (markup: string): Picture => paint(width, height, inside(hollows, markup), 1);
+/** Soft edges need few pixels. */
+const filmed = (markup: string): Picture => paint(width, height, inside(hollows, markup), 0.6);
 const grime = filmed(place(grease(width, height, { colours: ['#ecc27c', '#b5803c'], cover: 0.46, seed: 5 }), 0, 0));
 const stains = filmed(bar(0, 0, width, height, 0, '#e3d48f', 'opacity=".42"') + place(mould(width, height, { cover: 0.24, seed: 8 }), 0, 0));
 
@@ -47,15 +48,14 @@ const [partWidth, partHeight] = part;
 const onPart = (markup: string): Picture => paint(partWidth, partHeight, inside(outline, markup), 1);
 const cover = (texture: (width: number, height: number, covering: object) => Picture, covering: object): string => place(texture(partWidth, partHeight, covering), 0, 0);
 
-const partGrime = onPart(cover(grease, { colours: ['#ecc27c', '#a8702e'], cover: 0.6, seed: 14 }));
-const crumbs = many(range(26), (index) => oval((index * 113) % partWidth, (index * 71) % partHeight, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#8a5226' : '#b8783c'));
+/** The same in every build, and nowhere in rows. */
+const strewn = (count: number): Point[] => range(count).map((index) => [Math.abs(Math.sin(index * 12.9898) * 43758.5) % partWidth, Math.abs(Math.sin(index * 78.233) * 12543.7) % partHeight].map(Math.round) as [number, number]);
+const partGrime = onPart(cover(grease, { colours: ['#ecc27c', '#a8702e'], cover: 0.5, seed: 14 }));
+const crumbs = many(strewn(30), ([x, y], index) => oval(x, y, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#8a5226' : '#b8783c'));
 const partSpills = onPart(spill(110, 80, 0.8, sauce) + spill(330, 96, 0.9, ketchup, -1) + spill(226, 190, 0.75, slime) + spill(410, 200, 0.6, yolk, -1) + spill(70, 200, 0.6, jam) + crumbs);
 const streaks = many(range(9), (index) => stroke(`M${30 + index * 52} -10C${10 + index * 52} 90 ${60 + index * 52} 180 ${30 + index * 52} 300`, 15, '#ffffff', 'opacity=".55"'));
-const partSuds = onPart(bar(0, 0, partWidth, partHeight, 0, '#cfe4ef', 'opacity=".5"') + streaks + cover(dust, { colours: ['#ffffff', '#d3dfe8'], cover: 0.6, seed: 3 }));
-const drops = many(range(120), (index) => {
-  const [x, y, r] = [(index * 0.754878 * partWidth) % partWidth, (index * 0.56984 * partHeight) % partHeight, 5 + ((index * 7) % 9)];
-  return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${r}" fill="${lit('#ffffff', '#d9c4ff', '#9a78e0')}"/>`;
-});
+const partSuds = onPart(bar(0, 0, partWidth, partHeight, 0, '#cfe4ef', 'opacity=".5"') + streaks + many(strewn(70), ([x, y], index) => `<circle cx="${x}" cy="${y}" r="${4 + (index % 4) * 3}" fill="${lit('#ffffff', '#eaf7ff', '#b5d6ea')}"/>`));
+const drops = many(strewn(130), ([x, y], index) => `<circle cx="${x}" cy="${y}" r="${5 + (index % 5) * 2}" fill="${lit('#ffffff', '#d9c4ff', '#9a78e0')}"/>`);
 const partGel = onPart(bar(0, 0, partWidth, partHeight, 0, '#c9b2f5', 'opacity=".5"') + drops);
 
 const wallGrime = paint(wall[0], wall[1], place(grease(wall[0], wall[1], { colours: ['#d9c9a4', '#a08a62'], cover: 0.5, seed: 31 }), 0, 0), 0.5);

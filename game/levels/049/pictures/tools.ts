@@ -25,14 +25,14 @@ const can = paint(160, 196,
 
 export const toolPictures: Pictures = {
   垃圾桶: can,
-  binPlace: silhouette(can, '#7a4a2a', 0.4),
+  binPlace: { ...silhouette(can, '#7a4a2a', 0.4), density: 0.7 },
   铲子: art('scraper', 0.72),
   清洁剂: art('sprayBottle', 0.6),
   海绵擦: art('sponge', 0.7),
   水管: art('washerGun', 0.56),
   除菌剂: dyed(art('sprayBottle', 0.6), 95),
   刷子: art('smallBrush', 0.68),
-  毛巾: art('cloth', 0.8),
+  毛巾: { ...art('cloth', 0.8), density: 1.5 },
   清洁刷: art('scrubbingBrush', 0.72),
   刮水器: resize(squeegee, 0.66),
 };
