@@ -1,14 +1,20 @@
-import type { Node, TouchEvent } from '../../../engine';
+import type { Node, Point, TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
+import { settle } from '../items/feedback';
 import { complete, isPaintedOn } from '../tools/layer';
 import { WorkTool } from '../tools/work-tool';
 import type { levelStageMap } from './stage-map';
+
+/** A finger that only taps still moves so far. */
+const TREMBLE = 14;
 
 /**
  * A tool of a level of stages. Its row says at which steps it works; moved at any other, wherever that is, it has been
  * the wrong one. Only the tool that worked last may still be moved: its hand is quicker than the eye.
  */
 export abstract class levelStageToolItem extends WorkTool {
+  private liftedAt: Point = { x: 0, y: 0 };
+
   /** Its number stands at the end of its name. */
   get id(): number {
     return Number(this.node.name.split('_').at(-1));
@@ -17,15 +23,22 @@ export abstract class levelStageToolItem extends WorkTool {
   /** Lies at another height of the tray from now on, wherever it was let go just now. */
   moveHome({ y }: Node): void {
     const { node } = this;
+    const from = node.worldPosition;
     node.position = { x: this.initPos.x, y: y + (node.anchorY - 0.5) * node.height };
     this.onInitPos();
+    settle(node, from);
+  }
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.liftedAt = event.location;
   }
 
   override onItemMove(event: TouchEvent): void {
-    const { isDue, id, stageMap } = this;
+    const { isDue, id, stageMap, liftedAt } = this;
     if (isDue && id !== stageMap.toolId) events.send('ON_SETUPTOOL', { id });
     if (id === stageMap.toolId) super.onItemMove(event);
-    else this.err();
+    else if (Math.hypot(event.location.x - liftedAt.x, event.location.y - liftedAt.y) > TREMBLE) this.err();
   }
 
   protected get stageMap(): levelStageMap {

@@ -8,6 +8,7 @@ import { complete, fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './l
 import type { ToolData } from './level-tool-item';
 import { isNear } from './reach';
 import { RowTool } from './row-tool';
+import type { ToolRules } from './tool-row';
 
 /**
  * The tool of a level of steps: it paints or wipes the layers of the step that is due, and when it is let go, it sees
@@ -28,6 +29,12 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     this.schedule(this.beckon, 0.3);
   }
 
+  /** The level has laid another thing before the tools. */
+  initCatJoo(thing: Node): void {
+    this.catJoo = thing;
+    this.found.clear();
+  }
+
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.lather.begin();
@@ -36,16 +43,12 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
   }
 
   override onItemMove(_event: TouchEvent): void {
-    const { near, used } = this.rules;
-    const { isDue, tip } = this;
-    let isClose = false;
-    for (const layer of this.guarded()) {
-      isClose ||= isNear(tip, layer, ...near);
-      if (isDue || !isNear(tip, layer, ...used)) continue;
+    const { isDue } = this;
+    if (!isDue && this.isMisused()) {
       this.err();
       return;
     }
-    this.accompany(isClose);
+    this.accompany(this.isAt(this.rules.near));
     if (isDue) this.work(this.currentStep);
   }
 
@@ -73,7 +76,12 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     return this.once(step, () => [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name)));
   }
 
-  /** At a wrong step the tool must not touch these, seen or unseen. */
+  /** At a step that is not its own: whether its last move was one too many. */
+  protected isMisused(): boolean {
+    return this.isAt(this.rules.used);
+  }
+
+  /** What the tool must not touch at a wrong step, seen or unseen. */
   protected guarded(): readonly Node[] {
     return this.once('guarded', () => Object.keys(this.row.works).flatMap((step) => this.layersOf(Number(step))));
   }
@@ -124,11 +132,15 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
 
   // ---- inside ----
 
+  private isAt([tipShare, layerShare]: ToolRules['near']): boolean {
+    return this.guarded().some((layer) => isNear(this.tip, layer, tipShare, layerShare));
+  }
+
   protected named(name: string): readonly Node[] {
     return this.once(name, () => this.catJoo.children.filter((child) => child.name === name));
   }
 
-  private once(key: string | number, find: () => readonly Node[]): readonly Node[] {
+  protected once(key: string | number, find: () => readonly Node[]): readonly Node[] {
     const nodes = this.found.get(key) ?? find();
     this.found.set(key, nodes);
     return nodes;

@@ -1,4 +1,4 @@
-import { clock, Component, Sprite, type SpriteFrame } from '../../../engine';
+import { clock, Component, Sprite, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
@@ -10,18 +10,19 @@ declare module '../../../engine/scene/node' {
   }
 }
 
-/** Milliseconds: a longer touch is a drag. */
-const TAP = 150;
+/** A touch that is longer, or goes farther, is a drag. */
+const TAP = { milliseconds: 150, units: 30 };
 
 /** The lid of a box: a tap opens and closes it, and so does the book that is put in. */
 export class level7ClickBox extends Component {
   /** Open, closed, and open with what belongs in it. */
   sprite: SpriteFrame[] = [];
   mClickTime = 0;
+  private pressedAt: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     const { node } = this;
-    node.events.on('touchstart', () => (this.mClickTime = clock.now()), this);
+    node.events.on('touchstart', this.onTouchStart, this);
     for (const type of ['touchend', 'touchcancel']) node.events.on(type, this.onTouchEnd, this);
     events.on(FrameworkEvent.LEVEL7_BOOK_CHANGE, this, this.onBook);
     this.show(true);
@@ -32,8 +33,14 @@ export class level7ClickBox extends Component {
     events.offAll(this);
   }
 
-  onTouchEnd(): void {
-    if (clock.now() - this.mClickTime <= TAP) this.toggle();
+  onTouchStart({ location }: TouchEvent): void {
+    this.mClickTime = clock.now();
+    this.pressedAt = location;
+  }
+
+  onTouchEnd({ location }: TouchEvent): void {
+    const way = Math.hypot(location.x - this.pressedAt.x, location.y - this.pressedAt.y);
+    if (way <= TAP.units && clock.now() - this.mClickTime <= TAP.milliseconds) this.toggle();
   }
 
   onBook(box: string): void {

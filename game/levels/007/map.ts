@@ -1,4 +1,4 @@
-import { by, call, screen, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, screen, to, wait, type Node } from '../../../engine';
 import { hop, settle } from '../../gameform/items/feedback';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import { Common } from '../../script/common/common';
@@ -14,6 +14,7 @@ const INTRO = 1.4;
 const SPEED = 1000;
 /** How far things rise above the basket: farther where the level is shown small. */
 const RISE = { usual: 120, small: 200, smallBelow: 0.9 };
+const CAT_RISES = 88;
 
 /** A wardrobe. Its things come out of the laundry basket one by one, and one place lies behind a sliding panel. */
 export class levelMap7 extends StorageMap {
@@ -23,6 +24,8 @@ export class levelMap7 extends StorageMap {
   /** The basket: only what has come up over its rim can be seen. */
   maskNode!: Node;
   moveBoxNode!: Node;
+  /** Sits in the basket, under the laundry. */
+  cat!: Node;
   readonly mMoveBoxInitPosX = -110;
   readonly mMoveBoxMovePosX = 117;
   /** So many things have come out. */
@@ -111,7 +114,10 @@ export class levelMap7 extends StorageMap {
     this.mIsCanClickShowItem = true;
     thing.touchShape = null;
     thing.moveInto(this.showItemNode);
-    this.btnShowItem.active = this.maskNode.children.length > 0;
+    if (this.maskNode.children.length === 0) {
+      this.btnShowItem.active = false;
+      this.cat.run(to(0.5, { y: this.cat.y + CAT_RISES }, backOut));
+    }
     const start = thing.worldPosition;
     thing.position = this.homeOf(thing);
     settle(thing, start);

@@ -15,7 +15,7 @@ export const level7 = prefab(
   levelMap7,
   {
     view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
-    earrings: '#stand', btnShowItem: '#laundry', maskNode: '#pile', moveBoxNode: '#panel',
+    earrings: '#stand', btnShowItem: '#laundry', maskNode: '#pile', moveBoxNode: '#panel', cat: '#cat',
   },
   [
     picture('room', { with: [part(Backdrop)] }),
@@ -27,7 +27,7 @@ export const level7 = prefab(
       emptyPlaces(things),
       node('area', { id: 'area', at: [-194, -47], size: [924, 580] }),
       picture('basketBack', { at: [basket[0], rim + 6] }),
-      gladCat({ at: [basket[0], -330], scale: 0.42 }),
+      gladCat({ id: 'cat', at: [basket[0], -338], scale: 0.5 }),
       node('btnShowItem', { id: 'laundry', at: [basket[0], basket[1] + 20], size: [260, 230] }, [picture('laundry', { at: [0, 76] })]),
       node('maskNode', { id: 'pile', at: [basket[0], rim], size: [300, 320], anchor: [0.5, 0], with: [part(Mask)] }),
       picture('basketFront', { at: basket }),

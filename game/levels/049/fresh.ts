@@ -4,7 +4,7 @@ import { middle } from './sizes';
 
 /** What comes into a clean fridge, in this order. */
 const food = [
-  ['watermelon', -104, 160], ['leafy-green', 60, 158], ['shortcake', 132, 162], ['red-apple', -140, 2], ['tangerine', -66, 0], ['strawberry', 62, 2], ['grapes', 132, 2],
+  ['watermelon', -140, 162], ['cheese-wedge', -56, 160], ['leafy-green', 56, 160], ['shortcake', 140, 162], ['red-apple', -140, 4], ['tangerine', -60, 2], ['strawberry', 58, 2], ['grapes', 138, 4],
 ] as const;
 
 const glitter: Emission = { shows: ['sparkle', 'sparkle', 'confetti-star'], burst: 14, rate: 22, duration: 2, life: [0.6, 1.2], speed: [20, 90], angle: 90, spread: 180, area: [660, 520], size: [0.5, 1.3], scale: [0, 1, 0.8, 0], tint: [0xffffff, 0xffe27a] };

@@ -36,20 +36,22 @@ const inPlace = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
 const places = Object.values(parts).flatMap(({ size, at }) => at.map((place) => picture('place', { size, at: place })));
 
 /** Hung at the sides: those on the right are the ones on the left, turned over. */
+const tall = { y: 103, closed: 'doorTall', open: 'doorTallOpen' } as const;
+const low = { y: -196, closed: 'doorLow', open: 'doorLowOpen' } as const;
 const doors = [
-  { name: '门1', side: -1, y: 103, closed: 'doorTall', open: 'doorTallOpen' },
-  { name: '门2', side: 1, y: 103, closed: 'doorTall', open: 'doorTallOpen' },
-  { name: '门3', side: -1, y: -196, closed: 'doorLow', open: 'doorLowOpen' },
-  { name: '门4', side: 1, y: -196, closed: 'doorLow', open: 'doorLowOpen' },
+  { name: '门1', side: -1, ...tall, wears: 'pawPrints' },
+  { name: '门2', side: 1, ...tall, wears: 'notes' },
+  { name: '门3', side: -1, ...low, wears: null },
+  { name: '门4', side: 1, ...low, wears: null },
 ] as const;
 const HINGE = 218;
 
 const openDoors = doors.map(({ name, side, y, open }) => picture(`${name}开`, { id: `${name}open`, shows: open, at: [side * HINGE, y], anchor: [0, 0.5], scale: [side, 1], hidden: true }));
-const closedDoors = doors.map(({ name, side, y, closed }): NodeSpec => {
+const closedDoors = doors.map(({ name, side, y, closed, wears }): NodeSpec => {
   const isOpen = [`#${name}open`, ...(name === '门2' ? ['#侧槽0'] : [])] as `#${string}`[];
   const works = part(DoorSwitch, { openNode: `#${name}open`, closeNode: `#${name}closed`, openList: isOpen, closeList: [`#${name}closed`] });
   return node(name, { id: name, with: [works] }, [
-    picture(`${name}关`, { id: `${name}closed`, shows: closed, at: [side * HINGE, y], anchor: [0, 0.5], scale: [-side, 1] }, name === '门2' ? [picture('notes', { at: [110, 60], scale: [-1, 1] })] : []),
+    picture(`${name}关`, { id: `${name}closed`, shows: closed, at: [side * HINGE, y], anchor: [0, 0.5], scale: [-side, 1] }, wears ? [picture(wears, { at: [100, 40], scale: [-side, 1] })] : []),
   ]);
 });
 export const doorSwitches = doors.map(({ name }) => the(DoorSwitch, `#${name}`));

@@ -89,6 +89,11 @@ export class levelMap49 extends levelStageMap {
     this.equip(level49Item);
   }
 
+  protected override finish(): void {
+    for (const node of this.closingNodes) node.run(to(0.3, { opacity: 0 }));
+    super.finish();
+  }
+
   private get parts(): TearDown1[] {
     return this.disassembleNode.children.map((part) => part.getComponent(TearDown1)!);
   }

@@ -54,7 +54,7 @@ export const level49 = prefab(
         tool('清洁刷_9', { shows: '清洁刷', at: lies(1), size: [112, 100], held: [10, 24], tip: [-8, -24], hidden: true }),
         tool('刮水器_10', { shows: '刮水器', at: lies(2), size: [112, 110], held: [40, 0], tip: [-46, 0], hidden: true }),
       ]),
-      node('tubeNode', { id: 'tube', at: [tray + 20, -385], with: [part(Shapes), part(HoseTube, { grip: '#grip' })] }),
+      node('tubeNode', { id: 'tube', at: [tray + 20, -540], with: [part(Shapes), part(HoseTube, { grip: '#grip' })] }),
       picture('mat', { id: 'mat', at: [484, 20], hidden: true }),
       node('showPartNode', { id: 'showPartNode', hidden: true }, cleanParts),
       fresh,

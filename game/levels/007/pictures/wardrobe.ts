@@ -25,7 +25,7 @@ const wardrobe = paint(940, 610,
     `${bay(28, 24, 436, 436)}${bay(478, 24, 434, 436)}` +
     `<g ${softShadow({ y: 6, soft: 4 })}><g ${thin}>${bar(28, 44, 436, 13, 6, lit('#fff3b8', colour.goldLight, colour.goldDark))}</g></g>` +
     `${board(28, 314, 436)}${board(478, 148, 434)}${board(478, 314, 434)}${board(28, 460, 436)}${board(478, 460, 434)}` +
-    `<g ${body}>${bar(698, 334, 212, 122, 12, rose)}</g>${bar(716, 352, 176, 86, 10, '#ffffff', 'opacity=".3"')}${drawer(30, 290)}${drawer(328, 284)}${drawer(620, 290)}`, 1.6);
+    `<g ${body}>${bar(698, 334, 212, 122, 12, rose)}</g>${knob(804, 395)}${drawer(30, 290)}${drawer(328, 284)}${drawer(620, 290)}`, 1.6);
 
 /** Slides to either side; the arrows say so. */
 const panel = paint(222, 146,

@@ -1,5 +1,5 @@
 import { emoji, type Picture, type Pictures } from '../../../../art/picture';
-import { across, down, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
+import { across, down, gradient, inside, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 import { turned } from '../../../gameform/storage/turned';
 
@@ -40,5 +40,4 @@ export const cups: Pictures = {
   sandwich,
   fish,
   tub,
-  cubes: upright('ice', 116, 110, 110),
 };

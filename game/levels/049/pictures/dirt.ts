@@ -1,4 +1,4 @@
-import { place, type Picture, type Pictures } from '../../../../art/picture';
+import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { frost, grease, mould } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
@@ -58,6 +58,8 @@ const partSuds = onPart(bar(0, 0, partWidth, partHeight, 0, '#cfe4ef', 'opacity=
 const drops = many(strewn(130), ([x, y], index) => `<circle cx="${x}" cy="${y}" r="${5 + (index % 5) * 2}" fill="${lit('#ffffff', '#d9c4ff', '#9a78e0')}"/>`);
 const partGel = onPart(bar(0, 0, partWidth, partHeight, 0, '#c9b2f5', 'opacity=".5"') + drops);
 
-const wallGrime = paint(wall[0], wall[1], place(grease(wall[0], wall[1], { colours: ['#d9c9a4', '#a08a62'], cover: 0.5, seed: 31 }), 0, 0), 0.5);
+const web = place(emoji('spider-web', 150), 0, 0);
+/** What gathers behind a fridge. */
+const wallGrime = paint(wall[0], wall[1], place(grease(wall[0], wall[1], { colours: ['#d3c6a6', '#ab9a74'], cover: 0.42, seed: 31 }), 0, 0) + `<g transform="translate(24 40)">${web}</g><g transform="translate(${wall[0] - 30} 330) scale(-1 1)">${web}</g>`, 0.6);
 
 export const dirtPictures: Pictures = { spills, grime, stains, ice, partGrime, partSpills, partSuds, partGel, wallGrime };

@@ -55,6 +55,10 @@ const notes = paint(130, 170,
   `<g ${softShadow({ y: 3, soft: 3 })}><g transform="rotate(-5 60 70)">${shape('M16 18H104V112L92 124H16Z', '#fffaf0')}${shape('M104 112H92V124Z', '#ead9c2')}${stroke('M30 48H88M30 64H80M30 80H86M30 96H64', 5, '#d9b79c')}</g></g>` +
     `<g ${relief({ depth: 2.5 })}>${oval(58, 22, 11, 11, lit('#ffb59c', colour.coral, colour.coralDark))}${shape(blob([[64, 146], [82, 134], [100, 138], [116, 130], [112, 146], [118, 160], [100, 154], [82, 158]]), lit('#fff3b8', colour.goldLight, colour.goldDark))}</g>${oval(78, 143, 3, 3, '#7a4a2a')}`, 1.4);
 
+const paw = (x: number, y: number, turn: number): string => `<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, 5, 11, 9, '#8a5a36')}${many([[-13, -5], [-5, -13], [5, -13], [13, -5]], ([dx, dy]) => oval(dx!, dy!, 4.4, 5.6, '#8a5a36'))}</g>`;
+/** Somebody knows the way up. */
+const pawPrints = paint(110, 250, `<g opacity=".62">${paw(32, 226, 8)}${paw(72, 178, 14)}${paw(30, 130, 2)}${paw(76, 84, 12)}${paw(42, 34, -6)}</g>`, 1);
+
 export const fridgePictures: Pictures = {
   body,
   doorTall: closed(398, [250, 112]),
@@ -62,4 +66,5 @@ export const fridgePictures: Pictures = {
   doorTallOpen: open(420, bottle(52, 96, '#ffd27a', '#f2675c') + bottle(98, 94, '#9fd8a4', '#fff7ea') + pocket(100) + pocket(356)),
   doorLowOpen: open(214, pocket(150)),
   notes,
+  pawPrints,
 };

@@ -1,0 +1,32 @@
+import { node, part, picture, prefab } from '../../../engine';
+import { Shadow } from '../../gameform/storage/shadow';
+import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { Backdrop } from '../../script/widgets/backdrop';
+import { level9DropItem } from './drop-item';
+import { levelMap9 } from './map';
+import { returnsBox } from './returns';
+import { things } from './things';
+
+/** A shop's freezer between two deliveries. One ice cream is far too dear and has to go back. */
+export const level9 = prefab(
+  'level9',
+  levelMap9,
+  { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area' },
+  [
+    picture('floor', { with: [part(Backdrop)] }),
+    node('view', { id: 'view' }, [
+      picture('crateLeft', { at: [-533, -66] }),
+      picture('crateRight', { at: [533, 14] }),
+      picture('freezer', { at: [0, -36] }),
+      emptyPlaces(things),
+      node('area', { id: 'area', at: [0, 6], size: [740, 456] }),
+      looseThings(things),
+      node('dropItemNode', { id: 'dropItemNode' }, [
+        picture('3', { shows: 'premium', at: [420, -290], with: [part(Shadow), part(level9DropItem)] }, [picture('盖子', { shows: 'lid', at: [-15, 34] })]),
+      ]),
+      slots(things),
+    ]),
+    returnsBox,
+  ],
+  { size: [1334, 750] },
+);
