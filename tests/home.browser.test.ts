@@ -1,8 +1,8 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { Label, scenes, Sprite, type Node } from '../engine';
 import { Lite } from '../game/script/lite';
-import { startGame } from '../game/start';
 import { player, type Play } from '../player/player';
+import { openGame } from './open-game';
 
 const { childrenOf, look, tap, wait, waitUntil } = player;
 const plays = import.meta.glob<{ win: Play }>('../game/levels/*/play.ts');
@@ -18,11 +18,7 @@ const curtain = (): Promise<void> => wait(1.3);
 
 beforeAll(async () => {
   localStorage.clear();
-  const canvas = document.createElement('canvas');
-  canvas.style.cssText = 'position:fixed;inset:0;width:1334px;height:750px';
-  document.body.append(canvas);
-  await startGame(canvas);
-  player.takeOverTime();
+  await openGame();
 });
 
 describe('a new player', () => {

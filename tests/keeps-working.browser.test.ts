@@ -1,8 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { display, loop, scenes, screen } from '../engine';
 import { Lite } from '../game/script/lite';
-import { startGame } from '../game/start';
 import { player } from '../player/player';
+import { openGame } from './open-game';
 
 beforeAll(async () => {
   // A store that refuses everything: private windows and full phones have one.
@@ -10,11 +10,7 @@ beforeAll(async () => {
     throw new DOMException('full', 'QuotaExceededError');
   });
   vi.spyOn(Storage.prototype, 'getItem').mockReturnValue('{garbage');
-  const canvas = document.createElement('canvas');
-  canvas.style.cssText = 'position:fixed;inset:0;width:1334px;height:750px';
-  document.body.append(canvas);
-  await startGame(canvas);
-  player.takeOverTime();
+  await openGame();
   await player.arriveHome();
 });
 

@@ -1,15 +1,11 @@
 import { beforeAll, expect, it } from 'vitest';
-import { startGame } from '../game/start';
 import { player, type Play } from '../player/player';
+import { openGame } from './open-game';
 
 const plays = import.meta.glob<{ win: Play; lose: Play }>('../game/levels/*/play.ts');
 
 beforeAll(async () => {
-  const canvas = document.createElement('canvas');
-  canvas.style.cssText = 'position:fixed;inset:0;width:1334px;height:750px';
-  document.body.append(canvas);
-  await startGame(canvas);
-  player.takeOverTime();
+  await openGame();
   await player.arriveHome();
 });
 

@@ -1,4 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
+import { callOut } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
 import { events } from '../../script/event/events';
@@ -26,8 +27,9 @@ export class level7SpecialBook extends ShelfItem {
   override onHoming(): void {
     const { node, mBindNode: box } = this;
     // In the laundry, or behind the panel, it is out of reach.
-    const isThere = box.parent === node.parent && box.active;
-    if (!isThere || !box.isOpen || !boxesOverlap(node, box)) {
+    const meetsBox = box.parent === node.parent && box.active && boxesOverlap(node, box);
+    if (!meetsBox || !box.isOpen) {
+      if (meetsBox) callOut(box);
       super.onHoming();
       return;
     }

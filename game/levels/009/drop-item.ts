@@ -1,4 +1,4 @@
-import { by, clock, screen, to, type Point, type TouchEvent } from '../../../engine';
+import { by, clock, to, type Point, type TouchEvent } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { events } from '../../script/event/events';
@@ -73,4 +73,3 @@ export class level9DropItem extends levelDropItem {
     this.scheduleOnce(() => events.send(FrameworkEvent.ERROR_GAME_OVER, undefined), LID_SECONDS + SHOCK_SECONDS);
   }
 }
-void screen;

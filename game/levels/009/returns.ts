@@ -1,35 +1,37 @@
-import { backOut, Component, node, part, picture, Stretch, to, type Node } from '../../../engine';
+import { backOut, Component, forever, node, part, picture, sineInOut, Stretch, to, wait, type Node } from '../../../engine';
+import type { levelMap } from '../../gameform/level/level-map';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
 import { StopPropagation } from '../../script/widgets/stop-propagation';
-import type { levelMap } from '../../gameform/level/level-map';
 
-/** Opens as soon as everything else is where it belongs. */
-export class ReturnsBox extends Component {
+/** Opens, and calls for the last thing, as soon as everything else is where it belongs. */
+class ReturnsBox extends Component {
   open!: Node;
   closed!: Node;
 
   override onEnable(): void {
-    events.on(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.look);
+    events.on(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.follow);
   }
 
   override onDisable(): void {
     events.offAll(this);
   }
 
-  private look(): void {
+  private follow(): void {
     const { itemNumCur, itemNumTotal } = Lite.myGame.currentLevelMap as levelMap;
     const isWaiting = itemNumCur >= itemNumTotal - 1;
-    if (isWaiting === this.open.active) return;
-    this.open.active = isWaiting;
-    this.closed.active = !isWaiting;
-    this.node.scale = 0.8;
-    this.node.run(to(0.3, { scale: 1 }, backOut));
+    const { open, closed } = this;
+    if (isWaiting === open.active) return;
+    open.active = isWaiting;
+    closed.active = !isWaiting;
+    open.stopActions();
+    open.scale = 0.8;
+    open.run(to(0.3, { scale: 1 }, backOut), forever(wait(0.6), to(0.2, { scale: 1.12 }, sineInOut), to(0.2, { scale: 1 }, sineInOut)));
   }
 }
 
-/** In the very corner of every screen: what is let go over it has reached the edge. */
+/** In the very corner of every screen: what does not sell goes back in it. */
 export const returnsBox = node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [
   node('returns', { at: [-84, 78], size: [170, 150], with: [part(ReturnsBox, { open: '#open', closed: '#closed' }), part(StopPropagation)] }, [
     picture('returnsClosed', { id: 'closed' }),

@@ -18,8 +18,8 @@ const closed = (hues: Hues, emblem: string): Picture =>
 
 /** One looks into it, and at the lid that stands up behind. */
 const open = (hues: Hues, emblem: string, content = ''): Picture =>
-  draw(...size, place(paint(...size, `<g ${body}>${shape('M22 8Q22 2 30 2H166Q174 2 174 8L184 62H12Z', down(hues[1], hues[2]))}</g>${shape('M34 12H162L169 54H27Z', '#ffffff', 'opacity=".34"')}${shape('M12 60H184L178 84H18Z', down('#5a2e3a', '#8a4a4e'))}`), 0, 0) +
-    content + place(paint(...size, lower(hues, emblem) + `<g ${body}>${bar(8, 62, 180, 13, 6, hues[0])}</g>`), 0, 0));
+  draw(...size, place(paint(...size, `<g ${body}>${shape('M20 8Q20 2 28 2H168Q176 2 176 8L191 64H5Z', down(hues[1], hues[2]))}</g>${shape('M33 12H163L172 54H24Z', '#ffffff', 'opacity=".34"')}${shape('M8 60H188L178 84H18Z', down('#5a2e3a', '#8a4a4e'))}`), 0, 0) +
+    content + place(paint(...size, lower(hues, emblem) + `<g ${body}>${bar(4, 60, 188, 16, 7, hues[0])}</g>`), 0, 0));
 
 const cream = '#fff8ea';
 const paw = oval(0, 8, 15, 12, cream) + many([[-17, -4], [-7, -14], [7, -14], [17, -4]], ([x, y]) => oval(x!, y!, 5.5, 7, cream));

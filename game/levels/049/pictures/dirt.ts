@@ -5,6 +5,7 @@ import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/sha
 import { fridge, frozen, part, wall } from '../sizes';
 import { hollows } from './fridge';
 import { outline } from './parts';
+import { panel } from './room';
 
 /** A spill with runs, wider than high; the light catches its edge. */
 const spill = (x: number, y: number, scale: number, [light, middle, dark]: readonly [string, string, string], flip = 1): string =>
@@ -60,6 +61,7 @@ const partGel = onPart(bar(0, 0, partWidth, partHeight, 0, '#c9b2f5', 'opacity="
 
 const web = place(emoji('spider-web', 150), 0, 0);
 /** What gathers behind a fridge. */
-const wallGrime = paint(wall[0], wall[1], place(grease(wall[0], wall[1], { colours: ['#d3c6a6', '#ab9a74'], cover: 0.42, seed: 31 }), 0, 0) + `<g transform="translate(24 40)">${web}</g><g transform="translate(${wall[0] - 30} 330) scale(-1 1)">${web}</g>`, 0.6);
+const wallGrime = paint(wall[0], wall[1],
+  inside(panel, place(grease(wall[0], wall[1], { colours: ['#d3c6a6', '#ab9a74'], cover: 0.42, seed: 31 }), 0, 0)) + `<g transform="translate(24 40)">${web}</g><g transform="translate(${wall[0] - 30} 330) scale(-1 1)">${web}</g>`, 0.6);
 
 export const dirtPictures: Pictures = { spills, grime, stains, ice, partGrime, partSpills, partSuds, partGel, wallGrime };

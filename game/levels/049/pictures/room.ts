@@ -5,11 +5,12 @@ import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/sha
 import { wall } from '../sizes';
 
 const [wallWidth, wallHeight] = wall;
-const panel = `M30 0H${wallWidth - 30}Q${wallWidth} 0 ${wallWidth} 30V${wallHeight}H0V30Q0 0 30 0Z`;
+/** Its outline: what sticks to the wall stays on it. */
+export const panel = `M30 0H${wallWidth - 30}Q${wallWidth} 0 ${wallWidth} 30V${wallHeight}H0V30Q0 0 30 0Z`;
 
 /** Where the fridge stands: tiles in a wooden frame. */
 const niche = paint(wallWidth, wallHeight,
-  inside(panel, place(tiles(wallWidth, wallHeight, { size: 100, colours: ['#d3eef0', '#aeddE2'] }), 0, 0) + bar(0, 0, wallWidth, 60, 0, down('#23808c 0.3', '#23808c 0')) + bar(0, 0, 40, wallHeight, 0, across('#23808c 0.25', '#23808c 0')) + bar(wallWidth - 40, 0, 40, wallHeight, 0, across('#23808c 0', '#23808c 0.25'))), 1);
+  inside(panel, place(tiles(wallWidth, wallHeight, { size: 100, colours: ['#d3eef0', '#aeddE2'] }), 0, 0) + bar(0, 0, wallWidth, 60, 0, down('#23808c 0.3', '#23808c 0')) + bar(0, 0, 40, wallHeight, 0, across('#23808c 0.25', '#23808c 0')) + bar(wallWidth - 40, 0, 40, wallHeight, 0, across('#23808c 0', '#23808c 0.25')) + `<path d="${panel}" fill="none" stroke="#fffaf0" stroke-width="22"/>`), 1);
 
 const bowl = 'M70 44H690Q716 44 716 70V420Q716 446 690 446H70Q44 446 44 420V70Q44 44 70 44Z';
 const ripple = (y: number, index: number): string => stroke(`M${90 + index * 46} ${y}q26 -12 52 0t52 0t52 0`, 5, '#ffffff', 'opacity=".5"');
