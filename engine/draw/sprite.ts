@@ -1,4 +1,4 @@
-import { NineSliceSprite, Sprite as Quad, TilingSprite, type Container } from 'pixi.js';
+import { NineSliceSprite, Sprite as Quad, TilingSprite, type Container, type Texture } from 'pixi.js';
 import type { SpriteFrame } from '../assets/sprite-frame';
 import { Component } from '../scene/component';
 import { Fill, type FillShape } from './fill';
@@ -123,7 +123,7 @@ export class Sprite extends Component {
   private makeQuad({ texture, density }: SpriteFrame): Quad | NineSliceSprite | TilingSprite {
     if (this.kind === 'tiled') return new TilingSprite({ texture, tileScale: { x: 1 / density, y: 1 / density } });
     if (this.kind !== 'sliced') return new Quad(texture);
-    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.insets.map((inset) => inset * density) as [number, number, number, number];
+    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.insets.map((inset, side) => Math.max(0, inset * density - border(texture)[side]!)) as [number, number, number, number];
     return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight });
   }
 
@@ -133,10 +133,19 @@ export class Sprite extends Component {
     const { x, y, width, height } = node.box;
     quad.position.set(x, -(y + height));
     if (quad instanceof NineSliceSprite) {
-      quad.scale.set(1 / picture.density);
-      quad.width = width * picture.density;
-      quad.height = height * picture.density;
+      // It shows only what the atlas has kept, and stretches that.
+      const { density } = picture;
+      const [left, top, right, bottom] = border(picture.texture);
+      quad.scale.set(1 / density);
+      quad.position.set(x + left / density, top / density - (y + height));
+      quad.width = width * density - left - right;
+      quad.height = height * density - top - bottom;
     } else quad.setSize(width, height);
     if (this.kind === 'filled') quad.mask = this.ownFill().draw();
   }
+}
+
+/** The transparent pixels that the atlas has cut off a picture: left, top, right and bottom. */
+function border({ trim, orig }: Texture): Insets {
+  return trim ? [trim.x, trim.y, orig.width - trim.x - trim.width, orig.height - trim.y - trim.height] : [0, 0, 0, 0];
 }

@@ -16,7 +16,7 @@ import { lamp, room } from './room';
 const EDGE = 10;
 
 const group = (name: string, x: number): NodeSpec =>
-  panel(name, [188, 204], { at: [x, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [
+  panel(name, [200, 204], { at: [x, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [
     picture(`group-${name}`, { at: [0, 26] }),
     words(`group-name-${name}`, { id: `group-name-${name}`, at: [0, -56] }),
   ]);
@@ -35,7 +35,7 @@ const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] },
   catDoing('idle', { at: [0, 112], scale: 1.1 }),
   catDialog({ at: [-240, 450], mirrored: true }),
   logo({ at: [472, 560], scale: 0.66 }),
-  node('btnLevel', { id: 'btnLevel', at: [472, 366] }, [group('1', -90), group('2', 90)]),
+  node('btnLevel', { id: 'btnLevel', at: [472, 366] }, [group('1', -94), group('2', 94)]),
   playButton,
 ]);
 
