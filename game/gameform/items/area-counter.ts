@@ -1,4 +1,5 @@
-import { backOut, Component, to, type Node } from '../../../engine';
+import { Component, type Node } from '../../../engine';
+import { appear } from './appear';
 
 /** Counts what lies on a plate or in a tray. Its children are the garnish: they appear once all is there. */
 export class AreaCounter extends Component {
@@ -28,11 +29,4 @@ export class AreaCounter extends Component {
   takeNum(): void {
     this.curNum -= 1;
   }
-}
-
-function appear(node: Node): void {
-  if (node.active) return;
-  node.active = true;
-  node.scale = 0;
-  node.run(to(0.35, { scale: 1 }, backOut));
 }

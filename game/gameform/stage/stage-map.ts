@@ -7,10 +7,11 @@ import { Lite } from '../../script/lite';
 import { gleamOver } from '../items/feedback';
 import { levelMap } from '../level/level-map';
 import { isLayer, setPixelsLen } from '../tools/layer';
-import type { StepEvent } from './events';
 import type { levelToolItem } from '../tools/level-tool-item';
+import type { StepEvent } from './events';
 import { levelStageToolItem } from './stage-tool-item';
 
+const SPARKLE = 'particle';
 /** What is done is looked at for a moment before it goes. */
 const SLIDE = { rest: 0.5, seconds: 1, margin: 200 };
 
@@ -52,7 +53,7 @@ export abstract class levelStageMap extends levelMap {
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
-    for (const name of this.effects) Lite.entity.hideAllEntity(name);
+    for (const name of [SPARKLE, ...this.effects]) Lite.entity.hideAllEntity(name);
     this.unscheduleAll();
   }
 
@@ -104,6 +105,8 @@ export abstract class levelStageMap extends levelMap {
   /** The first of its children is the thing itself: it gleams once more. */
   protected slideOut(thing: Node): void {
     gleamOver(thing.children[0]!);
+    Lite.entity.hideAllEntity(SPARKLE);
+    Lite.entity.showEntity(SPARKLE, thing, {});
     const x = -(screen.width + this.node.width) / 2 - SLIDE.margin;
     thing.run(wait(SLIDE.rest), to(SLIDE.seconds, { x }, backOut), hide);
   }

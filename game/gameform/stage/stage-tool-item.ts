@@ -21,10 +21,12 @@ export abstract class levelStageToolItem extends WorkTool {
   }
 
   /** Lies at another height of the tray from now on, wherever it was let go just now. */
-  moveHome({ y }: Node): void {
+  moveHome(place: Node): void {
     const { node } = this;
+    const y = place.y + (node.anchorY - 0.5) * node.height;
+    if (y === this.initPos.y) return;
     const from = node.worldPosition;
-    node.position = { x: this.initPos.x, y: y + (node.anchorY - 0.5) * node.height };
+    node.position = { x: this.initPos.x, y };
     this.onInitPos();
     settle(node, from);
   }

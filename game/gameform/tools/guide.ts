@@ -22,12 +22,12 @@ export class Beckon extends Component {
 }
 
 /** A soft light over the place where the held tool works. */
-export function pointOut({ parent, position, width, height }: Node): void {
+export function pointOut({ parent, position, width, height, scale }: Node): void {
   const light = new Node('light');
   const sprite = light.addComponent(Sprite);
   sprite.sizeMode = 'custom';
   sprite.frame = frames.get('glow', '');
-  light.setSize(width * 1.4, height * 1.4);
+  light.setSize(width * scale * 1.4, height * scale * 1.4);
   light.position = position;
   light.opacity = 0;
   parent!.addChild(light);

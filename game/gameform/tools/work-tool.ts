@@ -39,7 +39,7 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     super.onTouchStart(event);
     this.lather.begin();
     this.beckon();
-    if (this.isHeld && this.isDue) for (const layer of this.layersOf(this.currentStep)) pointOut(layer);
+    if (this.isHeld && this.isDue) this.showWay();
   }
 
   override onItemMove(_event: TouchEvent): void {
@@ -54,11 +54,7 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
 
   override onHoming(): void {
     super.onHoming();
-    const step = this.currentStep;
-    const layers = this.layersOf(step);
-    if (this.erred || layers.length === 0) return;
-    for (const layer of layers) if (!layer.isOver && this.isDone(layer)) this.finish(layer);
-    if (layers.every((layer) => layer.isOver)) this.report(step);
+    if (!this.erred) this.judge(this.currentStep);
   }
 
   // ---- what a level may do in its own way ----
@@ -74,6 +70,11 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
 
   protected layersOf(step: number): readonly Node[] {
     return this.once(step, () => [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name)));
+  }
+
+  /** Lights up where it works next. */
+  protected showWay(): void {
+    for (const layer of this.layersOf(this.currentStep)) pointOut(layer);
   }
 
   /** At a step that is not its own: whether its last move was one too many. */
@@ -102,6 +103,14 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
   /** Where foam rises. */
   protected rubs(layer: Node, _step: number): boolean {
     return isNear(this.tip, layer, 0.5, 0.5);
+  }
+
+  /** Whether the step is done, now that the tool is let go. */
+  protected judge(step: number): void {
+    const layers = this.layersOf(step);
+    if (layers.length === 0) return;
+    for (const layer of layers) if (!layer.isOver && this.isDone(layer)) this.finish(layer);
+    if (layers.every((layer) => layer.isOver)) this.report(step);
   }
 
   protected isDone(layer: Node): boolean {

@@ -1,34 +1,18 @@
-import { Component, hide, repeat, sineInOut, Sprite, to, touches, wait, type Node } from '../../../engine';
+import { hide, repeat, sineInOut, Sprite, to, wait, type Node } from '../../../engine';
+import { LevelGuide } from '../../gameform/level/level-guide';
 import type { levelMap } from '../../gameform/level/level-map';
-import { Lite } from '../../script/lite';
 
-/** Seconds without a touch until somebody seems to wonder what to do. */
-const PATIENCE = 3.5;
-
-/** Shows a hesitating player the way, without words: a shade of the next thing glides to where that belongs. */
-export class guide extends Component {
-  shade!: Node;
+/** The next thing glides to where it belongs. */
+export class guide extends LevelGuide {
   /** While it is open there is only one thing to do. */
   panel!: Node;
-  private waited = 0;
-  private touchesSeen = 0;
+  protected override readonly patience = 3.5;
 
-  override update(dt: number): void {
-    this.waited += dt;
-    if (touches.count !== this.touchesSeen || this.panel.active) {
-      this.touchesSeen = touches.count;
-      this.waited = 0;
-      this.shade.active = false;
-    }
-    if (this.waited < PATIENCE) return;
-    this.waited = 0;
-    this.showNext();
+  protected override isNeedless(): boolean {
+    return this.panel.active;
   }
 
-  private showNext(): void {
-    const map = Lite.myGame.currentLevelMap as levelMap | null;
-    if (!map || map.isSettled) return;
-    const { showItemNode, hideItemNode } = map;
+  protected override showNext({ showItemNode, hideItemNode }: levelMap): void {
     const next = hideItemNode.children.find((slot) => !slot.lock);
     const thing = next && showItemNode.child(next.name);
     // A thing in the hand is nowhere to be found, and needs no help.
@@ -39,13 +23,8 @@ export class guide extends Component {
   }
 
   private glide(thing: Node, { x, y, angle }: Node): void {
-    const { shade } = this;
-    shade.getComponent(Sprite)!.frame = thing.getComponent(Sprite)!.frame;
-    shade.position = thing.position;
-    shade.angle = thing.angle;
-    shade.opacity = 0;
-    shade.active = true;
-    shade.stopActions();
-    shade.run(to(0.25, { opacity: 170 }), to(0.9, { x, y, angle }, sineInOut), wait(0.25), to(0.35, { opacity: 0 }), hide);
+    this.shade.getComponent(Sprite)!.frame = thing.getComponent(Sprite)!.frame;
+    this.showShade(thing);
+    this.shade.run(to(0.25, { opacity: 170 }), to(0.9, { x, y, angle }, sineInOut), wait(0.25), to(0.35, { opacity: 0 }), hide);
   }
 }

@@ -51,6 +51,12 @@ export class level7ClickBox extends Component {
     events.send(FrameworkEvent.LEVEL7_SPECIAL_BOX_CHANGE);
   }
 
+  /** Falls shut for a moment: that is what is missing. */
+  flap(): void {
+    this.node.getComponent(Sprite)!.frame = this.sprite[1]!;
+    this.scheduleOnce(() => this.show(this.node.isOpen!), 0.4);
+  }
+
   private toggle(): void {
     this.show(!this.node.isOpen);
     Lite.audio?.playAudio(this.node.isOpen ? '盒子打开' : '盒子关上');

@@ -6,6 +6,7 @@ import type { EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
+import { level7ClickBox } from './click-box';
 import { kindOf } from './kinds';
 
 /** Seconds until the level has come up and can be played. */
@@ -73,6 +74,7 @@ export class levelMap7 extends StorageMap {
     const { moveBoxNode: panel } = this;
     const isOpen = !panel.isOpen;
     panel.isOpen = isOpen;
+    Lite.audio?.playAudio('滑动的音效');
     events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !isOpen, uuid: this.node.uuid });
     const x = isOpen ? this.mMoveBoxMovePosX : this.mMoveBoxInitPosX;
     panel.stopActions();
@@ -88,19 +90,23 @@ export class levelMap7 extends StorageMap {
   }
 
   protected override remind(): void {
+    if (this.isSettled) return;
+    const openInPlace = this.showItemNode.children.find(({ name, isOpen, tss }) => name.startsWith('swapBox') && isOpen && tss!.isPutOver);
     const wanted = this.wantsTap;
-    if (wanted && !this.isSettled) hop(wanted, 14);
+    if (openInPlace) openInPlace.getComponent(level7ClickBox)!.flap();
+    else if (wanted) hop(wanted, 14);
     else super.remind();
   }
 
-  /** The laundry while nothing lies about; the panel when something belongs behind it, or when it is the last thing left to do. */
+  /** The laundry while there is nothing to put away; the panel when the box waits for its place behind it, or when only that is left to close. */
   private get wantsTap(): Node | null {
-    const loose = this.showItemNode.children.filter(({ tss }) => !tss!.isPutOver);
-    const { btnShowItem, moveBoxNode } = this;
-    if (btnShowItem.active && loose.length === 0) return btnShowItem;
-    const isLast = moveBoxNode.isOpen && this.itemNumCur === this.itemNumTotal - 1;
-    const hidesPlace = !moveBoxNode.isOpen && loose.every(({ name }) => name.startsWith('special'));
-    return isLast || (hidesPlace && loose.length > 0) ? moveBoxNode : null;
+    const { btnShowItem, moveBoxNode, showItemNode } = this;
+    const left = showItemNode.children.filter(({ active, tss }) => active && !tss!.isCounted);
+    const [first, ...more] = left.filter(({ name }) => name !== 'specialBook');
+    if (!first && btnShowItem.active) return btnShowItem;
+    if (left.length === 0) return moveBoxNode;
+    const isShutOut = first?.name === 'specialBox' && !first.tss!.isPutOver && !moveBoxNode.isOpen;
+    return isShutOut && more.length === 0 ? moveBoxNode : null;
   }
 
   private hideInPile(thing: Node): void {

@@ -1,4 +1,4 @@
-import { bezierTo, by, call, frames, Node, Sprite, to, together } from '../../../engine';
+import { bezierTo, by, call, frames, Node, Sprite, together } from '../../../engine';
 import { meetsInTool } from '../../gameform/tools/reach';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
@@ -43,12 +43,13 @@ export class level8NailsItem extends WorkTool {
 }
 
 /** What was cut off leaps up, turning, and falls out of sight. */
-function flyOff({ parent, position: { x, y }, angle, scaleX, scaleY, components }: Node): void {
+function flyOff(nail: Node): void {
+  const { x, y, angle, scaleX, scaleY } = nail;
   const piece = new Node('piece');
-  piece.addComponent(Sprite).frame = components.find((one) => one instanceof Sprite)!.frame;
+  piece.addComponent(Sprite).frame = nail.getComponent(Sprite)!.frame;
   Object.assign(piece, { x, y, angle, scaleX, scaleY });
-  parent!.addChild(piece);
-  const aside = -Math.sign(angle) * 130;
+  nail.parent!.addChild(piece);
+  const aside = angle > 0 ? -130 : 130;
   const arc = [{ x: x + aside * 0.5, y: y + 190 }, { x: x + aside, y: y + 120 }, { x: x + aside * 1.6, y: y - 420 }];
-  piece.run(together(bezierTo(0.9, arc), by(0.9, { angle: aside * -5 }), to(0.9, { scaleY: 0.8 })), call(() => piece.destroy()));
+  piece.run(together(bezierTo(0.9, arc), by(0.9, { angle: aside * -5 })), call(() => piece.destroy()));
 }

@@ -1,5 +1,6 @@
-import { picture, type NodeSpec } from '../../../engine';
+import { part, picture, type NodeSpec } from '../../../engine';
 import { ticket } from '../../gameform/tools/scene';
+import { Gestures } from './gestures';
 import { size } from './outline';
 
 const [width, height] = size;
@@ -31,7 +32,7 @@ const whole = { at: onPaw(286, 310), size } as const;
 
 /** From the skin upwards: dirt, foam and cream, and over all the hair. */
 export const paw = (x: number, y: number): NodeSpec =>
-  picture('猫脚', { id: 'catJoo', shows: 'paw', at: [x, y - REACH], anchor: [0.5, 0.5 - REACH / height] }, [
+  picture('猫脚', { id: 'catJoo', shows: 'paw', at: [x, y - REACH], anchor: [0.5, 0.5 - REACH / height], with: [part(Gestures)] }, [
     picture('leg', { at: onPaw(286, 620 + 210) }),
     ticket('dirt', { ...whole, wiped: true }, [picture('dirt')]),
     ticket('foam', { ...whole, wiped: true }, []),

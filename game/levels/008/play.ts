@@ -1,29 +1,38 @@
 import type { Play } from '../../../player/player';
 
-/** The cat says hello first. */
+/** Until the cat has said hello and holds out its paw. */
 const INTRO = 2.5;
 
-export const win: Play = async ({ press, slide, lift, sweep, look, middleOf, childrenOf, moment, wait, touchPoint }) => {
+export const win: Play = async (player) => {
+  const { sweep, moment, wait } = player;
   await wait(INTRO);
-  const scissors = look('showItemNode/指甲');
-  await press(touchPoint(scissors)!);
-  for (const claw of childrenOf('猫脚').filter(({ name }) => name === '指甲1')) {
-    const hand = scissors.worldPosition;
-    const blades = middleOf(scissors.child('trigger')!);
-    const { x, y } = middleOf(claw);
-    await slide({ x: x + hand.x - blades.x, y: y + hand.y - blades.y });
-    if (claw.siblingIndex === 5) moment();
-  }
-  await lift();
+  await clipClaws(player);
   for (const tool of ['剃毛刀', '香波', '喷雾', '护脚膏']) {
-    await sweep(`showItemNode/${tool}`, 'ticket1', { rows: tool === '剃毛刀' ? 35 : 70, halfway: moment });
-    await wait(0.6);
+    // The gleam of the last step has passed.
+    await wait(1.6);
+    await sweep(tool, 'ticket1', { rows: tool === '剃毛刀' ? 35 : 70, halfway: moment });
   }
+  // Photographs show the paw when the cream has soaked in.
+  await wait(1.4);
 };
 
 /** One wrong tool is forgiven. */
 export const lose: Play = async ({ drag, giveUp, wait }) => {
   await wait(INTRO);
-  for (let times = 0; times < 2; times++) await drag('showItemNode/香波').onto('ticket1');
+  for (let times = 0; times < 2; times++) await drag('香波').onto('ticket1');
   await giveUp();
+};
+
+const clipClaws: Play = async ({ childrenOf, lift, look, middleOf, moment, press, slide }) => {
+  const scissors = look('showItemNode/指甲');
+  const claws = childrenOf('猫脚').filter(({ name }) => name === '指甲1');
+  await press(middleOf(scissors));
+  for (const [index, claw] of claws.entries()) {
+    const hand = scissors.worldPosition;
+    const blades = middleOf(scissors.child('trigger')!);
+    const { x, y } = middleOf(claw);
+    await slide({ x: x + hand.x - blades.x, y: y + hand.y - blades.y });
+    if (index === 1) moment();
+  }
+  await lift();
 };

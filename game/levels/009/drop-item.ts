@@ -1,4 +1,4 @@
-import { by, clock, to, type Point, type TouchEvent } from '../../../engine';
+import { by, clock, to, type Node, type Point, type TouchEvent } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { events } from '../../script/event/events';
@@ -15,6 +15,8 @@ const SHOCK_SECONDS = 1.5;
 
 /** An ice cream that nobody can afford: a second tap opens it. It is sent back, but only when all else is done. */
 export class level9DropItem extends levelDropItem {
+  /** What is let go over it falls in. */
+  returns: Node | null = null;
   mClickTime = 0;
   mClickCount = 0;
   private touchedAt: Point = { x: 0, y: 0 };
@@ -45,9 +47,8 @@ export class level9DropItem extends levelDropItem {
   override onIsDrop(): void {
     const { itemNumCur, itemNumTotal } = this.levelMap!;
     if (itemNumCur < itemNumTotal - 1) return;
-    const { node } = this;
-    const isInBox = this.levelMap!.node.find('returns')!.holds(node.worldPosition);
-    if (isInBox) this.onDrop({ y: -node.worldPosition.y - node.height });
+    const { worldPosition, height } = this.node;
+    if (this.returns?.holds(worldPosition)) this.onDrop({ y: -worldPosition.y - height });
     else super.onIsDrop();
   }
 

@@ -20,7 +20,7 @@ class ReturnsBox extends Component {
 
   private follow(): void {
     const { itemNumCur, itemNumTotal } = Lite.myGame.currentLevelMap as levelMap;
-    const isWaiting = itemNumCur >= itemNumTotal - 1;
+    const isWaiting = itemNumCur === itemNumTotal - 1;
     const { open, closed } = this;
     if (isWaiting === open.active) return;
     open.active = isWaiting;
@@ -33,7 +33,7 @@ class ReturnsBox extends Component {
 
 /** In the very corner of every screen: what does not sell goes back in it. */
 export const returnsBox = node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [
-  node('returns', { at: [-84, 78], size: [170, 150], with: [part(ReturnsBox, { open: '#open', closed: '#closed' }), part(StopPropagation)] }, [
+  node('returns', { id: 'returns', at: [-84, 78], size: [170, 150], with: [part(ReturnsBox, { open: '#open', closed: '#closed' }), part(StopPropagation)] }, [
     picture('returnsClosed', { id: 'closed' }),
     picture('returnsOpen', { id: 'open', hidden: true }),
   ]),

@@ -1,4 +1,5 @@
 import { by, call, forever, to, wait, type Armature, type Node } from '../../../engine';
+import { appear } from '../../gameform/items/appear';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
 import { celebrate } from '../../gameform/storage/celebrate';
@@ -21,6 +22,8 @@ export class levelMap45 extends StorageMap {
   bakewareBtn!: Node;
   heatNode!: Node;
   smokeNode!: Node;
+  /** The table is laid when the grill is hot. */
+  settingsNode!: Node;
   cat!: Armature;
   /** From the first moment at which everything lay ready. */
   private canLight = false;
@@ -88,12 +91,12 @@ export class levelMap45 extends StorageMap {
   }
 
   private light(): void {
-    const { heatNode, smokeNode } = this;
+    const { heatNode, smokeNode, settingsNode } = this;
     Lite.audio?.playAudio('烧烤');
     heatNode.active = true;
-    heatNode.opacity = 0;
-    heatNode.run(to(0.8, { opacity: 255 }), forever(to(0.4, { opacity: 215 }), to(0.4, { opacity: 255 })));
+    heatNode.run(forever(to(0.4, { opacity: 215 }), to(0.4, { opacity: 255 })));
     smokeNode.active = true;
+    settingsNode.children.forEach((setting, index) => appear(setting, 0.3 + index * 0.15));
     this.view.child('emptyPlaces')!.active = false;
     celebrate(this.tidied, this.view);
     this.onGameOver(true);

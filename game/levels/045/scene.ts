@@ -19,7 +19,7 @@ export const level45 = prefab(
   levelMap45,
   {
     view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
-    detectNode: '#plates', bakewareBtn: '#knob', heatNode: '#embers', smokeNode: '#smoke', cat: the(Armature, '#cat'),
+    detectNode: '#plates', bakewareBtn: '#knob', heatNode: '#embers', smokeNode: '#smoke', settingsNode: '#settings', cat: the(Armature, '#cat'),
   },
   [
     picture('garden', { with: [part(Backdrop)] }),
@@ -27,6 +27,7 @@ export const level45 = prefab(
       figure('cat', cat, { id: 'cat', at: [-340, 216], scale: 0.5, plays: 'idle' }),
       picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
       picture('cloth', { at: [0, -242] }),
+      node('settings', { id: 'settings', at: [0, -240] }, [-465, -155, 155, 465].map((x) => picture('setting', { at: [x, 0], hidden: true }))),
       picture('grill', { at: [0, 107] }),
       picture('embers', { id: 'embers', at: [0, 147], hidden: true }),
       picture('grate', { at: [0, 147] }),

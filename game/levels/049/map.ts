@@ -106,11 +106,11 @@ export class levelMap49 extends levelStageMap {
   }
 
   private nextPart(): void {
-    const { washItem, thingItemNode } = this;
+    const next = this.thingItemNode.children[this.washItem.siblingIndex + 1]!;
     Lite.entity.hideAllEntity('bubbleNode');
-    this.slideOut(washItem);
-    this.slideIn(thingItemNode.children[washItem.siblingIndex + 1]!);
-    this.workOn(thingItemNode.children[washItem.siblingIndex + 1]!, PART);
+    this.slideOut(this.washItem);
+    this.slideIn(next);
+    this.workOn(next, PART);
   }
 
   private showWall(): void {

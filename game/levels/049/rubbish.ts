@@ -12,6 +12,8 @@ declare module '../../script/event/payloads' {
   }
 }
 
+/** The opening of the bin, from its middle. */
+const MOUTH = 60;
 const CALL = { every: 2, height: 12 };
 
 /** Goes into the bin, once that stands in its place. */
@@ -50,6 +52,3 @@ export class level49PutItem extends levelPutItem {
     if (bin?.getComponent(level49Item1)!.isUse && !this.isPutOver) hop(this.node, CALL.height);
   };
 }
-
-/** The opening of the bin, from its middle. */
-const MOUTH = 60;

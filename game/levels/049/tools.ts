@@ -7,7 +7,7 @@ const TAKEN_APART = 3;
 /** From the mouth of the water gun to where the water lands. */
 export const JET = 64;
 const foam = { name: 'bubbleNode', on: 'ticket4', room: 30 };
-const spray = { name: 'ef_001', angle: -90, scale: 0.5, onlyNear: true };
+const spray = { name: 'ef_001', scale: 0.8, onlyNear: true };
 
 /** By step: the fridge (2 to 6), four shelves, two drawers, the box of the door (33 to 35) and the wall. */
 const rows: ToolRows = {

@@ -1,13 +1,14 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { across, colour, inside, paint, relief, star } from '../../../../art/style';
 import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { books as sizes } from '../books';
 
 type Hues = readonly [light: string, middle: string, dark: string];
 
 const round = relief({ depth: 4, light: '#ffffff 0.6', dark: '#3a1a2e 0.35' });
 
 /** The back of a book; `emblem` is drawn around (0, 0). */
-function spine(width: number, height: number, hues: Hues, emblem: string, band = colour.goldLight): Picture {
+function spine({ width, height }: { width: number; height: number }, hues: Hues, emblem: string, band = colour.goldLight): Picture {
   const back = `M4 10Q4 3 11 3H${width - 11}Q${width - 4} 3 ${width - 4} 10V${height - 10}Q${width - 4} ${height - 3} ${width - 11} ${height - 3}H11Q4 ${height - 3} 4 ${height - 10}Z`;
   const bands = many([16, 24, height - 28, height - 20], (y) => bar(0, y, width, 4, 0, band, 'opacity=".9"'));
   return paint(width, height, `<g ${round}>${shape(back, across(...hues))}</g>${inside(back, bands)}<g transform="translate(${width / 2} ${height * 0.42})">${emblem}</g>`);
@@ -24,12 +25,12 @@ const dots = many([-14, 0, 14], (y) => oval(0, y, 5, 5, cream));
 
 /** Eight that stand side by side, each of its own height. */
 export const books: Pictures = {
-  book1: spine(46, 176, ['#ff9d8c', '#ee5a5a', '#b8383f'], heart),
-  book2: spine(38, 150, ['#ffc58a', '#f58f3c', '#c9652a'], dots),
-  book3: spine(48, 164, ['#ffe58a', '#f5bb35', '#c98a1e'], shape(star(0, 0, 14), '#fffaf0'), '#fff6d8'),
-  book4: spine(40, 186, ['#a8e08c', '#5fb35a', '#37803f'], leaf),
-  book5: spine(44, 146, ['#93e4dc', '#3fb3b5', '#1f7a86'], paw),
-  book6: spine(42, 170, ['#9fd2ff', '#4b95e6', '#2c62b0'], fish),
-  book7: spine(48, 156, ['#c9b0ff', '#8b6ae0', '#5c3fb0'], moon),
-  book8: spine(38, 180, ['#ffb0d4', '#ea6aa4', '#b23f78'], drop),
+  book1: spine(sizes[0], ['#ff9d8c', '#ee5a5a', '#b8383f'], heart),
+  book2: spine(sizes[1], ['#ffc58a', '#f58f3c', '#c9652a'], dots),
+  book3: spine(sizes[2], ['#ffe58a', '#f5bb35', '#c98a1e'], shape(star(0, 0, 14), '#fffaf0'), '#fff6d8'),
+  book4: spine(sizes[3], ['#a8e08c', '#5fb35a', '#37803f'], leaf),
+  book5: spine(sizes[4], ['#93e4dc', '#3fb3b5', '#1f7a86'], paw),
+  book6: spine(sizes[5], ['#9fd2ff', '#4b95e6', '#2c62b0'], fish),
+  book7: spine(sizes[6], ['#c9b0ff', '#8b6ae0', '#5c3fb0'], moon),
+  book8: spine(sizes[7], ['#ffb0d4', '#ea6aa4', '#b23f78'], drop),
 };

@@ -63,5 +63,6 @@ export const deskThings: Pictures = {
   plank,
   penCup,
   plant: turned(emoji('potted-plant', 188), 0, 118, 176),
-  scissors: turned(resize(tools['scissors']!, 0.78), 45 + 180, 92, 156),
+  // Its middle is not that of its picture.
+  scissors: draw(92, 156, place(turned(resize(tools['scissors']!, 0.78), 225, 260, 260), -84, -63)),
 };

@@ -1,6 +1,9 @@
 import { draw, emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { tools } from '../../../../art/tools';
-import { turned } from '../../../gameform/storage/turned';
+
+/** A ready-made thing without the air around it. */
+const cut = (name: string, size: number, [left, top, width, height]: readonly [number, number, number, number]): Picture =>
+  draw(width, height, place(emoji(name, size), -left, -top));
 
 /** Two of a kind, side by side. */
 function pair(one: Picture, apart: number): Picture {
@@ -15,8 +18,8 @@ function earring(): Picture {
 
 export const accessories: Pictures = {
   earring: earring(),
-  boots: pair(turned(emoji('womans-boot', 132), 0, 116, 114), 48),
-  hat: turned(emoji('womans-hat', 152), 0, 136, 106),
-  teddy: turned(emoji('teddy-bear', 140), 0, 124, 124),
-  bag: turned(emoji('handbag', 146), 0, 122, 126),
+  boots: pair(cut('womans-boot', 132, [8, 7, 116, 118]), 48),
+  hat: cut('womans-hat', 152, [8, 46, 136, 97]),
+  teddy: cut('teddy-bear', 140, [8, 7, 124, 125]),
+  bag: cut('handbag', 146, [8, 9, 130, 131]),
 };

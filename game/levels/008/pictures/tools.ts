@@ -19,13 +19,11 @@ const paw = (x: number, y: number, size: number, hue: string): string =>
   `<g transform="translate(${x} ${y}) scale(${size})" fill="${hue}">${oval(0, 6, 13, 10.5, hue)}${many([[-15, -5], [-6, -14], [6, -14], [15, -5]], ([dx, dy]) => oval(dx!, dy!, 5, 6.5, hue))}</g>`;
 
 /** A pump bottle of cat shampoo; its spout points to the left. */
-const lotion = tools['lotion']!;
-const shampoo = paint(104, 152, `<g transform="translate(-24 -2)">${place(lotion, 0, 0, 0.82)}</g>${oval(53, 104, 25, 25, '#fff6fa', 'opacity=".95"')}${paw(53, 105, 1.05, '#f0699a')}`);
+const shampoo = paint(104, 152, `${place(tools['lotion']!, -24, -2, 0.82)}${oval(53, 104, 25, 25, '#fff6fa', 'opacity=".95"')}${paw(53, 105, 1.05, '#f0699a')}`);
 
-const tubeFill = rod('#ffffff', '#c9b4f5', '#8a68d0');
 /** Stands on its flat end, its cap on top. */
-const cream = paint(84, 150,
-  `<g ${relief({ depth: 2 })}>${shape('M34 22H50L52 40H32Z', '#ffffff')}${oval(42, 21, 8, 4, '#ffe9f2')}</g><g ${relief({ depth: 4 })}>${shape('M24 40H60C72 50 76 66 78 140H6C8 66 12 50 24 40Z', tubeFill)}${bar(3, 134, 78, 14, 4, rod('#ffffff', '#b79cec', '#7a58c4'))}</g>` +
+const tube = paint(84, 150,
+  `<g ${relief({ depth: 2 })}>${shape('M34 22H50L52 40H32Z', '#ffffff')}${oval(42, 21, 8, 4, '#ffe9f2')}</g><g ${relief({ depth: 4 })}>${shape('M24 40H60C72 50 76 66 78 140H6C8 66 12 50 24 40Z', rod('#ffffff', '#c9b4f5', '#8a68d0'))}${bar(3, 134, 78, 14, 4, rod('#ffffff', '#b79cec', '#7a58c4'))}</g>` +
   oval(42, 92, 25, 25, '#fff8fc') + paw(42, 93, 1.05, '#9273e0') + gloss(22, 66, 4, 12, { turn: 8 }));
 const cap = paint(40, 36, `<g ${relief({ depth: 3 })}>${shape('M8 2H32L38 34H2Z', brass)}</g>${many([11, 20, 29], (x) => bar(x - 1, 8, 2, 22, 1, '#b07418', 'opacity=".5"'))}`);
 
@@ -42,7 +40,7 @@ export const toolPictures: Pictures = {
   buzz,
   shampoo,
   spray: resize(tools['sprayBottle']!, 0.74),
-  'cream-tube': cream,
+  tube,
   cap,
   tuft,
 };

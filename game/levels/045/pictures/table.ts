@@ -1,4 +1,4 @@
-import { emoji, ownIds, place, type Picture, type Pictures } from '../../../../art/picture';
+import { draw, emoji, ownIds, place, type Picture, type Pictures } from '../../../../art/picture';
 import { rooms } from '../../../../art/rooms';
 import { colour, down, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
@@ -48,6 +48,9 @@ const fruitBoard = paint(470, 254,
 
 const lemonWedge = paint(44, 30, `<g ${thin}>${shape('M2 6H42C42 20 33 28 22 28S2 20 2 6Z', '#ffcf3d')}</g>${shape('M6 6H38C37 17 31 24 22 24S7 17 6 6Z', '#fff4b8')}${stroke('M22 8V21M13 8L17 19M31 8L27 19', 2.4, '#ffd95e')}`);
 
+/** For whoever comes to eat. */
+const setting = draw(230, 170, place(emoji('fork-and-knife-with-plate', 170), 0, 0) + place(emoji('tropical-drink', 104), 132, 0), 1.5);
+
 export const table: Pictures = {
   garden,
   table: tableTop,
@@ -57,6 +60,7 @@ export const table: Pictures = {
   dishTeal: plate(216, 120, 'teal'),
   dishYellow: plate(216, 120, 'yellow'),
   fruitBoard,
+  setting,
   lemonWedge,
   sprig: turned(emoji('herb', 52), 10, 46, 48),
   flower: emoji('hibiscus', 46),

@@ -52,7 +52,7 @@ const cover = (texture: (width: number, height: number, covering: object) => Pic
 /** The same in every build, and nowhere in rows. */
 const strewn = (count: number): Point[] => range(count).map((index) => [Math.abs(Math.sin(index * 12.9898) * 43758.5) % partWidth, Math.abs(Math.sin(index * 78.233) * 12543.7) % partHeight].map(Math.round) as [number, number]);
 const partGrime = onPart(cover(grease, { colours: ['#ecc27c', '#a8702e'], cover: 0.5, seed: 14 }));
-const crumbs = many(strewn(30), ([x, y], index) => oval(x, y, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#8a5226' : '#b8783c'));
+const crumbs = many(strewn(14), ([x, y], index) => oval(x, y, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#8a5226' : '#b8783c'));
 const partSpills = onPart(spill(110, 80, 0.8, sauce) + spill(330, 96, 0.9, ketchup, -1) + spill(226, 190, 0.75, slime) + spill(410, 200, 0.6, yolk, -1) + spill(70, 200, 0.6, jam) + crumbs);
 const streaks = many(range(9), (index) => stroke(`M${30 + index * 52} -10C${10 + index * 52} 90 ${60 + index * 52} 180 ${30 + index * 52} 300`, 15, '#ffffff', 'opacity=".55"'));
 const partSuds = onPart(bar(0, 0, partWidth, partHeight, 0, '#cfe4ef', 'opacity=".5"') + streaks + many(strewn(70), ([x, y], index) => `<circle cx="${x}" cy="${y}" r="${4 + (index % 4) * 3}" fill="${lit('#ffffff', '#eaf7ff', '#b5d6ea')}"/>`));

@@ -10,7 +10,7 @@ export const panel = `M30 0H${wallWidth - 30}Q${wallWidth} 0 ${wallWidth} 30V${w
 
 /** Where the fridge stands: tiles in a wooden frame. */
 const niche = paint(wallWidth, wallHeight,
-  inside(panel, place(tiles(wallWidth, wallHeight, { size: 100, colours: ['#d3eef0', '#aeddE2'] }), 0, 0) + bar(0, 0, wallWidth, 60, 0, down('#23808c 0.3', '#23808c 0')) + bar(0, 0, 40, wallHeight, 0, across('#23808c 0.25', '#23808c 0')) + bar(wallWidth - 40, 0, 40, wallHeight, 0, across('#23808c 0', '#23808c 0.25')) + `<path d="${panel}" fill="none" stroke="#fffaf0" stroke-width="22"/>`), 1);
+  inside(panel, place(tiles(wallWidth, wallHeight, { size: 100, colours: ['#d3eef0', '#aeddE2'] }), 0, 0) + bar(0, 0, wallWidth, 60, 0, down('#23808c 0.3', '#23808c 0')) + bar(0, 0, 40, wallHeight, 0, across('#23808c 0.25', '#23808c 0')) + bar(wallWidth - 40, 0, 40, wallHeight, 0, across('#23808c 0', '#23808c 0.25')) + `<path d="${panel}" fill="none" stroke="#fffaf0" stroke-width="22"/>`), 0.8);
 
 const bowl = 'M70 44H690Q716 44 716 70V420Q716 446 690 446H70Q44 446 44 420V70Q44 44 70 44Z';
 const ripple = (y: number, index: number): string => stroke(`M${90 + index * 46} ${y}q26 -12 52 0t52 0t52 0`, 5, '#ffffff', 'opacity=".5"');
@@ -27,6 +27,6 @@ const duck = paint(110, 104,
 const cloth = bar(12, 10, 376, 460, 26, '#fffaf0');
 /** Clean parts dry on it. */
 const mat = paint(400, 484,
-  `<g ${softShadow({ y: 6, soft: 6 })}>${cloth}</g>${inside('M38 10H362Q388 10 388 36V444Q388 470 362 470H38Q12 470 12 444V36Q12 10 38 10Z', many(range(13), (index) => bar(12, 24 + index * 36, 376, 12, 0, colour.coralLight, 'opacity=".35"')) + many(range(10), (index) => bar(26 + index * 38, 10, 12, 460, 0, colour.coralLight, 'opacity=".25"')))}`, 1);
+  `<g ${softShadow({ y: 6, soft: 6 })}>${cloth}</g>${inside('M38 10H362Q388 10 388 36V444Q388 470 362 470H38Q12 470 12 444V36Q12 10 38 10Z', many(range(13), (index) => bar(12, 24 + index * 36, 376, 12, 0, colour.coralLight, 'opacity=".35"')) + many(range(10), (index) => bar(26 + index * 38, 10, 12, 460, 0, colour.coralLight, 'opacity=".25"')))}`, 0.7);
 
 export const roomPictures: Pictures = { niche, tub, duck, mat };

@@ -1,0 +1,84 @@
+import { Component, type Node, type TouchEvent } from '../../../engine';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+import { complete, fillUp, wipedShare } from '../tools/layer';
+import { Scratch_ticket } from '../wipe/scratch-ticket';
+import { melt } from './melt';
+
+/** Percent of the cells that have to be touched. */
+const ENOUGH = 90;
+const CELL = 80;
+
+/** A layer that the finger itself rubs, until enough of it is done. */
+export class FingerLayer extends Component {
+  brush = CELL;
+  /** Shows how it goes, as long as nobody rubs. */
+  hand: Node | null = null;
+  /** They are rubbed in. */
+  drops: readonly Node[] = [];
+  done: () => void = () => {};
+  private audioID: number | null = null;
+
+  /** Before anything is touched: its properties are set by then. */
+  begin(): void {
+    const { events: touches } = this.node;
+    this.ticket.onInit(CELL, this.brush, null, true);
+    touches.on('touchstart', this.itemTouchEvent, this);
+    touches.on('touchmove', this.onTouchWater, this);
+    touches.on('touchend', this.itemTouchEndEvent, this);
+    touches.on('touchcancel', this.itemTouchEndEvent, this);
+    events.on(FrameworkEvent.GAME_LEVEL_END, this, this.end);
+    this.showHand(true);
+  }
+
+  /** From now on touches go through to what lies below. */
+  end(): void {
+    this.ticket.enabled = false;
+    this.node.events.off('touchstart', this.itemTouchEvent, this);
+    this.node.events.off('touchmove', this.onTouchWater, this);
+    this.node.events.off('touchend', this.itemTouchEndEvent, this);
+    this.node.events.off('touchcancel', this.itemTouchEndEvent, this);
+    events.offAll(this);
+    this.stopLoop();
+    this.showHand(false);
+  }
+
+  override onDisable(): void {
+    this.end();
+  }
+
+  private itemTouchEvent(): void {
+    this.audioID ??= Lite.audio?.playAudio('涂抹保湿霜', true) ?? null;
+    this.showHand(false);
+  }
+
+  private onTouchWater({ location }: TouchEvent): void {
+    melt(this.drops, (drop) => drop.holds(location));
+  }
+
+  private itemTouchEndEvent({ location }: TouchEvent): void {
+    this.stopLoop();
+    if (wipedShare(this.node) < ENOUGH) {
+      this.showHand(true);
+      return;
+    }
+    this.node.isOver = true;
+    this.end();
+    complete(this.node, location, () => fillUp(this.node));
+    this.done();
+  }
+
+  private get ticket(): Scratch_ticket {
+    return this.getComponent(Scratch_ticket)!;
+  }
+
+  private stopLoop(): void {
+    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
+    this.audioID = null;
+  }
+
+  private showHand(isShown: boolean): void {
+    if (this.hand?.isValid) this.hand.active = isShown;
+  }
+}
