@@ -29,6 +29,7 @@ export class TearDown2 extends TearDown1 {
 
   /** It counts as soon as it is on its way in. */
   protected override goesIn(): void {
+    for (const { children } of this.openDrawer) for (const dirt of children) dirt.active = false;
     this.node.y = this.statePos.y + PULL.way;
     events.send('ON_INSTALL', {});
   }
