@@ -9,14 +9,13 @@ export class AppConfig extends BaseModule {
   site02: unknown[] = [];
   site03: unknown[] = [];
   site04: unknown[] = [];
-  private readonly values: Record<string, unknown> = {};
 
   addConfig(record: Record<string, unknown>): void {
-    Object.assign(this.values, record);
+    Object.assign(this, record);
   }
 
   getKey<T>(key: string, fallback: T): T {
-    const value = this.values[key];
+    const value = (this as unknown as Record<string, unknown>)[key];
     return Common.isEmpty(value) ? fallback : (value as T);
   }
 

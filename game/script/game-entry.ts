@@ -1,5 +1,4 @@
 import { clock, Label, scenes } from '../../engine';
-import { getJson } from '../../host/http';
 import { jsonAssets } from '../../host/json-assets';
 import { platform } from '../../host/platform';
 import { localStore } from '../../host/store/local-store';
@@ -15,9 +14,12 @@ import type { Translations } from './language/translate';
 import { publishLite } from './lite';
 import { Native } from './native/native';
 import { showRewardedVideo } from './native/rewarded-video';
+import { HttpRequest } from './net/http-request';
 import { ResourceModule } from './resource/resource-module';
 import type { UIModule } from './ui/ui-module';
 import type { SpirteFrameChange } from './widgets/spirte-frame-change';
+
+const RETRY_SECONDS = 2;
 
 /** The app root: everyone reaches the framework through it, as `Lite`. It outlives the scene that it starts in. */
 export class gameEntry extends BaseModule {
@@ -34,7 +36,7 @@ export class gameEntry extends BaseModule {
   readonly config = new AppConfig();
   readonly resource = new ResourceModule();
   readonly moveUtil = new MoveUtil();
-  readonly HttpMgr = { get: getJson };
+  readonly HttpMgr = new HttpRequest();
 
   override start(): void {
     this.data = new GameDataCenter();
@@ -51,11 +53,14 @@ export class gameEntry extends BaseModule {
     this.moveUtil.onUpdate(dt);
   }
 
-  /** Without its table, every text stays as it was written. */
+  /** Until its table is in, every text stays as it was written: a lost connection must not decide that for the whole run. */
   load_json(path: string): void {
     this.readJson(path).then(
       (table) => (LanguageMgr.languageJSon = table as Translations),
-      (error: unknown) => console.warn('no translations', error),
+      (error: unknown) => {
+        console.warn('no translations', error);
+        this.scheduleOnce(() => this.load_json(path), RETRY_SECONDS);
+      },
     );
   }
 

@@ -1,7 +1,6 @@
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 
-/** How far an eye can turn, and how near a thing has to be for that. */
-const REACH = 22;
+/** A thing has to be so near for an eye to turn as far as it can. */
 const NEAR = 260;
 /** Part of the way that an eye turns in a sixtieth of a second. */
 const QUICKNESS = 0.2;
@@ -12,6 +11,8 @@ export class Gaze extends Component {
   /** Whose touches it sees; a tool that is held lies there. */
   view!: Node;
   eyes: Node[] = [];
+  /** How far they can turn. */
+  reach = 22;
   private rests: Point[] = [];
   private seen: Point | null = null;
 
@@ -50,7 +51,7 @@ export class Gaze extends Component {
     if (!this.seen) return rest;
     const there = eye.parent!.toLocal(this.seen);
     const [dx, dy] = [there.x - rest.x, there.y - rest.y];
-    const turn = REACH / Math.max(NEAR, Math.hypot(dx, dy));
+    const turn = this.reach / Math.max(NEAR, Math.hypot(dx, dy));
     return { x: rest.x + dx * turn, y: rest.y + dy * turn };
   }
 }

@@ -14,6 +14,10 @@ export abstract class PrickTool extends TrackTool {
 
   protected override judge(): void {}
 
+  protected override isDone(spot: Node): boolean {
+    return isOpen(spot);
+  }
+
   private shareOf({ name }: Node): number {
     return this.row.guards.find(([guarded]) => guarded === name)![1];
   }
@@ -41,10 +45,11 @@ export abstract class SqueezeTool extends TrackTool {
   }
 }
 
-/** A swab with cream: on a pimple it leaves some at any time, and that counts once it is due. */
+/** A swab with cream: on a pimple it leaves some out of turn as well, and that counts later. */
 export abstract class CreamTool extends TrackTool {
   override onItemMove(event: TouchEvent): void {
-    for (const cream of this.named('ticket5')) if (!this.dueSteps.some((step) => this.layersOf(step).includes(cream))) wipe(cream, this.workPoint);
+    const isDue = (layer: Node) => this.dueSteps.some((step) => this.layersOf(step).includes(layer));
+    for (const layer of this.named('ticket5')) if (!isDue(layer)) wipe(layer, this.workPoint);
     super.onItemMove(event);
   }
 }

@@ -1,7 +1,7 @@
 import { backOut, by, call, frames, hide, sineInOut, Sprite, to, wait, type Easing, type Node, type Point } from '../../../engine';
 import { Lite } from '../../script/lite';
 import { levelBundle } from '../../script/resource/bundle-names';
-import { gleamOver } from '../items/feedback';
+import { hop } from '../items/feedback';
 import { complete } from '../tools/layer';
 
 /*
@@ -54,9 +54,10 @@ export const soakIn = (heals: string) => (layer: Node, from: Point): void => {
 /** A pimple that has been pressed out is only a pink spot any more. */
 export function calmDown(swelling: Node): void {
   const pimple = swelling.parent!.child('痘痘')!;
+  Lite.audio?.playAudio('挤大黑头');
   const calm = frames.get('texture/挤完的痘', levelBundle(Lite.myGame.currentLevelId));
   swelling.run(to(1, { opacity: 0 }));
   markOf(pimple).active = false;
   if (calm) pimple.getComponent(Sprite)!.frame = calm;
-  gleamOver(pimple);
+  hop(pimple, 24);
 }

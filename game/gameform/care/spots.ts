@@ -10,8 +10,8 @@ const PORE = [46, 46] as const;
 /** A big blackhead, with what tools make of it: see skin.ts. */
 export const blackhead = (at: Place, scale: number): NodeSpec =>
   node('大黑头', { at, scale, size: [44, 44] }, [
-    picture('pore', { size: PORE }),
     picture('黑头挤', { shows: 'opened', size: [60, 60], hidden: true }),
+    picture('pore', { size: PORE }),
     node('大黑头油脂', { at: [0, ROOM / 2 - 10], size: [ROOM, ROOM], with: [part(Mask)] }, [
       node('node', { at: [0, -36] }, [picture('油脂1', { size: PLUG }), picture('油脂2', { size: PLUG, hidden: true })]),
     ]),

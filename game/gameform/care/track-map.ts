@@ -1,3 +1,4 @@
+import type { EntityData } from '../../script/entity/entity-logic';
 import type { ItemCount } from '../../script/event/payloads';
 import { careMap } from '../level/care-map';
 
@@ -12,11 +13,16 @@ export const trackOf = (step: number): number => Math.floor(step / TRACK);
 export abstract class trackMap extends careMap {
   /** What the events call each track. */
   abstract readonly tracks: readonly unknown[];
-  private readonly done: number[] = [];
+  private done: number[] = [];
 
   /** One for each track, done to its end or not. */
   get openSteps(): readonly number[] {
-    return this.tracks.map((_name, track) => track * TRACK + (this.done[track] ?? 0));
+    return this.tracks.map((_name, track) => track * TRACK + this.done[track]!);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.done = this.tracks.map(() => 0);
   }
 
   override onChangeItemNum(payload: ItemCount): void {
@@ -24,7 +30,7 @@ export abstract class trackMap extends careMap {
     if (!this.isOwnCount(payload) || track < 0) return;
     const change = payload.isAdd ? 1 : -1;
     this.itemNumCur += change;
-    this.done[track] = (this.done[track] ?? 0) + change;
+    this.done[track]! += change;
     this.after[this.openSteps[track]!]?.();
     if (this.itemNumCur === this.itemNumTotal) this.onAllDone();
   }

@@ -1,11 +1,11 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
-import { pointOut } from '../tools/guide';
-import { wipedShare } from '../tools/layer';
+import { complete, isLayer, wipedShare } from '../tools/layer';
 import { meetsInTool } from '../tools/reach';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
+import { Aims } from './aims';
 import { trackOf, type trackMap } from './track-map';
 
 /** What a tool does in a level of several tracks. */
@@ -25,12 +25,11 @@ export abstract class TrackTool extends WorkTool {
   protected abstract override readonly row: TrackRow;
   /** Tracks on which it has done its step in this drag: there it may linger. */
   private readonly served = new Set<number>();
+  private readonly aims = new Aims();
 
   override onTouchStart(event: TouchEvent): void {
     if (!this.isHeld) this.served.clear();
     super.onTouchStart(event);
-    // The first of them is lit already.
-    if (this.isHeld) for (const step of this.dueSteps.slice(1)) for (const place of this.layersOf(step)) pointOut(place);
   }
 
   override onItemMove(_event: TouchEvent): void {
@@ -41,6 +40,12 @@ export abstract class TrackTool extends WorkTool {
     }
     this.accompany(dueSteps.some((step) => this.meets(step, 1)));
     for (const step of openSteps) if (this.mayWork(step)) this.work(step);
+    this.aims.drop((place) => this.isDone(place) || (isLayer(place) && this.touches(place)));
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.aims.clear();
   }
 
   protected get openSteps(): readonly number[] {
@@ -61,6 +66,10 @@ export abstract class TrackTool extends WorkTool {
     return spots ? this.named(spots) : super.layersOf(step);
   }
 
+  protected override showWay(): void {
+    this.aims.show(this.dueSteps.flatMap((step) => this.layersOf(step)).filter((place) => !this.isDone(place)));
+  }
+
   protected override judge(): void {
     for (const step of this.dueSteps) super.judge(step);
   }
@@ -69,11 +78,15 @@ export abstract class TrackTool extends WorkTool {
     return wipedShare(layer) >= (this.row.cells?.[layer.name] ?? NaN);
   }
 
+  /** What was wiped along goes with it. */
   protected override finish(layer: Node): void {
-    const then = this.row.then?.[layer.name];
-    if (!then) super.finish(layer);
-    else then(layer, this.workedAt);
+    const { along = {}, then = {} } = this.row;
+    const follows = then[layer.name];
+    if (follows) follows(layer, this.workedAt);
+    else super.finish(layer);
     layer.isOver = true;
+    const step = this.dueSteps.find((one) => this.layersOf(one).includes(layer))!;
+    for (const other of (along[step] ?? []).flatMap((name) => this.named(name))) complete(other, this.workedAt, () => (other.active = false));
   }
 
   protected override report(step: number): void {

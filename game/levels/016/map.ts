@@ -73,6 +73,8 @@ export class levelMap16 extends trackMap {
   }
 
   private bringTools(): void {
+    // Lost meanwhile: they are being swept away.
+    if (this.isSettled) return;
     const { showItemNode } = this;
     showItemNode.active = true;
     showItemNode.x = TRAY_WAY;

@@ -33,7 +33,7 @@ export const level16 = prefab(
         tool('面签棒_3', { at: [tray, rows[0]], ...slender }),
         tool('挤痘针_1', { at: [tray, rows[1]], ...slender }),
         tool('挤痘器_2', { at: [tray, rows[2]], ...slender }),
-        tool('毛巾_4', { at: [tray, rows[3]], size: [196, 128], tip: [0, 0], tipSize: [150, 100] }, [spreadTowel]),
+        tool('毛巾_4', { at: [tray, rows[3]], size: [196, 128], tip: [0, 0], tipSize: [260, 180] }, [spreadTowel]),
       ]),
     ]),
   ],

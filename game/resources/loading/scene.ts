@@ -18,7 +18,7 @@ const framework: NodeSpec = node('framework', { with: [part(gameEntry, { logo: t
 
 const loading = part(LoadingBase, {
   txtProgress: the(Label, '#percent'),
-  maskNode: '#bar',
+  maskNode: '#mask',
   txtVersion: the(Label, '#version'),
   progressBar: '#progressBar',
 });
@@ -36,8 +36,9 @@ export const loadingScene: Prefab = {
       picture('bg', { shows: 'loading', with: [part(Backdrop)] }),
       logo({ at: [0, 200] }),
       node('cat', { at: [0, -186], scale: 0.82, with: [part(Armature, { puppet: cat, plays: 'idle' })] }),
-      picture('progressBar', { id: 'progressBar', shows: 'progress-track', size: [BAR + RIM, 64], insets: [32, 32, 32, 32], at: [0, -236] }, [
-        picture('mask', { id: 'bar', shows: 'progress-fill', size: [0, 28], insets: [14, 14, 14, 14], anchor: [0, 0.5], at: [-BAR / 2, 0] }),
+      node('progressBar', { id: 'progressBar', at: [0, -236] }, [
+        picture('bar', { shows: 'progress-track', size: [BAR + RIM, 64], insets: [32, 32, 32, 32] }),
+        picture('mask', { id: 'mask', shows: 'progress-fill', size: [0, 28], insets: [14, 14, 14, 14], anchor: [0, 0.5], at: [-BAR / 2, 0] }),
       ]),
       label('txtProgressBar', { id: 'percent', text: '0%', at: [0, -286], fontSize: 30 }),
       label('txtVersion', { id: 'version', text: 'version 1.0.0', at: [0, -344], fontSize: 22, bold: false }),

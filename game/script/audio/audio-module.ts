@@ -30,7 +30,7 @@ export class AudioModule extends BaseModule {
   override onLoad(): void {
     Lite.audio = this;
     ButtonEx.click = () => this.playClickEffect();
-    this.btnSound ??= this.clip('btnClick') ?? null;
+    if (this.btnSound) sound.prepare([this.btnSound]);
     this.getSave();
   }
 
@@ -58,17 +58,19 @@ export class AudioModule extends BaseModule {
 
   playAudioMusic(name: string, loop = true): void {
     if (this.isMute) return;
-    const clip = this.clip(name);
-    sound.stopMusic();
-    if (clip) sound.playMusic(clip, loop);
+    this.stopMusic();
+    this.playMusic(this.clip(name) ?? null, loop);
   }
 
   playMusic(clip: SoundClip | null, loop = true): number | undefined {
-    return this.isMute || !clip ? undefined : sound.playMusic(clip, loop);
+    if (this.isMute || !clip) return undefined;
+    this.stopMusic();
+    return sound.playMusic(clip, loop);
   }
 
   stopMusic(): void {
     sound.stopMusic();
+    this.mMusicId = undefined;
   }
 
   pauseMusic(): void {
@@ -159,11 +161,17 @@ export class AudioModule extends BaseModule {
     this.isMute = settings.flag('isMute', false);
     this.isMuteMusic = settings.flag('isMuteMusic', true);
     this.isMuteSound = settings.flag('isMuteSound', true);
-    this.volumeMusic = settings.number('volumeMusic', 1);
-    this.volumeSound = settings.number('volumeSound', 1);
+    this.volumeMusic = storedVolume('volumeMusic');
+    this.volumeSound = storedVolume('volumeSound');
   }
 
   private clip(name: string): SoundClip | undefined {
     return AudioModule.localCache.find(name, levelBundle(Lite.myGame.currentLevelId));
   }
+}
+
+/** A damaged entry must not hurt the player's ears. */
+function storedVolume(key: string): number {
+  const volume = settings.number(key, 1);
+  return volume >= 0 && volume <= 1 ? volume : 1;
 }

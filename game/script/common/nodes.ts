@@ -9,9 +9,14 @@ export function toNodeSpaceAR(node: Node | null | undefined, target: Node | null
   return target.toLocal(node.worldPosition);
 }
 
-/** Four bytes for each unit of a node's picture, the top row first. Null when it cannot be seen. */
-export function getPixelsData(node: Node): Uint8Array | null {
-  return readPixels(node);
+/** Four bytes for each unit of a node's picture, from the top row, or without `flip` from the bottom. Null when hidden. */
+export function getPixelsData(node: Node, flip = true): Uint8Array | null {
+  const pixels = readPixels(node);
+  if (!pixels || flip) return pixels;
+  const row = Math.floor(node.width) * 4;
+  const fromBottom = new Uint8Array(pixels.length);
+  for (let at = 0; at < pixels.length; at += row) fromBottom.set(pixels.subarray(at, at + row), pixels.length - row - at);
+  return fromBottom;
 }
 
 interface PolygonCollider {

@@ -2,7 +2,7 @@ import { CatBuildingCfg } from '../../sheets/cat-cfg';
 import { isEmpty } from '../common/values';
 import { events } from '../event/events';
 import { FrameworkEvent } from '../event/framework-event';
-import { today } from './day-offer';
+import { isDay, today } from './day-offer';
 import { LevelData } from './levels';
 
 /** The theme that every player has. */
@@ -18,7 +18,7 @@ export abstract class CatHouseData extends LevelData {
     const lastDay = this.settings.text('CAT_TIME_B');
     if (lastDay === today()) return;
     if (lastDay === '') this.settings.write('CAT_DATA', {});
-    else this.subCatData();
+    else if (isDay(lastDay)) this.subCatData();
     this.setCatTime();
   }
   setCatTime(): void {

@@ -6,6 +6,11 @@ export function today(): string {
   return formatTime(clock.date());
 }
 
+/** False for the empty text and for a damaged entry: nothing ends with a day that never was. */
+export function isDay(text: string): boolean {
+  return /^\d{4}\/\d\d\/\d\d$/.test(text);
+}
+
 interface DayOfferOptions {
   /** Where the videos and the day are stored. */
   count: string;
@@ -38,11 +43,11 @@ export class DayOffer {
   /** Also ends a day that has passed. */
   isOn(): boolean {
     const day = this.settings.text(this.options.day);
-    // A damaged entry was never a day: nothing ends with it.
-    if (!/^\d{4}\/\d\d\/\d\d$/.test(day)) return false;
+    if (!isDay(day)) return false;
     if (day === today()) return true;
-    this.options.onEnd();
+    // Before the end is told: who hears of it may ask again.
     this.settings.write(this.options.day, '');
+    this.options.onEnd();
     return false;
   }
 }

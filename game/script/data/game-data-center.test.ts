@@ -170,12 +170,14 @@ it('starts from any damaged store and loses no more than what was damaged', () =
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   data.setLevelStar(3, 2);
   data.addPower(10, true);
+  data.addCatData(1001);
   for (const key of texts.keys()) {
     const before = new Map(texts);
     texts.set(key, '{"1":');
     start();
     if (key !== 'settings.POWER') expect(data.getPower(), key).toBe(18);
     if (key !== 'settings.USER_LEVEL') expect(data.getLevelStar(3), key).toBe(2);
+    if (key !== 'settings.CAT_DATA') expect(data.getCatDataItemById(1001), key).toEqual({ isOpen: true });
     expect(data.getNextLevel(3), key).toBe(2);
     texts = before;
   }

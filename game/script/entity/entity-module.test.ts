@@ -67,8 +67,9 @@ it('takes effects out of a level before that ends, and never hands out what died
   entities.addPrefab('small', from('gameform'));
   const map = entities.showEntity('level1', level)!;
   const effect = entities.showEntity('small', map.node)!;
+  const spark = entities.showEntity('small', effect.node)!;
   entities.hideAllEntity('level1', true);
-  expect([map.isValid, effect.isValid]).toEqual([false, true]);
+  expect([map.isValid, effect.isValid, spark.node.parent]).toEqual([false, true, null]);
   expect(entities.showEntity('small', level)).toBe(effect);
   effect.node.destroy();
   expect(entities.getAllEntity('small')).toEqual([]);
@@ -93,6 +94,20 @@ it('forgets all prefabs of a level with its bundle', () => {
   entities.hideEntity(entities.showEntity('small', level));
   entities.clearPrefab('level1');
   expect([entities.showEntity('level1', level), entities.showEntity('small', level)]).toEqual([null, null]);
+});
+
+it('runs an entity once in each frame, though it hid itself while it appeared before', () => {
+  entities.addPrefab('small', from('gameform'));
+  const shy = entities.showEntity('small', level)!;
+  shy.onShow = () => entities.hideEntity(shy);
+  entities.hideEntity(shy);
+  entities.showEntity('small', level);
+  expect(entities.getAllEntity('small')).toEqual([]);
+  shy.onShow = () => {};
+  entities.showEntity('small', level);
+  log = [];
+  advance(0.01);
+  expect(log).toEqual(['frame']);
 });
 
 it('lets an entity hide itself in its frame without skipping the next one', () => {

@@ -4,7 +4,6 @@ import { Lite } from '../lite';
 import { BundleMgr } from '../resource/bundle-mgr';
 import { levelBundle } from '../resource/bundle-names';
 import { EntityLogic, type EntityData } from './entity-logic';
-import { levelKey } from './level-key';
 import { PrefabRegistry } from './prefab-registry';
 
 /** Shows prefabs by name under any node, and keeps hidden ones for reuse. */
@@ -14,7 +13,7 @@ export class EntityModule extends BaseModule {
   private readonly origins = new WeakMap<Node, Prefab>();
   private readonly levelKeyQuene = new Set<string>();
   /** In show order. Replaced, never changed: the walk of a frame is not disturbed by what it hides. */
-  private shown: readonly EntityLogic[] = [];
+  private entityLogics: readonly EntityLogic[] = [];
   private paused = true;
 
   override start(): void {
@@ -26,6 +25,7 @@ export class EntityModule extends BaseModule {
   showEntity<T extends EntityLogic = EntityLogic>(name: string, parent: Node, data?: EntityData): T | null {
     const node = this.makeNode(name);
     const logic = node?.getComponent(EntityLogic);
+    if (node && !logic) console.warn('--a--获取logic脚本失败--', node.name);
     if (!node || !logic) {
       console.warn('-----name---预制体展示失败--', name);
       node?.destroy();
@@ -38,14 +38,15 @@ export class EntityModule extends BaseModule {
     node.active = true;
     node.zIndex = logic.id ?? 0;
     logic.onShow(data);
-    this.shown = [...this.alive(), logic];
+    // It may have hidden itself already.
+    if (node.parent) this.entityLogics = [...this.alive(), logic];
     return logic as T;
   }
 
   hideEntity(logic: EntityLogic | null | undefined, data?: EntityData, destroy = false): void {
     if (!logic) return;
     const { node } = logic;
-    this.shown = this.alive().filter((other) => other !== logic);
+    this.entityLogics = this.alive().filter((other) => other !== logic);
     if (!node.isValid) return;
     if (destroy) this.hideBelow(node);
     logic.willHide(data);
@@ -64,7 +65,9 @@ export class EntityModule extends BaseModule {
   }
 
   addPrefab(name: string, prefab: Prefab, overwrite = true): void {
-    if (!overwrite && this.registry.has(name)) console.error('已经存在同名 prefab', name);
+    console.log(' addPrefab ~ name', name);
+    const known = this.registry.latest(name);
+    if (known && !overwrite) console.error('已经存在同名 prefab', known);
     else this.registry.add(name, prefab);
   }
 
@@ -85,30 +88,34 @@ export class EntityModule extends BaseModule {
 
   override update(dt: number): void {
     if (this.paused) return;
-    for (const logic of this.shown) if (logic.life.running) logic.onFwUpdate(dt);
+    for (const logic of this.entityLogics) if (logic.life.running) logic.onFwUpdate(dt);
   }
 
   // ---- prefabs that a bundle registers for one level ----
 
+  levelKey(level: number, name: string): string {
+    return `level${level}_${name}`;
+  }
+
   addLevelPrefab(level: number, name: string, prefab: Prefab, overwrite = true): void {
     this.addLevelKey(level, name);
-    this.addPrefab(levelKey(level, name), prefab, overwrite);
+    this.addPrefab(this.levelKey(level, name), prefab, overwrite);
   }
 
   addLevelKey(level: number, name: string): void {
-    this.levelKeyQuene.add(levelKey(level, name));
+    this.levelKeyQuene.add(this.levelKey(level, name));
   }
 
   showLevelEntity(level: number, name: string, parent: Node, data?: EntityData): EntityLogic | null {
-    return this.showEntity(levelKey(level, name), parent, data);
+    return this.showEntity(this.levelKey(level, name), parent, data);
   }
 
   getAllLevelEntityByName(level: number, name: string): EntityLogic[] {
-    return this.getAllEntity(levelKey(level, name));
+    return this.getAllEntity(this.levelKey(level, name));
   }
 
   getAllLevelEntity(level: number): EntityLogic[] {
-    return this.alive().filter((logic) => logic.poolName.includes(levelKey(level, '')));
+    return this.alive().filter((logic) => logic.poolName.includes(this.levelKey(level, '')));
   }
 
   private makeNode(name: string): Node | null {
@@ -125,14 +132,14 @@ export class EntityModule extends BaseModule {
     else node.detach();
   }
 
-  /** What hangs below a node that ends goes back to its pool first; it would die with it. */
+  /** What hangs below a node that ends goes back to its pool first, the innermost before what holds it: it would die with it. */
   private hideBelow(node: Node): void {
-    for (const logic of this.alive()) if (logic.node.isBelow(node)) this.hideEntity(logic);
+    for (const logic of [...this.alive()].reverse()) if (logic.node.isBelow(node)) this.hideEntity(logic);
   }
 
   /** Levels also destroy nodes themselves, with entities on them. */
   private alive(): readonly EntityLogic[] {
-    if (this.shown.some((logic) => !logic.node.isValid)) this.shown = this.shown.filter((logic) => logic.node.isValid);
-    return this.shown;
+    if (this.entityLogics.some((logic) => !logic.node.isValid)) this.entityLogics = this.entityLogics.filter((logic) => logic.node.isValid);
+    return this.entityLogics;
   }
 }

@@ -13,13 +13,13 @@ export class PrefabRegistry {
     this.byName.set(name, [...older, prefab]);
   }
 
-  has(name: string): boolean {
-    return this.byName.has(name);
+  latest(name: string): Prefab | undefined {
+    return this.byName.get(name)?.at(-1);
   }
 
   find(name: string, runningBundle: string): Prefab | null {
     const prefabs = this.byName.get(name);
-    return prefabs?.find((prefab) => prefab.bundle === runningBundle) ?? prefabs?.at(-1) ?? null;
+    return prefabs?.find((prefab) => prefab.bundle === runningBundle) ?? this.latest(name) ?? null;
   }
 
   /** Forgets everything that came with a bundle. */

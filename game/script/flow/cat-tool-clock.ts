@@ -3,24 +3,24 @@ import { Lite } from '../lite';
 
 /** Runs down the time of the cat tools in use, one after the other. */
 export class CatToolClock {
-  private running: number | null = null;
+  private mUseCatToolsTimeId: number | null = null;
 
   constructor(private readonly owner: BaseModule) {}
 
   /** Goes on with the first tool that has time left. */
-  next(): void {
+  onUseCatTools(): void {
     const times = Lite.data.getCatToolsTime();
     const ids = Object.keys(times).map(Number).sort((one, other) => one - other);
-    this.running = ids.find((id) => times[id]! > 0) ?? null;
-    if (this.running !== null) this.owner.schedule(this.tick, 1);
+    this.mUseCatToolsTimeId = ids.find((id) => times[id]! > 0) ?? null;
+    if (this.mUseCatToolsTimeId !== null) this.owner.schedule(this.useCatToolsTime, 1);
   }
 
-  private readonly tick = (): void => {
-    if (this.running !== null && (Lite.data.getCatToolsTimeById(this.running) ?? 0) > 0) {
-      Lite.data.subCatToolsTime(this.running);
+  private readonly useCatToolsTime = (): void => {
+    if (this.mUseCatToolsTimeId !== null && (Lite.data.getCatToolsTimeById(this.mUseCatToolsTimeId) ?? 0) > 0) {
+      Lite.data.subCatToolsTime(this.mUseCatToolsTimeId);
       return;
     }
-    this.owner.unschedule(this.tick);
-    this.next();
+    this.owner.unschedule(this.useCatToolsTime);
+    this.onUseCatTools();
   };
 }

@@ -50,6 +50,8 @@ export class GameState extends BaseModule {
   isOpenLevel1NoVideo = true;
 
   WHITE_NAME_NO_VIDEO = false;
+  /** The player has opened the profile of the game's account in this run. */
+  isHasFollowTT = false;
   closetishi = 999;
   lastReviewWindowTime1 = 0;
   lastReviewWindowTime2 = 0;
@@ -66,7 +68,8 @@ export class GameState extends BaseModule {
     Lite.myGame = this;
     Lite.data.flow = this;
     this.power.start();
-    this.catTools.next();
+    this.initRecoder();
+    this.catTools.onUseCatTools();
     this.listen();
     ttHost?.onMemoryWarning(() => {
       console.warn('内存警告');
@@ -74,7 +77,10 @@ export class GameState extends BaseModule {
     });
     for (const seconds of [120, 300, 600]) this.scheduleOnce(() => Native.TrackEvent(`单次进入游戏游玩${seconds}s`), seconds);
     Native.getConfig((config) => {
-      if (typeof config['closetishi'] === 'number') this.closetishi = config['closetishi'];
+      const { closetishi } = config;
+      if (typeof closetishi !== 'number') return;
+      this.closetishi = closetishi;
+      console.log('closetishi', closetishi);
     });
   }
 
@@ -183,6 +189,7 @@ export class GameState extends BaseModule {
 
   // ---- what others call for the tt host ----
 
+  initRecoder = (): void => this.recorder.init();
   startRecoder = (): void => this.recorder.start();
   stopRecoder = (): void => this.recorder.stop();
   pauseRecord = (): void => this.recorder.pause();
@@ -200,10 +207,14 @@ export class GameState extends BaseModule {
     events.on(FrameworkEvent.GAME_STATE_PAUSE, this, this.pauseGame);
     events.on(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
     events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
-    events.on(FrameworkEvent.USE_CAT_TOOLS, this, () => this.catTools.next());
+    events.on(FrameworkEvent.USE_CAT_TOOLS, this, () => this.catTools.onUseCatTools());
     events.on(FrameworkEvent.POWER_CHANGE, this, () => this.power.onPowerChange());
-    platform.onHide(() => Lite.audio?.pauseMusic());
+    platform.onHide(() => {
+      console.log('游戏切到后台');
+      Lite.audio?.pauseMusic();
+    });
     platform.onShow(() => {
+      console.log('游戏回到前台');
       if (!platform.isVideoPlaying) Lite.audio?.resumeMusic();
     });
   }

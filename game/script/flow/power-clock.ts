@@ -17,21 +17,21 @@ export class PowerClock {
 
   start(): void {
     this.recovePowerTime = Lite.data.getPowerCTime() || SECONDS_PER_POINT;
-    this.addOfflinePower();
-    this.owner.schedule(this.tick, 1);
+    this.onRecovePower();
+    this.owner.schedule(this.onShowCountDown, 1);
   }
 
   onPowerChange(): void {
     if (Lite.data.getPower() === RESTART_AT) this.recovePowerTime = SECONDS_PER_POINT;
   }
 
-  private addOfflinePower(): void {
+  private onRecovePower(): void {
     const points = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / SECONDS_PER_POINT);
     Lite.data.setPowerTime();
     if (points > 0) Lite.data.addPower(points);
   }
 
-  private readonly tick = (): void => {
+  private readonly onShowCountDown = (): void => {
     this.recovePowerTime -= 1;
     events.send(FrameworkEvent.POWER_COUNTDOWN, this.recovePowerTime);
     if (this.recovePowerTime % 60 === 0) {

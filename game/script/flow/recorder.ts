@@ -6,11 +6,12 @@ const LONGEST_SECONDS = 300;
 
 /** Records levels and shares the recording, where the host can do that. */
 export class Recorder {
-  private readonly device: ScreenRecorder | null = ttHost?.getGameRecorderManager() ?? null;
+  private device: ScreenRecorder | null = null;
   private videoPath = '';
   private isPaused = false;
 
-  constructor() {
+  init(): void {
+    this.device = ttHost?.getGameRecorderManager() ?? null;
     this.device?.onStart(() => console.log('录屏开始'));
     this.device?.onStop(({ videoPath }) => (this.videoPath = videoPath));
   }

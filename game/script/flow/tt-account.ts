@@ -6,15 +6,13 @@ const FOLLOW_REWARD = 3;
 
 /** Following the game's account, favourites and the desktop shortcut: only the tt host has them. */
 export class TtAccount {
-  private hasFollowed = false;
-
   constructor(private readonly flow: GameState) {}
 
   follow(): void {
-    if (!ttHost || !this.flow.isOpenTTWwitch || this.hasFollowed) return;
+    if (!ttHost || !this.flow.isOpenTTWwitch || this.flow.isHasFollowTT) return;
     ttHost.openAwemeUserProfile({
       success: () => {
-        this.hasFollowed = true;
+        this.flow.isHasFollowTT = true;
         if (Lite.data.getHasFollowTT()) return;
         Lite.data.addPower(FOLLOW_REWARD, true);
         Lite.data.setHasFollowTT(true);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { timers } from '../../../engine/time/timers';
+import { advance } from '../../../engine/frame';
 import { platform } from '../../../host/platform';
 import { localStore } from '../../../host/store/local-store';
 import { LanguageMgr } from '../language/language-mgr';
@@ -14,7 +14,7 @@ function enterPhoneApp(): void {
 
 beforeEach(() => {
   calls.length = 0;
-  for (const method of ['log', 'debug'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => vi.unstubAllGlobals());
 
@@ -33,7 +33,7 @@ it('goes on without a phone app as if everything had worked', () => {
   Native.PlayVideo((valid) => heard.push(valid));
   Native.reviewApp((isDone) => heard.push(isDone));
   Native.getConfig((config) => heard.push(config));
-  timers.update(0);
+  advance(0);
   expect(heard).toEqual([true, true, expect.not.objectContaining({ closetishi: expect.anything() })]);
   expect(platform.isVideoPlaying).toBe(false);
 });
@@ -47,12 +47,12 @@ it('rewards a video once, a moment after the app has closed it', () => {
   Native.onVideoClose('1');
   Native.onVideoClose(true);
   expect(done).not.toHaveBeenCalled();
-  timers.update(0.1);
+  advance(0.1);
   expect(done).toHaveBeenCalledOnce();
 
   Native.PlayVideo(done);
   Native.onVideoClose(false);
-  timers.update(0.1);
+  advance(0.1);
   expect(done).toHaveBeenCalledOnce();
 });
 

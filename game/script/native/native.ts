@@ -157,15 +157,20 @@ export class Native {
     if (handler) later(DELAY.config, () => handler(config ?? {}));
   }
 
+  /** A browser has no phone app, and whoever looks at its console should know why nothing happens. */
+  static log(method: string, error: unknown): void {
+    if (platform.name === 'web') console.warn(`[ob] ${method}`, String(error));
+  }
+
   /** False when there is no phone app to hear it. */
   private static call(method: string, text?: string): boolean {
-    console.log(...(text === undefined ? [`[ob] ${method}`] : [`${method}:`, text]));
+    console.log(...(method.endsWith('TrackEvent') ? [`${method}:`, text] : [`[ob] ${method}`]));
     try {
       if (text === undefined) phoneApp.callStaticMethod(Native.classPath, method, '()V');
       else phoneApp.callStaticMethod(Native.classPath, method, `(${Native.signType.string})V`, text);
       return true;
     } catch (error) {
-      if (platform.name === 'web') console.debug(`[ob] ${method}`, error);
+      Native.log(method, error);
       return false;
     }
   }

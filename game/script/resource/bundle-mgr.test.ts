@@ -45,6 +45,17 @@ it('is not fooled by a failed load: the callers go on, the next request loads ag
   expect(asked).toHaveLength(1);
 });
 
+it('answers who waits for a bundle that is forgotten on its way, and does not take it for the one asked for next', () => {
+  let told = 0;
+  BundleMgr.loadBundleOnce('l3', null, () => (told += 1));
+  BundleMgr.forget('l3');
+  BundleMgr.loadBundleOnce('l3');
+  const [old] = asked.splice(0, 1);
+  old!.done(new Error('offline'));
+  BundleMgr.loadBundleOnce('l3');
+  expect([told, asked.length, BundleMgr.isLoaded('l3')]).toEqual([1, 1, false]);
+});
+
 it("asks for a level's pictures only once its scripts are in", () => {
   BundleMgr.loadRemoteLevelBundle(45);
   expect(answer(new Error('offline'))).toBe('scripts s45');

@@ -30,13 +30,14 @@ export class BundleMgr {
 
   /** Entity prefabs first, then sounds. */
   static loadBundleOnce(name: string, onProgress?: Percent | null, onDone?: Done | null, dir = 'entity', showOverlay = true): void {
-    if (BundleMgr.joins(name, onDone)) return;
+    const entry = BundleMgr.newEntry(name, onDone);
+    if (!entry) return;
     Lite.resource.loadSubEntity(
       name,
       onProgress,
       (entityError) => {
-        if (entityError) BundleMgr.finish(name, false);
-        else Lite.resource.loadBundleSound(name, null, (soundError) => BundleMgr.finish(name, !soundError));
+        if (entityError) BundleMgr.finish(name, entry, false);
+        else Lite.resource.loadBundleSound(name, null, (soundError) => BundleMgr.finish(name, entry, !soundError));
       },
       dir,
       showOverlay,
@@ -44,10 +45,11 @@ export class BundleMgr {
   }
 
   static loadBundleScriptOnce(name: string, _onProgress?: Percent | null, onDone?: Done | null): void {
-    if (BundleMgr.joins(name, onDone)) return;
+    const entry = BundleMgr.newEntry(name, onDone);
+    if (!entry) return;
     Lite.resource.loadAssetBundle(name, (error) => {
       if (error) console.warn('---分包加载错误--err>>>>>>>', name, error);
-      BundleMgr.finish(name, !error);
+      BundleMgr.finish(name, entry, !error);
     });
   }
 
@@ -84,23 +86,19 @@ export class BundleMgr {
   static readonly loadNativeBundle = shortcut(Bundles.nativeform);
   static readonly loadTryBundle = shortcut(Bundles.tryform);
 
-  /** True when the bundle is there or on its way, and the caller has been told or noted. */
-  private static joins(name: string, onDone?: Done | null): boolean {
-    const entry = BundleMgr.loadCache[name];
-    if (!entry) {
-      BundleMgr.loadCache[name] = { hasLoadAd: true, loaded: false, callback: [onDone] };
-      return false;
-    }
-    if (entry.loaded) onDone?.(entry.hasLoadAd);
-    else entry.callback.push(onDone);
-    return true;
+  /** Null when the bundle is there or on its way, and the caller has been told or noted. */
+  private static newEntry(name: string, onDone?: Done | null): CacheEntry | null {
+    const known = BundleMgr.loadCache[name];
+    if (!known) return (BundleMgr.loadCache[name] = { hasLoadAd: true, loaded: false, callback: [onDone] });
+    if (known.loaded) onDone?.(known.hasLoadAd);
+    else known.callback.push(onDone);
+    return null;
   }
 
-  private static finish(name: string, loaded: boolean): void {
-    const entry = BundleMgr.loadCache[name];
-    if (!entry) return;
+  /** The bundle may have been forgotten meanwhile, and asked for again: each load answers those who waited for it. */
+  private static finish(name: string, entry: CacheEntry, loaded: boolean): void {
     if (loaded) entry.loaded = true;
-    else BundleMgr.loadCache[name] = null;
+    else if (BundleMgr.loadCache[name] === entry) BundleMgr.loadCache[name] = null;
     const waiting = entry.callback;
     entry.callback = [];
     for (const callback of waiting) callback?.(entry.hasLoadAd);

@@ -61,6 +61,7 @@ export class ResourceModule extends BaseModule {
 
   loadSubForm(bundle: string, onProgress?: Percent | null, onDone?: (error?: unknown) => void, dir = 'form'): void {
     this.loadFolder(bundle, dir, 'prefab', onProgress, (error, prefabs) => {
+      if (error) console.warn('loadSubForm err ', error);
       for (const prefab of prefabs ?? []) Lite.ui.addPrefab(prefab.name, prefab, true);
       onDone?.(error ?? undefined);
     });

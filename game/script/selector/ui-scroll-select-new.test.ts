@@ -101,7 +101,7 @@ it('makes a full turn when it is sent to the item in its centre, and refuses one
 it.each([
   ['follows a slow finger and falls back', 1, 30, 0],
   ['goes on to the nearest item', 1, 60, 4],
-  ['glides on when it is flicked', 20, 5, 1],
+  ['glides on to the next item when it is flicked', 20, 5, 3],
 ])('%s', (_, speed, count, index) => {
   const wheel = wheelOf(5);
   swipe(speed, count);

@@ -13,7 +13,7 @@ export interface ScrollReport {
   nameIndex: string;
 }
 
-/** Seconds in which a flicked wheel would lose most of its speed: larger values carry it further. */
+/** Seconds for which a flick would carry the wheel on at its own speed, though never by more than one item. */
 const CARRY = 0.25;
 /** An item that grows to this scale is heard. */
 const LOUD_SCALE = 0.8;
@@ -50,7 +50,6 @@ export class UIScrollSelectNew extends Component {
   /** The sliding sound that plays, or 0. */
   mAudioID = 0;
   private readonly pull = new Pull();
-  private isFlicked = false;
 
   private get turn(): number {
     return this.childs.length * this.deltaX;
@@ -97,7 +96,6 @@ export class UIScrollSelectNew extends Component {
     }
     this.currentIndex = this.moveAim = index;
     this.isTestX = animate;
-    this.isFlicked = false;
     if (!animate) this.childs.forEach((item, i) => this._checkChildX(item, (i - index) * this.deltaX));
     this.report(animate ? EventTypeNew.SCROLL_START : EventTypeNew.SCROLL_END);
   }
@@ -168,13 +166,13 @@ export class UIScrollSelectNew extends Component {
     this.scrollTo(wrap(this.moveAim + step, this.childs.length));
   }
 
-  /** Picks the item that the wheel would come to rest at by itself, less than one turn away. */
+  /** Picks the nearest item, or the next one where a flick was heading. */
   private readonly letGo = (): void => {
     const { deltaX, childs, pull } = this;
     this.isTouching = false;
     pull.finger = null;
     if (childs.length === 0) return;
-    const reach = (childs.length - 1) * deltaX;
+    const reach = childs.length > 1 ? deltaX : 0;
     const carry = Math.min(Math.max(pull.speed * CARRY, -reach), reach);
     const steps = Math.round((childs[0]!.y + carry) / deltaX);
     const way = steps * deltaX - childs[0]!.y;
@@ -182,16 +180,14 @@ export class UIScrollSelectNew extends Component {
     this._toMoveX = way > 0 ? 1 : -1;
     const isThere = Math.abs(way) < 0.5;
     this.scrollTo(index, !isThere);
-    this.isFlicked = !isThere;
   };
 
   private glide(dt: number): void {
-    const { turn, deltaX, _toMoveX: direction } = this;
+    const { turn, deltaX, scrollSpeed, _toMoveX: direction } = this;
     // Already in the centre, it comes round once more.
     const left = wrap(-direction * this.childs[this.moveAim]!.y, turn) || turn;
-    const speed = this.isFlicked ? Math.max(this.scrollSpeed, left / CARRY) : this.scrollSpeed;
-    if (dt * speed < left) {
-      this.move(direction * dt * speed);
+    if (dt * scrollSpeed < left) {
+      this.move(direction * dt * scrollSpeed);
       return;
     }
     for (const item of this.childs) this._checkChildX(item, Math.round((item.y + direction * left) / deltaX) * deltaX);

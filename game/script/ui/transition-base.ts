@@ -19,6 +19,7 @@ export class TransitionBase extends UIForm {
 
   private onShowTransition(): void {
     const { node } = this;
+    console.log('显示加载过渡页');
     if (!node.active) {
       node.opacity = 0;
       node.run(wait(PATIENCE), to(FADE, { opacity: 255 }));

@@ -71,6 +71,6 @@ export class transitionForm extends UIForm<TransitionData> {
   }
 
   private close(): void {
-    Lite.ui.hideUIForm('transitionForm', null);
+    Lite.ui.hideInstance(this);
   }
 }

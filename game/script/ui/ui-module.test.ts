@@ -56,6 +56,14 @@ it('keeps a hidden form and shows it again with new data; null stays null', () =
   expect(log).toEqual(['home loads', 'home shows {"isMain":true}', 'home shows null', 'home shows {}']);
 });
 
+it('lets the upper of two curtains go without the lower one', () => {
+  const curtains: UIForm[] = [];
+  for (let count = 0; count < 2; count++) Lite.ui.pushUIForm('curtain', {}, (model) => curtains.push(model.UIForm!), 'b');
+  arrive('curtain');
+  Lite.ui.hideInstance(curtains[1]!);
+  expect(curtains.map(({ node }) => node.active)).toEqual([true, false]);
+});
+
 it('forgets a form that did not load, so that it can be asked for again', () => {
   Lite.ui.pushUIForm('home', {}, null, 'b');
   arrive('home', null);

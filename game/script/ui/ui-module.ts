@@ -56,6 +56,12 @@ export class UIModule extends BaseModule {
     this.walk(name, (model) => this.hideModel(model, data, cb));
   }
 
+  /** Of forms that may be open twice under one name, each goes by itself. */
+  hideInstance(form: UIForm): void {
+    const model = this.UIFormStack.find((open) => open.UIForm === form);
+    if (model) this.hideModel(model, null);
+  }
+
   destroyUIForm(name: string, data?: FormData): void {
     this.walk(name, (model) => this.destroyModel(model, data));
   }
@@ -84,8 +90,13 @@ export class UIModule extends BaseModule {
   }
 
   addPrefab(name: string, prefab: Prefab, overwrite = true): void {
-    if (!overwrite && this.prefabs.has(name)) console.error('已经存在同名 prefab', name);
-    else this.prefabs.set(name, prefab);
+    const known = this.prefabs.get(name);
+    if (known && !overwrite) {
+      console.error('已经存在同名 prefab', known);
+      return;
+    }
+    if (known) console.warn('替换同名预制体form old：', known, 'new ：', prefab);
+    this.prefabs.set(name, prefab);
   }
 
   showToast(text: string, seconds = 1): void {

@@ -17,10 +17,10 @@ const iris =
   oval(50, 92, 26, 12, glow('#ffd79a 0.7', '#ffd79a 0')) + oval(34, 34, 16, 18, '#ffffff') + oval(68, 80, 8, 8, '#ffffff', 'opacity=".8"');
 
 const lidHue = down('#ffdcc0', '#fbc49f');
-const halfLid = `M${-EYE - 90} -100H${-EYE + 90}V-24C${-EYE + 50} -8 ${-EYE - 50} -8 ${-EYE - 90} -24Z`;
+const halfLid = `M${-EYE - 90} -100H${-EYE + 90}V-34C${-EYE + 50} -60 ${-EYE - 50} -60 ${-EYE - 90} -34Z`;
 const half =
   eyeball + inside(white, `<g transform="translate(${-EYE - 50} -48)">${iris}</g>` + shape(halfLid, lidHue)) +
-  stroke(`M${-EYE - 80} -22C${-EYE - 50} -6 ${-EYE + 50} -6 ${-EYE + 78} -22`, dark, 15) + stroke(`M${-EYE - 76} -20L${-EYE - 102} -28`, dark, 10);
+  stroke(`M${-EYE - 80} -32C${-EYE - 50} -58 ${-EYE + 50} -58 ${-EYE + 78} -32`, dark, 15) + stroke(`M${-EYE - 76} -34L${-EYE - 102} -48`, dark, 10);
 const closed =
   shape(white, '#f2a988', 'opacity=".28"') +
   stroke(`M${-EYE - 80} 14C${-EYE - 46} 62 ${-EYE + 46} 62 ${-EYE + 80} 14`, dark, 15) +
