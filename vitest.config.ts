@@ -6,6 +6,8 @@ const browserTests = '**/*.browser.test.ts';
 
 export default defineConfig({
   test: {
+    // What the game writes into its log only matters where something went wrong.
+    silent: 'passed-only',
     projects: [
       {
         test: { name: 'node', setupFiles: ['tests/node-setup.ts'], include: ['**/*.test.ts'], exclude: [browserTests, '**/node_modules/**'] },

@@ -13,6 +13,7 @@ export function everyFrame(step: Step): void {
 
 /** One step of the game, without drawing: components, then actions, then timers, then what follows them. */
 export function advance(dt: number): void {
+  timers.beginFrame();
   frameWork.update(dt);
   actions.update(dt);
   timers.update(dt);

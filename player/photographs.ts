@@ -16,7 +16,7 @@ export async function photographLevel(player: Player, level: number, win: Play):
   await openLevel(level);
   const hideButtons = () => {
     const screen = Lite.ui.getUIForm('gameForm')!.node;
-    for (const name of ['btnNode', 'emoNode', 'miaoAnim']) screen.find(name)!.active = false;
+    for (const name of ['btnNode', 'emoNode', 'miaoAnim']) screen.find(name)!.opacity = 0;
   };
   hideButtons();
   onMoment((url) => moments.push(url));

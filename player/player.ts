@@ -1,3 +1,4 @@
+import { seedRandom } from '../engine';
 import * as clock from './clock';
 import * as eyes from './eyes';
 import * as finger from './finger';
@@ -5,7 +6,7 @@ import * as levels from './levels';
 import { moment } from './moments';
 
 /** Plays the game as a person does: with a finger, a clock and eyes. */
-export const player = { ...clock, ...eyes, ...finger, ...levels, moment };
+export const player = { ...clock, ...eyes, ...finger, ...levels, moment, seedRandom };
 
 export type Player = typeof player;
 

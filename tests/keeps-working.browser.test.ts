@@ -1,5 +1,5 @@
 import { beforeAll, expect, it, vi } from 'vitest';
-import { display, loop, scenes, screen } from '../engine';
+import { display, loop, scenes, screen, touches } from '../engine';
 import { Lite } from '../game/script/lite';
 import { player } from '../player/player';
 import { openGame } from './open-game';
@@ -37,6 +37,17 @@ it('keeps the middle in the middle, whatever shape the window takes', () => {
     expect(screen.width).toBeCloseTo((750 * width) / height);
     expect(display.toCanvas(scenes.canvas!.worldPosition)).toEqual({ left: expect.closeTo(width / 2), top: expect.closeTo(height / 2) });
   }
+});
+
+it('finds the finger on a canvas that the page shows turned', () => {
+  const press = vi.spyOn(touches, 'press').mockReturnValue();
+  const canvas = display.renderer.canvas;
+  canvas.style.transform = 'rotate(90deg)';
+  canvas.style.transformOrigin = '0 0';
+  canvas.dispatchEvent(new PointerEvent('pointerdown', { pointerId: 7, clientX: -50, clientY: 100 }));
+  canvas.style.transform = '';
+  expect(press).toHaveBeenCalledWith(7, display.toWorld(100, 50));
+  press.mockRestore();
 });
 
 it('goes on where it was after the tab was hidden', async () => {

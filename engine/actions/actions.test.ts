@@ -5,6 +5,7 @@ import { scenes } from '../scene/scenes';
 import { by, call, to, wait } from './basic';
 import { forever, repeat, together } from './combined';
 import { backIn, backInOut, backOut, easeIn, linear, sineOut } from './easing';
+import { actions } from './runner';
 
 let node: Node;
 const frames = (count: number) => {
@@ -48,6 +49,28 @@ it('repeats, runs together and stops', () => {
   frames(10);
   expect(node.x).toBe(x);
   expect(x).toBeCloseTo(90);
+});
+
+it('stands still while paused, and starts anew after a stop', () => {
+  node.run(to(1, { x: 60 }));
+  actions.pause(node);
+  frames(30);
+  expect(node.x).toBe(0);
+  actions.resume(node);
+  frames(30);
+  expect(node.x).toBeCloseTo(30);
+  actions.pause(node);
+  node.stopActions();
+  node.run(to(0.5, { x: 0 }));
+  frames(30);
+  expect(node.x).toBe(0);
+});
+
+it('scales each direction from where it is', () => {
+  node.scaleX = -1;
+  node.run(to(1, { scale: 1 }));
+  frames(30);
+  expect([node.scaleX, node.scaleY]).toEqual([expect.closeTo(0), 1]);
 });
 
 it('does not hang on an endless loop that takes no time', () => {

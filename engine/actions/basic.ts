@@ -14,7 +14,8 @@ export interface Animated {
   height?: number;
 }
 
-type Key = keyof Animated;
+type Key = Exclude<keyof Animated, 'scale'>;
+type Values = { [key in Key]?: number };
 
 /** Sums of 1/60 s never meet a whole time exactly: what ends this soon ends now. */
 const CLOSE = 1e-6;
@@ -36,9 +37,14 @@ function over(seconds: number, ease: Easing, begin: (node: Node) => (part: numbe
   };
 }
 
+/** Each direction starts from its own scale: a mirrored or squashed thing doesn't jump. */
+function apart({ scale, ...values }: Animated): Values {
+  return scale === undefined ? values : { scaleX: scale, scaleY: scale, ...values };
+}
+
 /** To the given values, whatever they are when it begins. */
-export function to(seconds: number, target: Animated & { color?: number }, ease: Easing = linear): Action {
-  const { color, ...plain } = target;
+export function to(seconds: number, { color, ...target }: Animated & { color?: number }, ease: Easing = linear): Action {
+  const plain = apart(target);
   const keys = Object.keys(plain) as Key[];
   return over(seconds, ease, (node) => {
     const from = keys.map((key) => node[key]);
@@ -55,7 +61,8 @@ export function to(seconds: number, target: Animated & { color?: number }, ease:
 }
 
 /** By the given amounts. Several add up, and a value set meanwhile is kept and moved on from. */
-export function by(seconds: number, change: Animated, ease: Easing = linear): Action {
+export function by(seconds: number, amounts: Animated, ease: Easing = linear): Action {
+  const change = apart(amounts);
   const keys = Object.keys(change) as Key[];
   return over(seconds, ease, (node) => {
     const origin = keys.map((key) => node[key]);

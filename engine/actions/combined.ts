@@ -1,13 +1,13 @@
 import type { Action, Run } from './action';
 
-/** One after the other, without losing the rest of a frame in between. */
+/** One after the other, without losing the rest of a frame in between. A step may end the node, and all with it. */
 export function sequence(...steps: Action[]): Action {
   return (node) => {
     let index = 0;
     let run: Run | null = null;
     return (dt) => {
       let left = dt;
-      while (index < steps.length) {
+      while (index < steps.length && node.isValid) {
         run ??= steps[index]!(node);
         const over = run(left);
         if (over === null) return null;
@@ -24,18 +24,18 @@ export function sequence(...steps: Action[]): Action {
 export function together(...parts: Action[]): Action {
   return (node) => {
     const runs: (Run | null)[] = parts.map((part) => part(node));
-    let shortest = Infinity;
     return (dt) => {
       let going = false;
+      let left = dt;
       for (let index = 0; index < runs.length; index++) {
         const over = runs[index]?.(dt);
         if (over === null) going = true;
         else if (over !== undefined) {
           runs[index] = null;
-          shortest = over;
+          left = Math.min(left, over);
         }
       }
-      return going ? null : Math.min(shortest, dt);
+      return going ? null : left;
     };
   };
 }

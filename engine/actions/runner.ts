@@ -20,6 +20,8 @@ class Actions {
 
   stopAll(node: Node): void {
     for (const running of this.list) if (running.node === node) running.stopped = true;
+    // The pause was of what ran: what starts next is not held by it.
+    this.paused.delete(node);
   }
 
   pause(node: Node): void {

@@ -86,6 +86,8 @@ export class Bundle {
 class Bundles {
   private readonly sources = new Map<string, Source>();
   private readonly loaded = new Map<string, Promise<Bundle>>();
+  /** Who wants to know how far the bundles have come that are on their way. */
+  private readonly watchers = new Map<string, Progress[]>();
 
   define(name: string, source: Source): void {
     this.sources.set(name, source);
@@ -96,12 +98,19 @@ class Bundles {
   }
 
   load(name: string, progress: Progress = () => {}): Promise<Bundle> {
+    this.watchers.get(name)?.push(progress);
     const known = this.loaded.get(name);
     if (known) return known;
-    const loading = loads.track(this.fetch(name, progress)).catch((error: unknown) => {
-      this.loaded.delete(name);
-      throw error;
-    });
+    const watchers = [progress];
+    this.watchers.set(name, watchers);
+    const tell: Progress = (done, total) => watchers.forEach((watcher) => watcher(done, total));
+    const loading = loads
+      .track(this.fetch(name, tell))
+      .catch((error: unknown) => {
+        this.loaded.delete(name);
+        throw error;
+      })
+      .finally(() => this.watchers.delete(name));
     this.loaded.set(name, loading);
     return loading;
   }

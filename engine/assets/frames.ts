@@ -1,4 +1,4 @@
-import { Texture } from 'pixi.js';
+import { Texture, type TextureSource } from 'pixi.js';
 import { SpriteFrame } from './sprite-frame';
 
 /** A plain surface in any size and colour, for layers that darken or flash. */
@@ -15,6 +15,11 @@ class Frames {
     this.common = bundles;
   }
 
+  /** How many pictures are held. */
+  get count(): number {
+    return [...this.byBundle.values()].reduce((total, { size }) => total + size, 0);
+  }
+
   add(bundle: string, frame: SpriteFrame): void {
     this.own(bundle).set(frame.name, frame);
   }
@@ -24,7 +29,14 @@ class Frames {
     this.own(bundle).set(name, make);
   }
 
+  /**
+   * Frees a bundle's pictures on the graphics card. What is still shown goes up there again, and is gone for good with
+   * the last thing that shows it.
+   */
   remove(bundle: string): void {
+    const sources = new Set<TextureSource>();
+    for (const frame of this.byBundle.get(bundle)?.values() ?? []) if (typeof frame !== 'function') sources.add(frame.texture.source);
+    for (const source of sources) source.unload();
     this.byBundle.delete(bundle);
   }
 

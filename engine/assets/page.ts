@@ -1,14 +1,12 @@
 import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { Frame, Page as PageEntry } from './manifest';
 import { fetchFile } from './fetch-file';
-import { SpriteFrame, type Shown } from './sprite-frame';
+import { SpriteFrame } from './sprite-frame';
 
-/** One atlas picture of a bundle, in memory from its first use until nobody shows it any more. */
-export class Page implements Shown {
+/** One atlas picture of a bundle, in memory from its first use on. */
+export class Page {
   private loading: Promise<TextureSource> | null = null;
   private source: TextureSource | null = null;
-  private users = 0;
-  private released = false;
 
   constructor(private readonly entry: PageEntry) {}
 
@@ -32,35 +30,13 @@ export class Page implements Shown {
       orig: new Rectangle(0, 0, width * density, height * density),
       trim: new Rectangle(offsetX * density, offsetY * density, w, h),
     });
-    return new SpriteFrame(name, texture, width, height, density, this);
-  }
-
-  hold(): void {
-    this.users += 1;
-  }
-
-  drop(): void {
-    this.users -= 1;
-    this.freeWhenUnused();
-  }
-
-  release(): void {
-    this.released = true;
-    this.freeWhenUnused();
-  }
-
-  private freeWhenUnused(): void {
-    if (!this.released || this.users > 0) return;
-    this.source?.destroy();
-    this.source = null;
-    this.loading = null;
+    return new SpriteFrame(name, texture, width, height, density);
   }
 
   private async fetch(): Promise<TextureSource> {
     const blob = await (await fetchFile(this.entry.file)).blob();
     const resource = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
     this.source = new ImageSource({ resource, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: false });
-    this.released = false;
     return this.source;
   }
 }

@@ -50,7 +50,6 @@ export class Pictures {
 
   release(): void {
     frames.remove(this.bundle);
-    for (const page of this.pages) page.release();
     this.pages = [];
     this.entries = {};
   }

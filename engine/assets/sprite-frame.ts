@@ -9,12 +9,5 @@ export class SpriteFrame {
     readonly height: number,
     /** Texture pixels for each unit. */
     readonly density = 1,
-    /** Where it lies; counts who shows it, so that a released bundle goes when nobody does. */
-    readonly page: Shown | null = null,
   ) {}
-}
-
-export interface Shown {
-  hold(): void;
-  drop(): void;
 }

@@ -40,7 +40,8 @@ class Display {
     if (width <= 0 || height <= 0) return;
     this.renderer.resize(width, height);
     this.unit = height / DESIGN.height;
-    screen.setRatio(width / height, coveredEdges(this.unit));
+    const isTurned = getComputedStyle(this.renderer.canvas).transform !== 'none';
+    screen.setRatio(width / height, coveredEdges(this.unit, isTurned));
   }
 
   draw(): void {

@@ -10,6 +10,8 @@ export class Fill {
   private grows: FillShape = 'right';
 
   constructor(private readonly node: Node) {
+    // Only ever a mask, also before and after a picture wears it.
+    this.graphics.includeInBuild = this.graphics.measurable = false;
     node.art.addChild(this.graphics);
   }
 

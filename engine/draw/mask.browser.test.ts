@@ -157,17 +157,30 @@ it('reads every second column and row as they stand among all', () => {
   expect(changes(expected, some)).toBe(0);
 });
 
-it('has no pixels of what is hidden or gone', () => {
-  const parent = thing(scenes.root, 100);
+it('has no pixels of what is hidden itself or by its parent, or gone', () => {
+  const screen = thing(scenes.root, 100);
+  const parent = thing(screen, 100);
   const node = thing(parent, 100);
   parent.active = false;
   expect(readPixels(node)).toBeNull();
   parent.active = true;
+  screen.active = false;
   expect(countOpaque(readPixels(node))).toBe(10_000);
   node.active = false;
   expect(readPixels(node)).toBeNull();
   node.destroy();
   expect(readPixels(node)).toBeNull();
+});
+
+it('shows no picture that was switched off or taken away while its node slept', () => {
+  const node = thing(scenes.root, 100);
+  const sprite = node.getComponent(Sprite)!;
+  for (const change of [{ enabled: false }, { enabled: true, frame: null }]) {
+    node.active = false;
+    Object.assign(sprite, change);
+    node.active = true;
+    expect(countOpaque(readPixels(node))).toBe(0);
+  }
 });
 
 it('draws shapes upwards, and pictures gray or with a light passing over', () => {
@@ -200,6 +213,7 @@ it('brings back the same picture after the graphics context was lost', async () 
   words.addComponent(Label).text = '洗乾淨';
   scenes.root.addChild(words);
   const before = screenPixels();
+  const left = countOpaque(readPixels(layer.node));
   const { gl, canvas } = display.renderer;
   // The browser takes the next command only after all listeners have heard of the event.
   const happens = (event: string) => new Promise((done) => canvas.addEventListener(event, () => setTimeout(done), { once: true }));
@@ -212,5 +226,6 @@ it('brings back the same picture after the graphics context was lost', async () 
   const restored = happens('webglcontextrestored');
   context.restoreContext();
   await restored;
+  expect(countOpaque(readPixels(layer.node))).toBe(left);
   expect(changes(before, screenPixels())).toBe(0);
 });

@@ -69,17 +69,17 @@ export class Sprite extends Component {
     return this.quad;
   }
 
+  /** Also on a node that sleeps: it may be shown later, or its pixels read. */
+  override get enabled(): boolean {
+    return super.enabled;
+  }
+  override set enabled(enabled: boolean) {
+    super.enabled = enabled;
+    if (this.quad) this.quad.visible = enabled && this.picture !== null;
+  }
+
   override onLoad(): void {
     this.redraw();
-  }
-
-  override onEnable(): void {
-    if (this.quad) this.quad.visible = true;
-  }
-
-  override onDisable(): void {
-    // A sleeping node hides as a whole: this is for a sprite that is switched off on a node that stays.
-    if (this.quad && !this.enabled) this.quad.visible = false;
   }
 
   override onDestroy(): void {

@@ -7,7 +7,7 @@ import type { StrokesBrush } from './strokes-brush';
 
 /** Texture pixels for each unit. The picture holds distances, so edges stay sharp on any screen. */
 const DENSITY = 0.5;
-/** The picture grows in steps of this many units when a tool wipes beside its layer, up to this far from the anchor. */
+/** The picture grows in steps of this many units when a tool wipes beside its layer, but not beyond this far from the anchor. */
 const STEP = 128;
 const FARTHEST = 1024;
 
@@ -66,7 +66,8 @@ export class StrokesPicture implements MaskShape {
   /** Sees to it that the texture holds the node's rectangle and all strokes; a larger one is drawn from the start. */
   private makeRoom(): void {
     const { records, count } = this.strokes;
-    const { x, y, width, height } = this.texture ? this.area : this.node.box;
+    const { box } = this.node;
+    const { x, y, width, height } = this.texture ? this.area : box;
     let [left, bottom, right, top] = [x, y, x + width, y + height];
     for (let at = this.drawn * STROKE_SIZE; at < count * STROKE_SIZE; at += STROKE_SIZE) {
       const reach = Math.hypot(records[at + 2]!, records[at + 3]!) + records[at + 4]! + Math.max(0, records[at + 5]!);
@@ -75,7 +76,12 @@ export class StrokesPicture implements MaskShape {
       bottom = Math.min(bottom, records[at + 1]! - reach);
       top = Math.max(top, records[at + 1]! + reach);
     }
-    const area = { x: stepDown(left), y: stepDown(bottom), width: stepUp(right) - stepDown(left), height: stepUp(top) - stepDown(bottom) };
+    // A layer that is itself that long is covered to its end.
+    left = stepDown(Math.max(left, Math.min(-FARTHEST, box.x)));
+    bottom = stepDown(Math.max(bottom, Math.min(-FARTHEST, box.y)));
+    right = stepUp(Math.min(right, Math.max(FARTHEST, box.x + box.width)));
+    top = stepUp(Math.min(top, Math.max(FARTHEST, box.y + box.height)));
+    const area = { x: left, y: bottom, width: right - left, height: top - bottom };
     if (!this.texture || area.width > this.area.width || area.height > this.area.height) this.open(area);
   }
 
@@ -95,5 +101,5 @@ export class StrokesPicture implements MaskShape {
   }
 }
 
-const stepDown = (place: number) => Math.max(-FARTHEST, Math.floor(place / STEP) * STEP);
-const stepUp = (place: number) => Math.min(FARTHEST, Math.ceil(place / STEP) * STEP);
+const stepDown = (place: number) => Math.floor(place / STEP) * STEP;
+const stepUp = (place: number) => Math.ceil(place / STEP) * STEP;

@@ -63,13 +63,19 @@ class Maker {
   }
 
   private resolve(value: unknown): unknown {
-    if (typeof value === 'string' && value.startsWith('#')) return this.ids.get(value.slice(1)) ?? value;
+    if (typeof value === 'string' && value.startsWith('#')) return this.node(value);
     if (Array.isArray(value)) return value.map((item) => this.resolve(item));
     if (typeof value !== 'object' || value === null) return value;
     if ('picture' in value) return frames.get((value as PictureRef).picture, this.prefab.bundle);
     if ('calls' in value) return this.handler(value as HandlerRef);
     if ('of' in value && 'on' in value) return this.component(value as ComponentRef<Component>);
     return value;
+  }
+
+  private node(ref: string): Node {
+    const node = this.ids.get(ref.slice(1));
+    if (!node) throw new Error(`"${this.prefab.name}": there is no ${ref}`);
+    return node;
   }
 
   private component({ of, on }: ComponentRef<Component>): Component {

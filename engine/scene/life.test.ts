@@ -43,12 +43,15 @@ beforeEach(() => {
 });
 
 it('loads a whole subtree before it enables any of it, inside the call that shows it', () => {
-  const { parent } = tree();
+  const { parent, child } = tree();
   expect(log).toEqual([]);
   scenes.root.addChild(parent);
   expect(log).toEqual(['parent.load', 'child.load', 'parent.enable', 'child.enable']);
   advance(0.01);
   expect(log.slice(4)).toEqual(['parent.start', 'child.start']);
+  log = [];
+  child.addComponent(Teller);
+  expect(log).toEqual(['child.load', 'child.enable']);
 });
 
 it('disables and enables again without loading or starting twice, and ends for good', () => {
@@ -111,6 +114,37 @@ it('passes over what a hook puts to sleep, and wakes what a hook adds', () => {
   parent.addComponent(Hider);
   scenes.root.addChild(parent);
   expect(log).toEqual(['late.load', 'late.enable']);
+});
+
+it('keeps awake what its own hook sends home as it is put to sleep, and ends it all the same', () => {
+  class Returns extends Component {
+    override onDisable(): void {
+      scenes.root.addChild(this.node);
+    }
+  }
+  const { parent, child } = tree();
+  child.removeComponent(child.getComponent(Teller)!);
+  child.addComponent(Returns);
+  child.addComponent(Teller);
+  scenes.root.addChild(parent);
+  log = [];
+  parent.active = false;
+  expect(log).toEqual(['parent.disable']);
+  child.destroy();
+  expect(log.slice(1)).toEqual(['child.disable', 'child.destroy']);
+  expect(scenes.root.children).toEqual([parent]);
+});
+
+it('is walked as it was, whatever the walk does to the children', () => {
+  const { parent } = tree();
+  for (const name of ['b', 'c', 'd']) parent.addChild(new Node(name));
+  const met: string[] = [];
+  for (const child of parent.children) {
+    met.push(child.name);
+    if (child.name === 'b') child.destroy();
+    else scenes.root.addChild(child);
+  }
+  expect([met, parent.children]).toEqual([['child', 'b', 'c', 'd'], []]);
 });
 
 it('orders children by z, then by arrival, at once', () => {

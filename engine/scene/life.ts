@@ -23,7 +23,8 @@ function wake(node: Node): void {
 function sleep(node: Node): void {
   const asleep: Component[] = [];
   mark(node, false, asleep);
-  for (const component of asleep) disable(component);
+  // A hook may have sent its node home to where things are awake.
+  for (const component of asleep) if (!component.node.awake) disable(component);
 }
 
 function mark(node: Node, awake: boolean, found: Component[]): void {

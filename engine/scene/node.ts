@@ -20,9 +20,10 @@ let lastArrival = 0;
 /** A thing of the scene: a place in space, children and components. */
 export class Node extends Placed {
   readonly uuid = `node${++lastId}`;
-  readonly components: readonly Component[] = [];
+  // Both lists are replaced, never changed: a walk over one is not disturbed by what it adds, moves or removes.
+  components: readonly Component[] = [];
   /** By z-order, then in the order in which they came: the order of drawing, touching and walking. */
-  readonly children: readonly Node[] = [];
+  children: readonly Node[] = [];
   override parent: Node | null = null;
   isValid = true;
   /** Active up to the root of a running scene. */
@@ -33,6 +34,8 @@ export class Node extends Placed {
   private shown = true;
   private z = 0;
   private arrival = 0;
+  /** From here on no hook can bring it back, not even one that sends its node home. */
+  private ending = false;
 
   constructor(public name = '') {
     super();
@@ -65,7 +68,7 @@ export class Node extends Placed {
   }
 
   addChild(child: Node, zIndex = child.zIndex): void {
-    if (!child.isValid || child === this || this.isBelow(child)) return;
+    if (!this.isValid || !child.isValid || child.ending || child === this || this.isBelow(child)) return;
     child.z = zIndex;
     if (child.parent !== this) {
       child.parent?.release(child);
@@ -93,15 +96,14 @@ export class Node extends Placed {
 
   /** Ends this node and all below it; whoever still holds it can see that by `isValid`. */
   destroy(): void {
-    if (!this.isValid) return;
+    if (!this.isValid || this.ending) return;
+    this.ending = true;
     this.detach();
-    // A thing that went home as it was put to sleep hangs in the tree again.
-    if (this.parent) this.detach();
     this.end();
   }
 
   destroyChildren(): void {
-    for (const child of [...this.children]) child.destroy();
+    for (const child of this.children) child.destroy();
   }
 
   isBelow(ancestor: Node): boolean {
@@ -130,7 +132,7 @@ export class Node extends Placed {
   addComponent<T extends Component>(componentClass: MakeableClass<T>): T {
     const component = new componentClass();
     component.node = this;
-    (this.components as Component[]).push(component);
+    this.components = [...this.components, component];
     join(component);
     return component;
   }
@@ -153,11 +155,9 @@ export class Node extends Placed {
   }
 
   removeComponent(component: Component): void {
-    const components = this.components as Component[];
-    const index = components.indexOf(component);
-    if (index < 0) return;
+    if (!this.components.includes(component)) return;
     leave(component);
-    components.splice(index, 1);
+    this.components = this.components.filter((one) => one !== component);
   }
 
   /** A component was switched on or off. */
@@ -180,31 +180,25 @@ export class Node extends Placed {
 
   /** Puts a child where its z-order and arrival say, in the tree and on screen. */
   private order(child: Node): void {
-    const children = this.children as Node[];
-    const old = children.indexOf(child);
-    if (old >= 0) children.splice(old, 1);
+    const children = this.children.filter((one) => one !== child);
     let index = children.length;
     while (index > 0 && comesBefore(child, children[index - 1]!)) index -= 1;
-    if (index === old) {
-      children.splice(index, 0, child);
-      return;
-    }
+    if (this.children[index] === child) return;
     children.splice(index, 0, child);
+    this.children = children;
     this.view.addChildAt(child.view, index + 1);
     this.events.emit('children');
   }
 
   private release(child: Node): void {
-    const children = this.children as Node[];
-    const index = children.indexOf(child);
-    if (index >= 0) children.splice(index, 1);
+    this.children = this.children.filter((one) => one !== child);
     this.view.removeChild(child.view);
     this.events.emit('children');
   }
 
   private end(): void {
-    for (const component of [...this.components]) leave(component);
-    for (const child of [...this.children]) child.end();
+    for (const component of this.components) leave(component);
+    for (const child of this.children) child.end();
     this.isValid = false;
     this.parent = null;
     this.events.clear();

@@ -15,10 +15,19 @@ interface Timer {
   dropped: boolean;
 }
 
+/** Sums of 1/60 s never meet whole seconds exactly: what is this close is the same moment. */
+const CLOSE = 1e-6;
+
 class Timers {
   private list: Timer[] = [];
   private due: Timer[] = [];
   private lastOrder = 0;
+  private lastBeforeFrame = 0;
+
+  /** What is set from here on waits for the next frame, so that a timer never runs ahead of the action it was set with. */
+  beginFrame(): void {
+    this.lastBeforeFrame = this.lastOrder;
+  }
 
   add(owner: TimerOwner, callback: TimerCallback, interval: number, times: number, delay: number): void {
     this.remove(owner, callback);
@@ -41,14 +50,13 @@ class Timers {
     for (const timer of this.list) {
       if (timer.dropped || timer.owner.life.destroyed) continue;
       this.list[kept++] = timer;
-      if (!timer.owner.life.running) continue;
+      if (!timer.owner.life.running || timer.order > this.lastBeforeFrame) continue;
       timer.left -= dt;
-      // A tick that is due "in a millionth of a frame" is due now: sums of 1/60 s never meet whole seconds exactly.
-      if (timer.left <= 1e-6) due.push(timer);
+      if (timer.left <= CLOSE) due.push(timer);
     }
     this.list.length = kept;
     if (due.length === 0) return;
-    due.sort((one, other) => one.left - other.left || one.order - other.order);
+    due.sort((one, other) => (Math.abs(one.left - other.left) > CLOSE ? one.left - other.left : one.order - other.order));
     for (const timer of due) if (!timer.dropped && timer.owner.life.running) this.fire(timer, dt);
     due.length = 0;
   }

@@ -3,10 +3,8 @@ import { touches } from './touches';
 
 /** Hands the canvas's pointers, be they fingers, pens or a mouse, to the game. */
 export function listenToPointers(canvas: HTMLCanvasElement): void {
-  const at = (event: PointerEvent) => {
-    const box = canvas.getBoundingClientRect();
-    return display.toWorld(event.clientX - box.left, event.clientY - box.top);
-  };
+  // The page may show the canvas turned: offsets are counted along its own edges.
+  const at = ({ offsetX, offsetY }: PointerEvent) => display.toWorld(offsetX, offsetY);
   canvas.addEventListener('pointerdown', (event) => {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     // Synthetic pointers of tests can't be captured; real ones must be, or a drag ends at the window's edge.
@@ -16,5 +14,7 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('pointermove', (event) => touches.move(event.pointerId, at(event)));
   canvas.addEventListener('pointerup', (event) => touches.lift(event.pointerId, at(event)));
   canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
+  // A finger that is lifted while the page is hidden is never heard of, and would hold the game for ever.
+  document.addEventListener('visibilitychange', () => touches.cancelAll());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }

@@ -51,6 +51,20 @@ it('stays with a thing that is moved to another parent, and tells inside from ou
   expect(log).toEqual(['thing touchstart', 'other touchstart', 'thing touchend', 'other touchend']);
 });
 
+it('binds a handler once, and lets handlers come and go during a touch', () => {
+  const thing = pad('thing', 100, scenes.root, false);
+  const owner = {};
+  const move = () => log.push('moved');
+  const start = () => {
+    thing.events.off('touchstart', start, owner);
+    for (const _ of [1, 2]) thing.events.on('touchmove', move, owner);
+  };
+  thing.events.on('touchstart', start, owner);
+  touches.press(1, { x: 100, y: 100 });
+  touches.move(1, { x: 110, y: 100 });
+  expect(log).toEqual(['moved']);
+});
+
 it('lets no second finger disturb a drag, and no more news reach what has gone', () => {
   const thing = pad('thing', 100);
   pad('second', 400);

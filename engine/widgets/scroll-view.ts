@@ -46,7 +46,8 @@ export class ScrollView extends Component {
   override onLoad(): void {
     this.content.events.on('size', this.resized, this);
     this.content.parent!.events.on('size', this.resized, this);
-    this.fraction = 0;
+    this.measure();
+    this.place();
   }
 
   override onEnable(): void {

@@ -142,11 +142,20 @@ export class endForm extends UIForm<{ isWin: boolean }> {
     const next = Lite.data.getNextLevel(currentLevelId);
     if (next) Lite.data.lockUserLevel(next);
     this.markNext(!next || Lite.data.getLevelIsLock(next));
-    const row = LevelCfg.get(currentLevelId)!;
-    const earned = starsFor(starCountdownTime / row.countdownTime);
-    if (row.isShowCountdownTime) Lite.data.setLevelStar(currentLevelId, earned);
-    if (row.starType === 1) this.stars.countByTime(starCountdownTime, earned);
-    else this.stars.countByLives(Lite.data.getLevelStar(currentLevelId) ?? 1);
+    const { countdownTime, isShowCountdownTime } = this.row;
+    const earned = starsFor(starCountdownTime / countdownTime);
+    if (isShowCountdownTime) Lite.data.setLevelStar(currentLevelId, earned);
+    this.onSetStarLevelNode(earned);
+  }
+
+  private onSetStarLevelNode(earned: number): void {
+    const { currentLevelId, starCountdownTime } = Lite.myGame;
+    if (this.row.starType === 1) this.stars.onSetTimeStar(starCountdownTime, earned);
+    else this.stars.onSetLifeStar(Lite.data.getLevelStar(currentLevelId) ?? 1);
+  }
+
+  private get row(): LevelCfg {
+    return LevelCfg.get(Lite.myGame.currentLevelId)!;
   }
 
   private noteWin(level: number): void {

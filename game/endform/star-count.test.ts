@@ -26,7 +26,7 @@ it.each([
   publishLite({ audio: null } as gameEntry);
   const panel = starPanel();
   const count = new StarCount(panel);
-  count.countByTime(seconds, earned);
+  count.onSetTimeStar(seconds, earned);
   for (let time = 0; time < 30; time += frame) count.update(frame);
   expect(panel.starNode.children.filter((star) => star.child('star')!.active)).toHaveLength(earned);
 });

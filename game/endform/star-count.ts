@@ -33,14 +33,14 @@ export class StarCount {
 
   constructor(private readonly panel: StarPanel) {}
 
-  countByTime(seconds: number, earned: number): void {
+  onSetTimeStar(seconds: number, earned: number): void {
     this.begin(this.panel.timeNode, earned);
     this.startTime = Math.max(0, seconds);
     this.mTimeStarNum = this.startTime;
     this.mIsStartTimeStar = true;
   }
 
-  countByLives(earned: number): void {
+  onSetLifeStar(earned: number): void {
     const { lifeNode } = this.panel;
     this.begin(lifeNode, earned);
     for (const life of lifeNode.children) life.active = false;

@@ -3,7 +3,9 @@ import { bilingual } from '../script/windows/parts';
 import { levelNames } from '../sheets/names';
 
 const BROWN = '#7a4a2a';
+const TEAL = '#23808c';
 const onButton = { size: 40, color: '#ffffff', rim: { color: '#c2463f', width: 3 } };
+const onTeal = { ...onButton, rim: { color: TEAL, width: 3 } };
 const onRibbon = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
 const message = { size: 32, color: BROWN, maxWidth: 500 };
 
@@ -14,7 +16,7 @@ const groupNames = ['Relax\n舒壓', 'Storage\n收納', 'Puzzles\n燒腦', 'Craf
 /** Everything that the home screen, the lists and their windows say in pictures. */
 export const texts: Record<string, TextPicture> = {
   ...bilingual({ play: { en: 'Play', ft: '開始玩' } }, { size: 48, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 3 }, maxWidth: 220 }),
-  ...bilingual({ 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } }, { size: 28, color: BROWN, maxWidth: 150 }),
+  ...bilingual({ 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } }, { size: 28, color: BROWN, maxWidth: 140 }),
   ...bilingual(
     {
       'ui/catDialog1': { en: "Let's tidy up!", ft: '一起收拾吧！' },
@@ -56,22 +58,22 @@ export const texts: Record<string, TextPicture> = {
   ),
   ...bilingual(
     {
-      'ask-unlock-one': { en: 'Watch a video to open this whole list', ft: '看影片解鎖這一列的所有關卡' },
-      'ask-unlock-two': { en: 'Two videos open this whole list', ft: '看兩部影片解鎖這一列的所有關卡' },
-      'ask-open-all': { en: 'Three videos open every level today', ft: '看三部影片，今天所有關卡都開放' },
+      'ask-unlock-one': { en: 'Watch a video to unlock all these levels', ft: '看影片解鎖這裡的所有關卡' },
+      'ask-unlock-two': { en: 'Watch 2 videos to unlock all these levels', ft: '看兩部影片解鎖這裡的所有關卡' },
+      'ask-open-all': { en: 'Watch 3 videos to open every level today', ft: '看三部影片，今天所有關卡都開放' },
       'ask-unlock-level': { en: 'Watch a video to open this level', ft: '看影片解鎖這一關' },
       'ask-desktop': { en: 'Put the game on your home screen', ft: '把遊戲加到桌面，更快找到我' },
       'ask-power-one': { en: 'Watch a video for more stamina', ft: '看影片補充體力' },
-      'ask-power-endless': { en: 'Three videos: play all day long', ft: '看三部影片，今天玩到飽' },
-      'rule-time': { en: 'Seconds that must be left', ft: '結束時要剩下的秒數' },
-      'rule-lives': { en: 'Lives that must be left', ft: '結束時要剩下的生命' },
+      'ask-power-endless': { en: 'Watch 3 videos and play all day long', ft: '看三部影片，今天玩到飽' },
+      'rule-time': { en: 'Seconds left when you finish', ft: '過關時剩下的秒數' },
+      'rule-lives': { en: 'Lives left when you finish', ft: '過關時剩下的愛心' },
     },
     message,
   ),
   // The same in every language: who needs them may not read the one that runs.
-  'language-en': { ...onButton, text: 'English', size: 34 },
-  'language-ft': { ...onButton, text: '繁體中文', size: 34 },
-  'language-mark-en': { text: 'EN', size: 24, color: '#ffffff', rim: { color: '#23808c', width: 5 } },
-  'language-mark-ft': { text: '繁', size: 24, color: '#ffffff', rim: { color: '#23808c', width: 5 } },
+  'language-en': { ...onTeal, text: 'English', size: 34 },
+  'language-ft': { ...onTeal, text: '繁體中文', size: 34 },
+  'language-mark-en': { text: 'EN', size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } },
+  'language-mark-ft': { text: '繁', size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } },
   ...bilingual({ music: { en: 'Music', ft: '音樂' }, sound: { en: 'Sounds', ft: '音效' } }, { size: 32, color: BROWN, maxWidth: 130 }),
 };

@@ -38,7 +38,7 @@ const loss = node('failNode', { id: 'fail' }, [
     node('rain', { at: [0, -40], with: [part(Particles, { emits: rain })] }),
     picture('rain-cloud'),
   ]),
-  panel('words', [500, 150], { at: [RIGHT, 14] }, [words('cheer-up')]),
+  panel('words', [560, 150], { at: [RIGHT, 14] }, [words('cheer-up')]),
 ]);
 
 const stars = panel('starLevelNode', [560, 340], { id: 'starLevel', at: [RIGHT, 34] }, [

@@ -1,6 +1,7 @@
 import { by, call, screen, type TouchEvent } from '../../../engine';
 import { Lite } from '../../script/lite';
 import { levelItem } from './level-item';
+import { bringIntoReach } from './reach';
 
 const SLIDE_SECONDS = 0.25;
 
@@ -20,7 +21,9 @@ export class levelDropItem extends levelItem {
   override onTouchEnd(event?: TouchEvent): void {
     if (this.mIsDrop) return;
     super.onTouchEnd(event);
-    if (!this.isFrozen) this.onIsDrop();
+    if (this.isFrozen) return;
+    this.onIsDrop();
+    if (!this.mIsDrop) bringIntoReach(this.node, this.levelMap!.view);
   }
 
   /** Right, left, top, bottom: the first edge that it reaches. The way out is just long enough to hide it. */

@@ -54,6 +54,10 @@ export class levelItem extends Component {
     events.off(FrameworkEvent.COUNTDOWN_OVER, this);
   }
 
+  override onDestroy(): void {
+    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+  }
+
   setData(data: ItemData): void {
     this.data = data;
   }

@@ -54,7 +54,9 @@ export class levelPutItem extends levelItem {
   }
 
   override onCountDownOver(): void {
-    if (this.mInitParent) this.node.moveInto(this.mInitParent);
+    const { node, mInitParent, parentNode } = this;
+    if (mInitParent) node.moveInto(mInitParent);
+    else if (node.parent !== parentNode) super.onCountDownOver();
   }
 
   /** Over the drop area it stands as in its slot, elsewhere as it lay. */

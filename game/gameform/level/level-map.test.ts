@@ -75,3 +75,16 @@ it('asks for more time when none is left, and is lost when that is declined', ()
   pass(2);
   expect([told, Lite.myGame.isLevelOver, map.showItemNode.x > 1334]).toEqual([[false], true, true]);
 });
+
+it('asks for time after a revive when none is left, and takes its offers along when it is left', () => {
+  const map = openLevel({ ...cups, id: FORGIVING });
+  err();
+  err();
+  map.countdownNum = 1;
+  pass(1.5);
+  expect(shown).toEqual(['addTimeWindow', 'respawnWindow']);
+  events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
+  expect(shown).toEqual(['respawnWindow', 'addTimeWindow']);
+  map.willHide();
+  expect(shown).toEqual([]);
+});

@@ -1,4 +1,4 @@
-import { backOut, call, screen, to, type Node } from '../../../engine';
+import { backOut, by, call, screen, to, type Node } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
@@ -55,6 +55,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   override willHide(_data?: EntityData): void {
     if (Lite.myGame.currentLevelMap === this) Lite.myGame.currentLevelMap = null;
     this.onCloseCountdown();
+    this.closeOffers();
     events.offAll(this);
   }
 
@@ -109,6 +110,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     if (this.isSettled) return;
     this.countdownNum += seconds;
     Lite.myGame.starCountdownTime += seconds;
+    Lite.entity.hideAllEntity('addTimeWindow');
     this.startStarTick();
     this.openVisibleCountdown();
   }
@@ -135,6 +137,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   onChangeItemNum(payload: ItemCount): void {
     if (!this.isOwnCount(payload)) return;
     this.itemNumCur += payload.isAdd ? 1 : -1;
+    console.log('itemNumCur', this.itemNumCur);
     if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
   }
 
@@ -167,6 +170,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   decide(): void {
     this.isDecided = true;
     this.onCloseCountdown();
+    this.closeOffers();
   }
 
   /** The step that is due, for levels whose tools take turns. */
@@ -203,10 +207,10 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   private sweep(margin: number): void {
     const x = screen.width / this.view.scale + margin;
-    this.showItemNode?.run(to(SWEEP.seconds, { x }));
+    this.showItemNode?.run(by(SWEEP.seconds, { x }));
     if (!this.dropItemNode) return;
     this.dropItemNode.active = true;
-    this.dropItemNode.run(to(SWEEP.seconds, { x }));
+    this.dropItemNode.run(by(SWEEP.seconds, { x }));
   }
 
   protected offerTime(): void {
@@ -214,6 +218,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
     const screenNode = Lite.ui.getUIForm(UIForms.GameForm)?.node;
     if (screenNode) Lite.entity.showEntity('addTimeWindow', screenNode);
     else this.onAddTimeGameOver();
+  }
+
+  /** They mean nothing any more once the level is decided or left, and would lie over the next one. */
+  private closeOffers(): void {
+    for (const offer of ['addTimeWindow', 'respawnWindow']) Lite.entity.hideAllEntity(offer);
   }
 
   /** One offer at a time, and none for a level that was decided meanwhile. */
@@ -236,6 +245,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   private openVisibleCountdown(): void {
     if (!this.row?.isShowCountdownTime || Lite.data.getIsCatMoodMax()) return;
+    // A revive brings no time: where none is left, that is asked for next.
+    if (this.countdownNum <= 0) {
+      this.offerTime();
+      return;
+    }
     this.openCountdown = true;
     events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
     this.schedule(this.countdownTick, 1);

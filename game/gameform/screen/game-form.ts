@@ -76,9 +76,9 @@ export class gameForm extends UIForm {
   }
 
   override onShow(): void {
+    this.unscheduleAll();
     this.onShowLevelMap();
     const name = this.levelName;
-    this.unscheduleAll();
     for (const seconds of STAY_MARKS) this.scheduleOnce(() => Native.TrackEvent(`${name}_${seconds}s`), seconds);
     this.ShowIconAd();
   }

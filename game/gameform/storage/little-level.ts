@@ -28,7 +28,7 @@ class LittleMap extends StorageMap {
   }
 }
 
-/** What the level asked the game's windows for, by name. */
+/** The game's windows and effects that the level shows, by name. */
 export const shown: string[] = [];
 
 export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 1 }: LittleLevel): StorageMap {
@@ -40,7 +40,7 @@ export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 
   publishLite({
     myGame: { currentLevelId: id, isLevelOver: false, view_scale: 1, isOpenRespawn: true },
     ui: { getUIForm: () => gameForm },
-    entity: { showEntity: (name: string) => shown.push(name), hideAllEntity: () => {} },
+    entity: { showEntity: (name: string) => shown.push(name), hideAllEntity: (name: string) => shown.splice(0, Infinity, ...shown.filter((other) => other !== name)) },
     data: { getIsCatMoodMax: () => false },
     audio: null,
   } as unknown as gameEntry);

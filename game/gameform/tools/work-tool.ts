@@ -97,7 +97,12 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     const point = this.workPoint;
     this.workedAt = point;
     for (const name of along?.[step] ?? []) for (const layer of this.named(name)) wipe(layer, point);
-    for (const layer of layers) if (!layer.isOver) wipe(layer, point);
+    for (const layer of layers) if (this.reaches(layer)) wipe(layer, point);
+  }
+
+  /** Whether its work shows on a layer: what is done stays as it is. */
+  protected reaches(layer: Node): boolean {
+    return !layer.isOver;
   }
 
   /** Where foam rises. */

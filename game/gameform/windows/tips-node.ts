@@ -47,10 +47,11 @@ export class tipsNode extends WindowEntity {
     this.btnLeft.active = this.mCurPageIndex > 1;
     this.btnRight.active = this.mCurPageIndex < this.mMaxPageIndex;
     const level = Lite.myGame.currentLevelId;
-    const page = this.mIsMorePage ? this.mCurPageIndex : '';
-    const path = `texture_${LanguageMgr.languageType}/bigImg/level${level}Tips${page}`;
+    const page = this.mCurPageIndex;
+    const path = `texture_${LanguageMgr.languageType}/bigImg/level${level}Tips${this.mIsMorePage ? page : ''}`;
     Lite.resource.loadBundleAsset(levelBundle(level), path, 'picture', (_error, picture) => {
-      if (picture && this.isValid) this.imgTips.getComponent(Sprite)!.frame = picture;
+      // Pages may arrive in another order than they were turned.
+      if (picture && this.isValid && page === this.mCurPageIndex) this.imgTips.getComponent(Sprite)!.frame = picture;
     });
   }
 

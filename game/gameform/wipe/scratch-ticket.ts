@@ -1,4 +1,3 @@
-import type { TouchEvent } from '../../../engine';
 import { WipeLayer, type BrushSize } from './wipe-layer';
 
 /** The wipe layer of the care, cleaning and repair levels. It can also follow touches on itself. */
@@ -22,13 +21,5 @@ export class Scratch_ticket extends WipeLayer {
     events.off('touchmove', this.touchMoveEvent, this);
     events.off('touchend', this.touchEndEvent, this);
     events.off('touchcancel', this.touchEndEvent, this);
-  }
-
-  touchStartEvent(event: TouchEvent): void {
-    this.setClearMask(event.location);
-  }
-
-  touchMoveEvent(event: TouchEvent): void {
-    this.setClearMask(event.location);
   }
 }

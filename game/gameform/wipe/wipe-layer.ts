@@ -1,4 +1,4 @@
-import { Component, Mask, Shapes, touches, type Node, type Point } from '../../../engine';
+import { Component, Mask, Shapes, touches, type Node, type Point, type TouchEvent } from '../../../engine';
 import { CellGrid } from './cell-grid';
 
 export interface BrushSize {
@@ -67,6 +67,14 @@ export class WipeLayer extends Component {
     this.last = beforeLast;
     this.points += 1;
     return fresh;
+  }
+
+  touchStartEvent({ location }: TouchEvent): void {
+    this.setClearMask(location);
+  }
+
+  touchMoveEvent({ location }: TouchEvent): void {
+    this.setClearMask(location);
   }
 
   /** Ends the stroke. */

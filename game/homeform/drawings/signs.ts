@@ -32,6 +32,8 @@ const groupSigns = [
 
 const clip = `<g ${softShadow({ y: 2, soft: 2 })}><rect x="6" y="4" width="20" height="56" rx="8" fill="${down('#fbd0a0', '#d9955f')}" ${relief({ depth: 2 })}/><rect x="4" y="24" width="24" height="7" rx="3.500" fill="#b9aca1"/></g>`;
 
+const tipFill = '#fff6e6';
+
 export const signs: Pictures = {
   'texture/ui/开': record(['#ffb29c', '#f2675c'], colour.coral),
   'texture/ui/关': record(['#ded5cc', '#bdb0a5'], '#b9aca1', crossed),
@@ -40,7 +42,9 @@ export const signs: Pictures = {
   'power-one': bolt,
   'power-endless': paint(250, 140, place(bolt, -8, 18, 0.8) + place(bolt, 156, 18, 0.8) + place(bolt, 62, 0)),
   clip: paint(32, 66, clip),
-  'tip-tail': paint(44, 30, `<path d="M4 0H40Q30 20 24 26Q20 28 18 24Q14 14 4 0Z" fill="#fff3e0"/>`),
+  // Without a shadow: the bubble grows with its text to the very edge, and the tail joins it.
+  'tip-bubble': paint(80, 80, `<rect width="80" height="80" rx="26" fill="${tipFill}"/>`),
+  'tip-tail': paint(44, 30, `<path d="M4 0H40Q30 20 24 26Q20 28 18 24Q14 14 4 0Z" fill="${tipFill}"/>`),
   ...Object.fromEntries(
     groupSigns.map(([thing, ...ground], index) => [
       `texture/modelSelect/imgLogo${index + 1}`,

@@ -57,9 +57,8 @@ export class homeForm extends UIForm {
 
   override onLoad(): void {
     platform.prepareVideo();
-    this.music = new MusicSwitch(this.btnMusic);
-    this.music.show();
-    offerHostExtras(this);
+    this.setMusic();
+    this.onSetTTBtn();
     this.scheduleOnce(() => this.ShowIconAd(), 1);
   }
 
@@ -181,6 +180,13 @@ export class homeForm extends UIForm {
     this.btnCatHouse.child('new')!.active = Lite.data.getHasNewCat();
   }
 
+  // ---- music ----
+
+  setMusic(): void {
+    this.music = new MusicSwitch(this.btnMusic);
+    this.music.show();
+  }
+
   onMuisc(): void {
     this.music.toggle();
   }
@@ -245,6 +251,10 @@ export class homeForm extends UIForm {
   }
 
   // ---- the tt host's extras ----
+
+  onSetTTBtn(): void {
+    offerHostExtras(this);
+  }
 
   onFocus(): void {
     Lite.myGame.followTTCount();

@@ -93,7 +93,7 @@ export class levelWindow extends ListScreen<ListData> {
     this.startLampAndCat();
     this.onShowNewCat();
     Lite.data.getOpenAllLevelVideoTime();
-    this.offer.refresh();
+    this.offer.setUnlockBtn();
     this.showBtn();
     if (isNew) this.onClickNewLevel();
     this.ShowIconAd();
@@ -111,6 +111,10 @@ export class levelWindow extends ListScreen<ListData> {
 
   onClickVideoUnlock(): void {
     this.offer.watch();
+  }
+
+  onUnlockNewPanel(): void {
+    this.offer.watchOnce();
   }
 
   onClickNo(): void {

@@ -9,6 +9,7 @@ interface OfferWindow {
   targetVideoNum: number;
   readonly curLevelList: readonly { prefab: number }[];
   btnUnlockAll: Node;
+  btnUnlockNewLevel: Node;
   unlockAllPanel: Node;
   one: Node;
   two: Node;
@@ -25,31 +26,47 @@ export class UnlockOffer {
     window.two.active = videos > 1;
     window.targetVideoNum = videos;
     window.unlockAllPanel.active = true;
-    this.refresh();
+    this.setUnlockBtn();
   }
 
   close(): void {
     this.window.unlockAllPanel.active = false;
   }
 
-  refresh(): void {
+  setUnlockBtn(): void {
     this.window.btnUnlockAll.active = localStore.get(this.doneKey) !== 'true';
     this.window.videoNum.text = `(${this.watched}/${this.window.targetVideoNum})`;
   }
 
   watch(): void {
-    const title = Lite.data.getModelName(this.window.levelType);
     watchVideo(() => {
-      Native.TrackEvent(`${title}模式_关卡全解锁视频点`);
+      this.track('关卡全解锁视频点');
       localStore.set(this.countKey, String(this.watched + 1));
-      this.refresh();
+      this.setUnlockBtn();
       if (this.watched < this.window.targetVideoNum) return;
-      localStore.set(this.doneKey, 'true');
-      Native.TrackEvent(`${title}模式_关卡全解锁`);
-      for (const { prefab } of this.window.curLevelList) Lite.data.lockUserLevel(prefab, true);
+      this.unlockList();
       this.window.btnUnlockAll.active = false;
-      this.close();
     });
+  }
+
+  /** A single video unlocks the list, whatever was counted before. */
+  watchOnce(): void {
+    watchVideo(() => {
+      this.track('关卡全解锁视频点');
+      this.unlockList();
+      this.window.btnUnlockNewLevel.active = false;
+    });
+  }
+
+  private unlockList(): void {
+    localStore.set(this.doneKey, 'true');
+    this.track('关卡全解锁');
+    for (const { prefab } of this.window.curLevelList) Lite.data.lockUserLevel(prefab, true);
+    this.close();
+  }
+
+  private track(event: string): void {
+    Native.TrackEvent(`${Lite.data.getModelName(this.window.levelType)}模式_${event}`);
   }
 
   private get watched(): number {

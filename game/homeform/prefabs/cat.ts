@@ -1,7 +1,7 @@
 import { node, part, picture, Armature, Sprite, type NodeOptions, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
+import { shakeNode } from '../../script/widgets/shake-node';
 import { iconButton } from '../../script/windows/parts';
-import { shakeNode } from '../home/shake-node';
 
 type Mood = keyof typeof cat.animations;
 

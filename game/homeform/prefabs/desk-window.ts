@@ -1,11 +1,11 @@
 import { picture, prefab } from '../../../engine';
 import { closeButton, dimLayer, pillButton, windowBody, words } from '../../script/windows/parts';
 import { addDeskWindow } from '../windows/add-desk-window';
-import { CORNER } from './offer';
+import { CORNER, SIZE } from './offer';
 
 export const addDeskWindowPrefab = prefab('addDeskWindow', addDeskWindow, { view: '#view', btnClose: '#btnClose', btnAdd: '#btnAdd' }, [
   dimLayer(),
-  windowBody([640, 460], words('title-desktop', { at: [0, 4] }), [
+  windowBody(SIZE, words('title-desktop', { at: [0, 4] }), [
     picture('icon-desktop', { at: [0, 70], scale: 2.2 }),
     words('ask-desktop', { at: [0, -48] }),
     pillButton('btnAdd', 'coral', { id: 'btnAdd', at: [0, -138] }, [words('button-add', { at: [0, 4] })]),

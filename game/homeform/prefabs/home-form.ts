@@ -6,6 +6,7 @@ import { logo } from '../../resources/prefabs/logo';
 import { ButtonEx } from '../../script/widgets/button-ex';
 import { FitView } from '../../script/widgets/fit-view';
 import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
+import { StopPropagation } from '../../script/widgets/stop-propagation';
 import { iconButton, panel, pillButton, words } from '../../script/windows/parts';
 import { homeForm } from '../home/home-form';
 import { CardStock } from '../levels/card-stock';
@@ -53,7 +54,7 @@ const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
   picture('blue_ft', { shows: 'language-mark-ft', at: [28, -30] }),
 ]);
 
-const languagePanel = panel('pnlLanguage', [250, 246], { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 })] }, [
+const languagePanel = panel('pnlLanguage', [250, 246], { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 }), part(StopPropagation)] }, [
   pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [picture('language-en', { at: [0, 4] })]),
   pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
 ]);

@@ -39,12 +39,12 @@ const cards = node('scroll', { id: 'scroll', size: [1334, 470], with: scrolling 
 ]);
 
 const bottomRow = [
-  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [150, -300], size: [330, 120] }, [
-    videoMark('video', { at: [-106, 4], scale: 0.8 }),
-    words('unlock-all', { at: [28, 4] }),
+  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [196, -300], size: [308, 120] }, [
+    videoMark('video', { at: [-98, 4], scale: 0.74 }),
+    words('unlock-all', { at: [24, 4], scale: 0.92 }),
   ]),
-  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [150, -300], size: [330, 120] }, [words('unlock-all', { at: [0, 4] })]),
-  pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [480, -300], size: [330, 120] }, [
+  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [196, -300], size: [308, 120] }, [words('unlock-all', { at: [0, 4] })]),
+  pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [500, -300], size: [308, 120] }, [
     node('lock', {}, [
       picture('lock', { at: [-96, 4], scale: 0.66 }),
       label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 34, at: [24, 4] }),
@@ -55,12 +55,12 @@ const bottomRow = [
 
 const offer = node('unlockAllPanel', { id: 'offer', hidden: true }, [
   dimLayer(),
-  windowBody([660, 460], words('title-unlock', { at: [0, 4] }), [
+  windowBody([720, 488], words('title-unlock', { at: [0, 4] }), [
     catDoing('waving', { at: [0, -18], scale: 0.5 }),
     node('one', { id: 'one', at: [0, -58] }, [words('ask-unlock-one')]),
     node('two', { id: 'two', at: [0, -58] }, [words('ask-unlock-two')]),
-    pillButton('btnNo', 'grey', { id: 'btnNo', at: [-164, -146], size: [260, 120] }, [words('button-no', { at: [0, 4] })]),
-    pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [136, -146], size: [350, 120] }, [
+    pillButton('btnNo', 'grey', { id: 'btnNo', at: [-182, -146], size: [260, 120] }, [words('button-no', { at: [0, 4] })]),
+    pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [138, -146], size: [350, 120] }, [
       videoMark('video', { at: [-118, 4], scale: 0.8 }),
       words('button-unlock', { at: [-8, 4] }),
       tally('videoNum', '(3/6)'),

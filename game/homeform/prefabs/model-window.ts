@@ -4,6 +4,7 @@ import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { Backdrop } from '../../script/widgets/backdrop';
 import { FitView } from '../../script/widgets/fit-view';
+import { shakeNode } from '../../script/widgets/shake-node';
 import { StopPropagation } from '../../script/widgets/stop-propagation';
 import { panel } from '../../script/windows/parts';
 import { FullWidth } from '../levels/full-width';
@@ -47,7 +48,7 @@ export const modelItemPrefab = prefab(
       panel('card', [260, 330], { at: [0, -156] }, [
         picture('imgLogo', { id: 'logo', shows: 'texture/modelSelect/imgLogo1', at: [0, 32] }),
         node('imgName', { id: 'name', at: [0, -102], with: [part(Sprite)] }),
-        picture('new', { id: 'new', shows: 'new-mark', at: [104, 136] }),
+        picture('new', { id: 'new', shows: 'new-mark', at: [104, 136], with: [part(shakeNode)] }),
         picture('animNode', { id: 'gleam', shows: 'sparkle', at: [70, 90] }),
       ]),
       picture('clip'),

@@ -24,9 +24,9 @@ export const musicSettingPrefab = prefab(
   [
     dimLayer(),
     windowBody(SIZE, words('title-settings', { at: [0, 4] }), [
-      ...slider('music', 58),
-      ...slider('sound', -42),
-      label('labID', { id: 'labID', fontSize: 24, bold: false, at: [0, -134] }),
+      ...slider('music', 30),
+      ...slider('sound', -70),
+      label('labID', { id: 'labID', fontSize: 24, bold: false, at: [0, -150] }),
       closeButton({ at: [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] }),
     ]),
   ],

@@ -2,7 +2,7 @@ import { label, type NodeSpec } from '../../../engine';
 import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
 import { catDoing } from './cat';
 
-const SIZE = [640, 460] as const;
+export const SIZE = [640, 488] as const;
 export const CORNER = [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] as const;
 
 /** On a button: how many of the videos that it takes were watched. */

@@ -4,7 +4,7 @@ import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from 
 import { powerWindow } from '../windows/power-window';
 import { tally } from './offer';
 
-const SIZE = [660, 480] as const;
+const SIZE = [660, 508] as const;
 
 const titles = node('titles', { id: 'title', at: [0, 4] }, [node('power1', {}, [words('title-power-one')]), node('power2', {}, [words('title-power-endless')])]);
 
@@ -17,9 +17,9 @@ export const powerWindowPrefab = prefab(
     dimLayer(),
     windowBody(SIZE, titles, [
       picture('glow', { scale: 2.4, at: [0, 52], color: 0xffe27a }),
-      picture('power1', { shows: 'power-one', at: [-20, 56] }),
+      picture('power1', { shows: 'power-one', at: [0, 56] }),
       picture('power2', { shows: 'power-endless', at: [-20, 56] }),
-      label('labNum', { id: 'labNum', text: 'X999', font: digits, fontSize: 46, at: [170, 36] }),
+      label('labNum', { id: 'labNum', text: 'X999', font: digits, fontSize: 46, anchor: [0, 0.5], at: [104, 36] }),
       node('des1', { at: [0, -52] }, [words('ask-power-one')]),
       node('des2', { at: [0, -52] }, [words('ask-power-endless')]),
       pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [0, -144], size: [360, 120] }, [

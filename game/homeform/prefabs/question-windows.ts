@@ -4,7 +4,7 @@ import { newLevelWindow } from '../windows/new-level-window';
 import { reviewWindow } from '../windows/review-window';
 import { catDoing } from './cat';
 
-const SIZE = [680, 480] as const;
+const SIZE = [700, 508] as const;
 const WHITE = { color: 0xffffff, outline: 6, fontSize: 36 };
 
 const answer = (name: string, colour: ButtonColour, text: string, x: number): NodeSpec =>
@@ -16,8 +16,8 @@ const answer = (name: string, colour: ButtonColour, text: string, x: number): No
 const question = (title: string, text: string, yes: string, no: string, ...more: NodeSpec[]): NodeSpec[] => [
   dimLayer(),
   windowBody(SIZE, words(title, { at: [0, 4] }), [
-    catDoing('waving', { at: [-226, -66], scale: 0.56 }),
-    label('text', { text, fontSize: 32, size: [370, 0], overflow: 'wrap', at: [96, more.length > 0 ? 74 : 34] }),
+    catDoing('waving', { at: [-218, -66], scale: 0.56 }),
+    label('text', { text, fontSize: 30, size: [396, 0], overflow: 'wrap', at: [106, more.length > 0 ? 74 : 34] }),
     ...more,
     answer('btnClose', 'grey', no, -150),
     answer('btnVideo', 'coral', yes, 150),

@@ -3,7 +3,7 @@ import { digits } from '../../resources/fonts';
 import { closeButton, dimLayer, panel, windowBody, words } from '../../script/windows/parts';
 import { starWindow } from '../windows/star-window';
 
-const SIZE = [660, 440] as const;
+const SIZE = [680, 460] as const;
 
 /** So many stars, and what they take below. */
 const rule = (stars: number, x: number, below: NodeSpec): NodeSpec =>

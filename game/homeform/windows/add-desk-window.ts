@@ -23,6 +23,8 @@ export class addDeskWindow extends WindowEntity {
   }
 
   onAdd(): void {
+    // Once, however often it is tapped: one removal must be enough when the window closes.
+    ttHost?.offTouchEnd(this.request);
     ttHost?.onTouchEnd(this.request);
   }
 

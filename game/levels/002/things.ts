@@ -21,9 +21,9 @@ export const things: readonly Thing[] = [
   {
     name: 'comb14', shows: 'penCase', full: 'penCaseFull', place: [47, back], lies: [560, -300], leans: 8,
     parts: [
-      { name: 'pen', shows: 'penBlue', place: [0, 27], lies: [-440, -224], leans: 62 },
+      { name: 'pen', shows: 'penBlue', place: [0, 24], lies: [-440, -224], leans: 62 },
       { name: 'pen', shows: 'penGreen', place: [0, 0], lies: [90, -326], leans: -10 },
-      { name: 'pen', shows: 'pencil', place: [0, -27], lies: [580, -110], leans: -28 },
+      { name: 'pen', shows: 'pencil', place: [0, -24], lies: [580, -110], leans: -28 },
     ],
   },
   {

@@ -46,6 +46,7 @@ export class levelMap3 extends StorageMap {
   }
 
   initBubbleData(): void {
+    Lite.entity.hideAllEntity('bubbleItem');
     const places = Array.from({ length: CELLS }, (_, index) => index);
     const popped = new Set(Common.getRandomArrayElements(places, ALREADY_POPPED));
     const grid = this.layout.getComponent(Layout)!;

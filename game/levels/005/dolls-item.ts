@@ -127,7 +127,7 @@ export class levelDollsItem extends levelItem {
     const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2));
     this.look.land();
     if (below && isBigger(node, below)) this.takeIn(below);
-    else if (below) this.standOn(below);
+    else if (below && !this.others.some((other) => other.node.upNode === below)) this.standOn(below);
     this.onChangeNodePos(false);
   }
 

@@ -76,6 +76,14 @@ it('makes way once for each doll that is passed, whatever that holds', () => {
   expect(doll(3).index).toBe(5);
 });
 
+it('lets one doll stand on another, but no second one in the same place', () => {
+  for (const small of [1, 2]) {
+    drag(small, [5, 330], [5, 60]);
+    letGo();
+  }
+  expect([doll(1).upNode, doll(2).isUp]).toEqual([doll(5), false]);
+});
+
 it('frees a doll that stood on one that goes into a bigger one', () => {
   drag(1, [3, 250], [3, 40]);
   letGo();

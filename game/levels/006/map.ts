@@ -1,4 +1,5 @@
 import { screen, to, wait, type Node } from '../../../engine';
+import { hop } from '../../gameform/items/feedback';
 import { levelBookItem } from '../../gameform/items/level-book-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
@@ -57,6 +58,14 @@ export class levelMap6 extends StorageMap {
 
   protected override kindOf({ name }: Node): ItemKind {
     return kindOf(name, this);
+  }
+
+  /** The books come last. */
+  protected override remind(): void {
+    const book = this.bookItemNode.children.find(({ tss }) => !tss!.isPutOver);
+    const isRestDone = this.showItemNode.children.every(({ tss }) => tss!.isCounted);
+    if (book && isRestDone && !this.isSettled) hop(book, 12);
+    else super.remind();
   }
 
   protected override get tidied(): readonly Node[] {

@@ -44,6 +44,11 @@ export class levelMap8 extends careMap {
     return { sweeps: [this.showItemNode], towards: 'left', rest: 1 };
   }
 
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_CAT_MATERIAL, this, this.onShowCatMater);
+  }
+
   override onShow(data?: EntityData): void {
     super.onShow(data);
     const { roleNode } = this;
@@ -95,6 +100,11 @@ export class levelMap8 extends careMap {
     super.onErrorGameOver({ isNoShow: true });
   }
 
+  /** The fur is clean, and shines. */
+  onShowCatMater(): void {
+    this.gestures.gleam();
+  }
+
   override onAddTimeGameOver(): void {
     if (this.isSettled) return;
     events.send(FrameworkEvent.COUNTDOWN_OVER, true);
@@ -116,7 +126,6 @@ export class levelMap8 extends careMap {
   /** The last of the foam runs off, with the dirt that it has loosened. */
   private rinsed(): void {
     for (const name of ['foam', 'dirt']) this.finish(name, (layer) => (layer.active = false));
-    this.gestures.gleam();
   }
 
   /** The cream is all over the paw, and soaks in. */

@@ -1,4 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
 import { toolsByName } from '../../gameform/tools/tools-by-name';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import { isOnPaw, size } from './outline';
@@ -13,11 +15,19 @@ abstract class PawTool extends WorkTool {
   }
 }
 
+/** The step in which the paw comes clean. */
+const RINSE = 3;
+
 /** Bottles and tubes are turned over in the hand. "ticket2" has nothing to show: it only measures what they do. */
 abstract class CoatTool extends PawTool {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (this.isHeld) this.node.scaleY = -this.initScale;
+  }
+
+  protected override report(step: number): void {
+    if (step === RINSE) events.send(FrameworkEvent.SHOW_CAT_MATERIAL);
+    super.report(step);
   }
 
   protected override finish(layer: Node): void {

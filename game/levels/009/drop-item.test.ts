@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { node, part, type Node } from '../../../engine';
-import { box, drag, openLevel, pass } from '../../gameform/storage/little-level';
+import { box, drag, openLevel, pass, shown } from '../../gameform/storage/little-level';
 import type { StorageMap } from '../../gameform/storage/storage-map';
 import { Lite } from '../../script/lite';
 import { level9DropItem } from './drop-item';
@@ -16,9 +16,9 @@ const tap = (thing: Node) => drag(thing, [thing.x, thing.y]);
 
 it('goes back only when everything else is in its place', () => {
   const { map, cup, dear } = open();
-  drag(dear, [640, 0]);
+  drag(dear, [630, 0]);
   pass(0.5);
-  expect([map.itemNumCur, dear.x]).toEqual([0, 640]);
+  expect([map.itemNumCur, dear.x]).toEqual([0, 630]);
   drag(cup, [100, 100]);
   drag(dear, [630, 0]);
   pass(0.5);
@@ -26,12 +26,16 @@ it('goes back only when everything else is in its place', () => {
 });
 
 it('is opened by the second tap, however late, but by no quick throw', () => {
-  const { dear } = open();
+  const { map, dear } = open();
   tap(dear);
   drag(dear, [200, 0]);
   pass(3);
   expect(Lite.myGame.isLevelOver).toBe(false);
+  map.countdownNum = 1;
   tap(dear);
-  pass(3);
+  pass(1.5);
+  // Nobody is offered more time for what is lost already.
+  expect([Lite.myGame.isLevelOver, shown]).toEqual([false, []]);
+  pass(1.5);
   expect(Lite.myGame.isLevelOver).toBe(true);
 });

@@ -44,12 +44,21 @@ export class level9DropItem extends levelDropItem {
     if (!this.mIsDrop && event && this.isTap(event.location)) this.onTap();
   }
 
+  /** Until all else is done it lies well where it is: nobody is to be reminded of it. */
+  override get isCounted(): boolean {
+    return !this.isDue;
+  }
+
   override onIsDrop(): void {
-    const { itemNumCur, itemNumTotal } = this.levelMap!;
-    if (itemNumCur < itemNumTotal - 1) return;
+    if (!this.isDue) return;
     const { worldPosition, height } = this.node;
     if (this.returns?.holds(worldPosition)) this.onDrop({ y: -worldPosition.y - height });
     else super.onIsDrop();
+  }
+
+  private get isDue(): boolean {
+    const { itemNumCur, itemNumTotal } = this.levelMap!;
+    return itemNumCur >= itemNumTotal - 1;
   }
 
   private isTap({ x, y }: Point): boolean {
@@ -68,6 +77,8 @@ export class level9DropItem extends levelDropItem {
 
   private open(): void {
     this.mIsDrop = true;
+    // The level is lost: nobody should buy more time for it now.
+    this.levelMap!.onCloseCountdown();
     Lite.audio?.playAudio('开始营业');
     Lite.ui.showToast('-160元，恭喜你打开雪糕刺客！', 2);
     this.node.child('盖子')!.run(to(LID_SECONDS, LID_OFF));

@@ -1,5 +1,5 @@
 import type { EntityLogic } from '../entity/entity-logic';
-import type { camera } from '../../../engine';
+import { frames, type camera } from '../../../engine';
 import { platform } from '../../../host/platform';
 import { ttHost } from '../../../host/tt-host';
 import { BaseModule } from '../base-module';
@@ -71,6 +71,7 @@ export class GameState extends BaseModule {
     this.initRecoder();
     this.catTools.onUseCatTools();
     this.listen();
+    this.schedule(() => console.log('当前资源总数:', frames.count), 1);
     ttHost?.onMemoryWarning(() => {
       console.warn('内存警告');
       if (!this.isOpenMemoryClear) this.onMemoryClear();

@@ -39,9 +39,11 @@ const keys = paint(106, 112,
 const glassesCase = paint(186, 100,
   `<g ${soft}>${bar(2, 2, 182, 96, 44, gradient(['#8a74c8', '#6a52ac', '#4a3684'], { to: [1, 1] }))}</g><g ${fine}>${bar(12, 10, 162, 78, 36, down('#cdbcf2', '#e6dcfb'))}</g>${bar(12, 10, 162, 30, 18, down('#4a3684 0.28', '#4a3684 0'))}`);
 
+/** Higher than a pen is: a thumb can pick it up, and it finds a free groove wherever it is let go over the case. */
+const inReach = (slim: string): Picture => paint(160, 52, `<g transform="translate(0 14)">${slim}</g>`);
 const pen = (light: string, middle: string, deep: string, tip: string): Picture =>
-  paint(160, 24, `<g ${fine}>${shape('M2 12L24 3V21Z', tip)}${bar(22, 2, 112, 20, 4, down(light, middle, deep))}${bar(132, 3, 26, 18, 6, down('#fff0b8', '#f2b03c'))}</g>${bar(30, 5, 96, 4, 2, '#fff', 'opacity=".5"')}`);
-const pencil = paint(160, 24,
+  inReach(`<g ${fine}>${shape('M2 12L24 3V21Z', tip)}${bar(22, 2, 112, 20, 4, down(light, middle, deep))}${bar(132, 3, 26, 18, 6, down('#fff0b8', '#f2b03c'))}</g>${bar(30, 5, 96, 4, 2, '#fff', 'opacity=".5"')}`);
+const pencil = inReach(
   `<g ${fine}>${shape('M2 12L28 2V22Z', '#f7d3a4')}${shape('M2 12L11 8.500V15.500Z', '#4a3763')}${bar(27, 2, 100, 20, 2, down('#ffdc6a', '#ffc23a', '#e8982a'))}${bar(125, 2, 12, 20, 1, '#d5cfe0')}${bar(136, 2, 22, 20, 7, '#ff9fae')}</g>${stroke('M30 8.500H124M30 15.500H124', 1.6, '#c97a1c', 'opacity=".5"')}`);
 const penCase = paint(200, 106,
   `<g ${soft}>${bar(2, 2, 196, 102, 22, gradient(['#ffa796', '#f2675c', '#cc464e'], { to: [1, 1] }))}</g><g ${fine}>${bar(12, 10, 176, 84, 14, down('#f9cdb8', '#ffe6d6'))}</g>${bar(12, 10, 176, 26, 12, down('#9a3a34 0.26', '#9a3a34 0'))}`);
@@ -81,6 +83,6 @@ export const containers: Pictures = { glassesCase, penCase, consoleBody };
 /** The same with everything in: their places in the insert show them so. */
 export const full: Pictures = {
   glassesCaseFull: paint(186, 100, place(glassesCase, 0, 0) + place(plain['glasses']!, 21, 18)),
-  penCaseFull: paint(200, 106, place(penCase, 0, 0) + [pencil, pencil, pencil].map((one, row) => place(one, 20, 14 + row * 27)).join('')),
+  penCaseFull: paint(200, 106, place(penCase, 0, 0) + [pencil, pencil, pencil].map((one, row) => place(one, 20, 3 + row * 24)).join('')),
   consoleFull: paint(272, 112, place(handleLeft, 0, 0) + place(consoleBody, 50, 0) + place(handleRight, 222, 0)),
 };

@@ -1,0 +1,18 @@
+import { expect, it, vi } from 'vitest';
+import { player } from '../../../player/player';
+import { openGame } from '../../../tests/open-game';
+import { events } from '../../script/event/events';
+import { FrameworkEvent } from '../../script/event/framework-event';
+import { Lite } from '../../script/lite';
+
+it('goes home when its level cannot be shown', async () => {
+  await openGame();
+  await player.arriveHome();
+  Lite.myGame.loadLevelBundle(2, false);
+  await player.wait(0.5);
+  vi.spyOn(Lite.entity, 'showEntity').mockReturnValue(null);
+  events.send(FrameworkEvent.GAME_STATE_START, 2);
+  expect(Lite.ui.hasUIForm('gameForm')).toBe(true);
+  await player.wait(0.5);
+  expect([Lite.ui.hasUIForm('gameForm'), Lite.ui.hasUIForm('homeForm')]).toEqual([false, true]);
+});
