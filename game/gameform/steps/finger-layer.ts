@@ -1,4 +1,4 @@
-import { Component, type Node, type TouchEvent } from '../../../engine';
+import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
@@ -10,7 +10,10 @@ import { melt } from './melt';
 const ENOUGH = 90;
 const CELL = 80;
 
-/** A layer that the finger itself rubs, until enough of it is done. */
+/**
+ * A layer that the finger itself rubs, until enough of it is done. Its own rectangle is what counts: it should leave out
+ * corners where there is nothing to rub. A finger may begin anywhere on its picture.
+ */
 export class FingerLayer extends Component {
   brush = CELL;
   /** Shows how it goes, as long as nobody rubs. */
@@ -23,7 +26,10 @@ export class FingerLayer extends Component {
   /** Before anything is touched: its properties are set by then. */
   begin(): void {
     const { events: touches } = this.node;
+    this.ticket.enabled = true;
     this.ticket.onInit(CELL, this.brush, null, true);
+    const [picture] = this.node.child('ticket_mask')!.children;
+    if (picture) this.node.touchShape = (point) => liesIn(point, picture);
     touches.on('touchstart', this.itemTouchEvent, this);
     touches.on('touchmove', this.onTouchWater, this);
     touches.on('touchend', this.itemTouchEndEvent, this);
@@ -39,6 +45,7 @@ export class FingerLayer extends Component {
     this.node.events.off('touchmove', this.onTouchWater, this);
     this.node.events.off('touchend', this.itemTouchEndEvent, this);
     this.node.events.off('touchcancel', this.itemTouchEndEvent, this);
+    this.node.touchShape = null;
     events.offAll(this);
     this.stopLoop();
     this.showHand(false);
@@ -82,3 +89,5 @@ export class FingerLayer extends Component {
     if (this.hand?.isValid) this.hand.active = isShown;
   }
 }
+
+const liesIn = ({ x, y }: Point, { width, height }: Node): boolean => Math.abs(x) < width / 2 && Math.abs(y) < height / 2;

@@ -54,12 +54,12 @@ export abstract class StepItem extends WorkTool<StepData> {
     for (const goal of this.goals) pointOut(goal);
   }
 
-  protected isOver(place: Node): boolean {
+  protected meets(place: Node): boolean {
     return isNear(this.tip, place, 0.5, 0.5);
   }
 
   private readonly remind = (): void => {
-    if (this.isHeld && this.isDue && !this.goals.some((goal) => this.isOver(goal))) this.showWay();
+    if (this.isHeld && this.isDue && !this.goals.some((goal) => this.meets(goal))) this.showWay();
   };
 }
 

@@ -1,4 +1,4 @@
-import type { Node, Point, TouchEvent } from '../../../engine';
+import { forever, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { Lite } from '../../script/lite';
 import { gleamOver, settle } from '../items/feedback';
@@ -9,6 +9,9 @@ export interface StepPutRow extends StepItemRow {
   drips?: boolean;
   sound?: string;
 }
+
+/** What belongs in a free place shimmers there as long as it is carried. */
+const SHADE = { dark: 170, pale: 60, seconds: 0.5 };
 
 interface Rest {
   place: Point;
@@ -43,14 +46,25 @@ export abstract class StepPut extends StepItem {
 
   override onItemMove(_event: TouchEvent): void {
     if (!this.row.drips) return;
-    const place = this.free.find((one) => this.isOver(one));
+    const place = this.free.find((one) => this.meets(one));
     if (!place) return;
     if (this.isDue) this.fill(place);
     else this.err();
   }
 
+  protected override showWay(): void {
+    for (const place of this.free) {
+      if (place.active) continue;
+      place.stopActions();
+      place.active = true;
+      place.opacity = SHADE.pale;
+      place.run(forever(to(SHADE.seconds, { opacity: SHADE.dark }, sineInOut), to(SHADE.seconds, { opacity: SHADE.pale }, sineInOut)));
+    }
+  }
+
   protected override rest(): void {
     super.rest();
+    for (const place of this.free) place.active = false;
     if (!this.piece) return;
     const { place, scale } = this.pieceAtRest;
     // The last one lies in the middle.
@@ -77,7 +91,7 @@ export abstract class StepPut extends StepItem {
   }
 
   private place(): void {
-    const places = this.targets.filter((place) => this.isOver(place));
+    const places = this.targets.filter((place) => this.meets(place));
     if (places.length > 0 && !this.isDue) {
       this.err();
       return;
@@ -96,6 +110,8 @@ export abstract class StepPut extends StepItem {
     Lite.audio?.playAudio(this.row.sound ?? '物品吸附音效');
     place.lock = true;
     place.active = true;
+    place.stopActions();
+    place.opacity = 255;
     settle(place, this.tip.worldPosition);
     gleamOver(place);
   }

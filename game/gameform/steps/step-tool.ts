@@ -1,8 +1,8 @@
-import { frames, Sprite, type Node, type Point, type TouchEvent } from '../../../engine';
+import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../script/lite';
 import { levelBundle } from '../../script/resource/bundle-names';
 import { events } from '../../script/event/events';
-import { wipe } from '../tools/layer';
+import { hop } from '../items/feedback';
 import { melt } from './melt';
 import { StepItem, type StepData, type StepItemRow } from './step-item';
 
@@ -34,12 +34,12 @@ export abstract class StepTool extends StepItem {
 
   override onItemMove(event: TouchEvent): void {
     const { picks, melts } = this.row;
-    if (picks && this.isDue && !this.node.step && this.guarded().some((layer) => this.isOver(layer))) {
+    if (picks && this.isDue && !this.node.step && this.guarded().some((layer) => this.meets(layer))) {
       this.err();
       return;
     }
     super.onItemMove(event);
-    if (melts && this.isHeld) melt(this.named(melts), (drop) => this.isOver(drop));
+    if (melts && this.isHeld) melt(this.named(melts), (drop) => this.meets(drop));
     if (picks && this.isHeld) this.onPigment();
   }
 
@@ -59,11 +59,17 @@ export abstract class StepTool extends StepItem {
   }
 
   protected override get goals(): readonly Node[] {
+    if (this.row.passes) return this.guarded();
     const unfinished = super.goals.filter((layer) => !layer.isOver);
-    if (this.row.passes) return this.named(this.row.passes);
-    if (!this.row.picks) return unfinished;
     const paintable = unfinished.filter((layer) => this.takes(layer));
-    return paintable.length > 0 ? paintable : this.colours.filter(({ name }) => unfinished.some((layer) => layer.name.includes(name))).slice(0, 1);
+    if (paintable.length > 0) return paintable;
+    return this.colours.filter(({ name }) => unfinished.some((layer) => layer.name.includes(name))).slice(0, 1);
+  }
+
+  /** On a palette a light is hard to see: the colour jumps as well. */
+  protected override showWay(): void {
+    super.showWay();
+    for (const goal of this.goals) if (this.colours.includes(goal)) hop(goal, 14);
   }
 
   protected override guarded(): readonly Node[] {
@@ -72,10 +78,13 @@ export abstract class StepTool extends StepItem {
   }
 
   protected override work(step: number): void {
-    const point: Point = this.workPoint;
-    this.workedAt = point;
-    if (this.row.passes) this.node.isOver ||= this.guarded().some((part) => this.isOver(part));
-    for (const layer of this.layersOf(step)) if (!layer.isOver && this.takes(layer)) wipe(layer, point);
+    super.work(step);
+    if (this.row.passes) this.node.isOver ||= this.guarded().some((part) => this.meets(part));
+  }
+
+  /** Its colour has to be the right one. */
+  protected override reaches(layer: Node): boolean {
+    return super.reaches(layer) && this.takes(layer);
   }
 
   protected override judge(step: number): void {

@@ -1,6 +1,7 @@
-import { node, part, picture, type NodeSpec } from '../../../engine';
+import { forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
 import { Beckon } from '../../gameform/tools/guide';
 import { ticket } from '../../gameform/tools/scene';
+import { Lively } from '../../script/widgets/lively';
 import { Expression } from './expression';
 import { lies, liesOpposite, type Part } from './places';
 
@@ -20,7 +21,7 @@ const right: Side = ['右', -1, liesOpposite];
 
 /** The light in an eye comes from the same side in both. */
 const eyeball = ([side, mirror, at]: Side): NodeSpec =>
-  node(`眼珠${side}`, { id: `eye${side}` }, [picture('eyeWhite', { ...at('eye'), scale: [mirror, 1] }), picture('iris', { id: `iris${side}`, ...at('iris') })]);
+  node(`眼珠${side}`, {}, [picture('eyeWhite', { ...at('eye'), scale: [mirror, 1] }), picture('iris', { id: `iris${side}`, ...at('iris') })]);
 const lens = ([side, , at]: Side): NodeSpec => node('美瞳', { ...at('iris'), hidden: true }, [picture('lens', { id: `lens${side}` })]);
 const lidLine = ([side, mirror, at]: Side): NodeSpec => picture(`无睫毛${side}`, { shows: 'lidLine', ...at('lidLine'), scale: [mirror, 1] });
 const closedEye = ([side, mirror, at]: Side): NodeSpec =>
@@ -29,6 +30,12 @@ const closedEye = ([side, mirror, at]: Side): NodeSpec =>
     picture('closedEye'),
     picture('睫毛', { shows: 'closedLashes', hidden: true }),
   ]);
+
+/** The face has no corners. */
+const rubbed = [320, 400] as const;
+
+/** Shows what to do with the headband. */
+const pulls = forever(to(0.7, { x: -100, y: 110 }, sineInOut), to(0.5, { opacity: 0 }), to(0, { x: -70, y: 40 }), to(0.4, { opacity: 255 }));
 
 /** She sits before the mirror that is the screen. From the back to the front. */
 export const face = (at: readonly [number, number]): NodeSpec =>
@@ -52,11 +59,12 @@ export const face = (at: readonly [number, number]): NodeSpec =>
     picture('lips', { shows: 'lipsDry', ...lies('lips') }),
     layer('润唇ticket', 'lips', 'lipsSoft'),
     layer('口红ticket', 'lips', 'lipsRed'),
-    layer('神仙水ticket', 'skin', 'wet'),
+    ticket('神仙水ticket', { at: lies('skin').at, size: rubbed }, [picture('wet')]),
+    layer('dew', 'skin', 'wet'),
     ...drops('神仙水滴', 'essenceDrop', [[0, 136], [-122, -112], [122, -112], [0, -66], [0, -204]]),
     ...drops('粉底液滴', 'foundationDrop', [[-62, 140], [62, 140], [-126, -104], [126, -104], [0, -64], [0, -206]]),
     ...both('眼膜', 'eyeMask', 'eyeMask'),
     picture('头发', { shows: 'hair', ...lies('hair') }),
-    node('发箍', lies('headband'), [picture('due', { shows: 'glow', size: [600, 360], color: 0xffd75e, z: -1, hidden: true, with: [part(Beckon)] }), picture('look', { shows: 'headband' })]),
+    node('发箍', lies('headband'), [picture('look', { shows: 'headband' }), picture('due', { shows: 'hand', at: [-70, 40], hidden: true, with: [part(Beckon), part(Lively, { does: pulls })] })]),
     picture('化妆头发', { shows: 'styledFront', hidden: true, ...lies('styledFront') }),
   ]);

@@ -1,14 +1,20 @@
-import { backIn, backOut, by, call, hide, sineInOut, to, wait } from '../../../engine';
+import { backIn, backOut, by, call, hide, sineInOut, to, wait, type Node } from '../../../engine';
 import { levelItemDoop } from '../../gameform/steps/item-doop';
 import { levelStepMap } from '../../gameform/steps/step-map';
+import { startAfresh } from '../../gameform/tools/layer';
 import { expressionOf, type Expression } from './expression';
 import { steps } from './steps';
 import { level76Item1, level76ItemPut } from './tools';
 
 const TRAY = {
   alone: { tray: { x: 502, y: 20, width: 312, height: 312 }, place: { x: 502 } },
-  withBox: { tray: { x: 468, y: 20, width: 380, height: 330 }, place: { x: 550 } },
+  withPalette: { tray: { x: 468, y: 20, width: 380, height: 330 }, place: { x: 550 } },
 };
+
+/** How wide the dew falls that the spray leaves. */
+const MIST = 170;
+/** The part of its length from which the styled hair falls. */
+const SHORT = 0.7;
 
 /** The headband. */
 export class level76ItemDoop extends levelItemDoop {}
@@ -30,13 +36,20 @@ export class levelMap76 extends levelStepMap {
       this.reveal('脸');
     },
     3: () => this.fade('眼袋', '眼膜'),
-    4: () => this.face.onCloseEys(),
-    5: () => this.face.onOpenEys(),
+    4: () => {
+      this.face.onCloseEys();
+      for (const dew of this.parts('dew')) startAfresh(dew, 80, MIST);
+    },
+    5: () => {
+      this.face.onOpenEys();
+      this.fade('dew');
+    },
     7: () => this.face.onCloseEys(),
     8: () => {
       this.face.onOpenEys();
       for (const drop of this.parts('粉底液滴')) drop.active = false;
     },
+    9: () => this.fade('browsThin'),
     14: () => this.loosen(),
   };
   protected override readonly after = { 1: () => this.unveil() };
@@ -57,11 +70,14 @@ export class levelMap76 extends levelStepMap {
 
   /** One tool needs less room than five, but for its palette. */
   private fitTray(): void {
-    const { showItemNode, boxNode } = this;
-    const { tray, place } = boxNode.children.some(({ active }) => active) ? TRAY.withBox : TRAY.alone;
-    showItemNode.child('many')!.active = false;
-    showItemNode.child('one')!.active = true;
-    showItemNode.child('one')!.run(to(0.3, place, backOut));
+    const { showItemNode, boxNode, mToolsArr, step } = this;
+    const { tray, place } = boxNode.children.some(({ active }) => active) ? TRAY.withPalette : TRAY.alone;
+    const [many, boxes, one] = ['many', 'boxes', 'one'].map((name) => showItemNode.child(name)!) as [Node, Node, Node];
+    many.active = false;
+    boxes.active = true;
+    for (const box of boxes.children) box.active = box.name === mToolsArr[step];
+    one.active = !boxes.children.some(({ active }) => active);
+    one.run(to(0.3, place, backOut));
     showItemNode.child('tray')!.run(to(0.3, tray, backOut));
   }
 
@@ -89,13 +105,14 @@ export class levelMap76 extends levelStepMap {
   private unveil(): void {
     for (const hair of this.parts('头发')) hair.active = false;
     for (const hair of this.parts('化妆头发')) {
+      const { y, height } = hair;
       hair.active = true;
-      hair.scaleY = 0.7;
-      hair.run(to(0.5, { scaleY: 1 }, backOut));
+      hair.scaleY = SHORT;
+      hair.y = y + ((1 - SHORT) / 2) * height;
+      hair.run(to(0.5, { scaleY: 1, y }, backOut));
     }
     const blink = call(() => this.face.blink());
     this.roleNode.run(blink, wait(0.8), blink);
     this.roleNode.run(wait(0.3), by(0.8, { x: 130 }, sineInOut));
   }
 }
-

@@ -5,6 +5,7 @@ import { eyes } from './pictures/eyes';
 import { hairPictures } from './pictures/hair';
 import { lipPictures } from './pictures/lips';
 import { skin } from './pictures/skin';
+import { tablePictures } from './pictures/table';
 import { toolPictures } from './pictures/tools';
 
-export default { parlour: rooms['beautyParlour']!, ...skin, ...eyes, ...lipPictures, ...hairPictures, ...dropPictures, ...toolPictures } satisfies Pictures;
+export default { parlour: rooms['beautyParlour']!, ...skin, ...eyes, ...lipPictures, ...hairPictures, ...dropPictures, ...tablePictures, ...toolPictures } satisfies Pictures;

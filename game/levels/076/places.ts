@@ -23,8 +23,8 @@ export const boxes = {
   headband: [-250, -262, 500, 280],
   styledBack: [-336, -252, 672, 640],
   styledFront: [-264, -270, 528, 340],
-  earring: [-256, 60, 52, 120],
-  eyeMask: [-164, 56, 136, 70],
+  earring: [-246, 64, 46, 112],
+  eyeMask: [-164, 56, 134, 70],
 } satisfies Record<string, Box>;
 
 export type Part = keyof typeof boxes;

@@ -29,7 +29,15 @@ const redness =
 // The same skin from the first step to the last: only rested, and with light on it.
 const tired = lit('#fbe9da', '#f8d5bb', '#efb797');
 const rested = lit('#ffeedd', '#ffd7b8', '#f6b892');
-const fresh = shape(face, rested) + patch(-60, -150, 90, 34, '#d98a5c', 0.22) + patch(70, 168, 80, 40, '#d98a5c', 0.24) + patch(-150, 20, 40, 70, '#d98a5c', 0.2) + patch(150, -40, 46, 70, '#d98a5c', 0.2) + both(patch(-124, 104, 60, 40, '#ff8d80', 0.3));
+/** Nothing that hurts, but it tells the player where the brush has not been. */
+const uneven = [
+  [-150, -120, 50, 34], [-60, -160, 56, 26], [40, -140, 60, 30], [140, -116, 46, 40], [-186, -30, 26, 60], [188, -20, 26, 62], [-20, -92, 50, 24], [-178, 70, 34, 44],
+  [176, 76, 36, 44], [-64, 116, 40, 26], [70, 118, 40, 28], [-120, 150, 44, 30], [122, 152, 44, 28], [-44, 206, 50, 20], [56, 204, 48, 22], [0, 40, 18, 50],
+] as const;
+const specks = [[-170, -70, 4], [-100, -130, 3.5], [88, -150, 4], [164, -60, 4], [-182, 30, 3.5], [-150, 120, 4], [-84, 168, 4], [30, 204, 3.5], [104, 176, 4], [180, 36, 3.5], [150, 124, 4], [-6, -120, 3.5]] as const;
+const fresh =
+  shape(face, rested) + both(patch(-124, 104, 60, 40, '#ff8d80', 0.3)) + many(uneven, ([x, y, rx, ry]) => patch(x, y, rx, ry, '#f08a70', 0.25)) +
+  many(specks, ([x, y, r]) => oval(x, y, r, r, '#d98660', 'opacity=".32"'));
 const even = shape(face, lit('#fff0e2', '#ffdabd', '#f8bb96')) + both(patch(-124, 104, 60, 40, '#ff9a8e', 0.26) + light(-120, 74, 54, 17, 0.85) + light(-176, -40, 14, 46, 0.4)) + light(0, -132, 92, 36, 0.85) + light(0, 206, 32, 10, 0.7);
 
 const bag = shape('M-152 62C-138 98 -66 100 -46 66C-66 80 -128 82 -152 62Z', '#7d6ab0', `opacity=".5" ${blur(3)}`) + stroke('M-138 80C-118 94 -82 94 -64 82', 4, '#8a5f86', 'opacity=".45"');

@@ -1,5 +1,5 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { down, gloss, gradient, inside, lit, paint, relief, star } from '../../../../art/style';
+import { blur, down, gloss, gradient, inside, lit, paint, relief, star } from '../../../../art/style';
 import { tools } from '../../../../art/tools';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 import { brass, flat, rod, solid, tool, white } from '../../../../art/tools/tool';
@@ -11,6 +11,8 @@ const above = ({ width, height, markup }: Picture, y: number): Picture => paint(
 const below = ({ width, height, markup }: Picture, y: number): Picture => paint(width, height, inside(`M0 ${y}H${width}V${height}H0Z`, markup));
 
 const serum = art('serum', 0.84);
+/** Upright, as it stands in the bottle. */
+const dropper = paint(52, 176, `<g transform="translate(26 172) rotate(-28) translate(-8.500 -152)">${place(art('dropper', 0.89), 0, 0)}</g>`);
 const foundation = tools['foundation']!;
 const foundationOpen = paint(foundation.width, foundation.height, bar(31, 34, 26, 34, 6, white) + place(below(foundation, 57), 0, 0));
 
@@ -61,10 +63,14 @@ const maskTray = paint(186, 104, `<g ${relief({ depth: 5 })}>${bar(4, 6, 178, 92
 const lashBox = paint(250, 132, `<g ${relief({ depth: 5 })}>${bar(4, 4, 242, 124, 26, down('#fff3f6', '#ffd3de'))}</g>${bar(16, 16, 218, 100, 18, '#ffffff', 'opacity=".75"')}`);
 const jewelBox = paint(210, 176, `<g ${relief({ depth: 6 })}>${bar(4, 4, 202, 168, 30, gradient(['#8f6fd0', '#5f45a0'], { to: [1, 1] }))}</g>${bar(18, 18, 174, 140, 22, down('#4a3482', '#7a5fc0'))}${stroke('M60 50Q105 40 150 50', 6, '#3a2870', 'opacity=".6"')}`);
 
+const whiteRim = '<filter id="rim" x="-.2" y="-.2" width="1.4" height="1.4"><feMorphology in="SourceAlpha" operator="dilate" radius="5"/><feGaussianBlur stdDeviation="1" result="wide"/><feFlood flood-color="#fff"/><feComposite in2="wide" operator="in" result="rim"/><feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
+
+/** The light of what is due, around a box that must stay in sight. Stretches. */
+const ring = paint(128, 128, `<rect x="10" y="10" width="108" height="108" rx="54" fill="none" stroke="#ffd24a" stroke-width="14" opacity=".55" ${blur(3)}/><rect x="10" y="10" width="108" height="108" rx="54" fill="none" stroke="${down('#ffe27a', '#f7b733')}" stroke-width="8"/>`);
+
 export const toolPictures: Pictures = {
-  essence: serum,
   essenceOpen: below(serum, 41),
-  dropper: art('dropper', 0.9),
+  dropper,
   maskTray,
   balmPen: resize(balmPen, 0.9),
   mist: resize(mist, 0.78),
@@ -88,5 +94,6 @@ export const toolPictures: Pictures = {
   'texture/眼影头2': powder(60, smallTip, colours[2]),
   'texture/眼影头3': powder(60, smallTip, colours[3]),
   'texture/腮红头1': powder(90, bigTip, colours.blush),
-  hand: emoji('backhand-index-pointing-up-light', 120, { turn: -24 }),
+  ring,
+  hand: paint(140, 140, `${whiteRim}<g filter="url(#rim)">${place(emoji('backhand-index-pointing-up-light', 112, { turn: -24 }), 14, 14)}</g>`),
 };

@@ -1,5 +1,5 @@
 import { node, part, picture, type NodeSpec } from '../../../engine';
-import { Beckon } from '../../gameform/tools/guide';
+import { Beckon } from '../tools/guide';
 
 interface PairOptions {
   at: readonly [x: number, y: number];
@@ -13,7 +13,7 @@ interface PairOptions {
 /** Two pieces that are taken one by one. They go above the finger, which must not hide their place. */
 export const pair = (name: string, shows: string, { at, size, small, apart = 80 }: PairOptions): NodeSpec =>
   node(name, { at, size }, [
-    picture('due', { shows: 'toolSpotChosen', scale: 1.34, z: -3, hidden: true, with: [part(Beckon)] }),
+    picture('due', { shows: 'ring', size, insets: [62, 62, 62, 62], hidden: true, with: [part(Beckon)] }),
     picture('logo2', { shows, at: [apart / 2, 0], scale: small }),
     picture('logo1', { shows, at: [-apart / 2, 0], scale: small }),
     node('trigger', { at: [-16, 66], size: [60, 60] }),
