@@ -1,5 +1,5 @@
 import { place, type Picture, type Pictures } from './picture';
-import { colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow, type Point } from './style';
+import { blur, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow, type Point } from './style';
 import { planks } from './textures';
 import { bar, many, oval, range, shape, stroke } from './tools/shapes';
 
@@ -143,6 +143,9 @@ const tray = furnish(480, 300, {},
 const panel = (width: number, height: number): Furniture => furnish(width, height, {}, `<g ${softShadow({ y: 6, soft: 6 })}><g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#c98a5a 0.28' })}>${bar(14, 10, width - 28, height - 32, 42, colour.cream)}</g></g>`);
 const toolSpot = (hues: string, ring: string): Furniture => furnish(112, 112, {}, `${oval(56, 56, 54, 54, ring)}${oval(56, 57, 50, 50, hues)}`);
 
+/** The light of what is due, around a box that must stay in sight. Stretches. */
+const toolRing = furnish(128, 128, {}, `<rect x="10" y="10" width="108" height="108" rx="54" fill="none" stroke="#ffd24a" stroke-width="14" opacity=".55" ${blur(3)}/><rect x="10" y="10" width="108" height="108" rx="54" fill="none" stroke="${down('#ffe27a', '#f7b733')}" stroke-width="8"/>`);
+
 const jarShape = 'M36 40H124C126 54 148 58 148 84V172Q148 196 124 196H36Q12 196 12 172V84C12 58 34 54 36 40Z';
 const jarGlass = `<g ${thin}>${shape(jarShape, gradient(['#e9f9ff 0.75', '#bfe6f5 0.45', '#d9f3fb 0.8'], { to: [1, 0.3] }))}</g>${shape(jarShape, 'none', 'stroke="#ffffff" stroke-width="4" opacity=".8"')}${gloss(32, 116, 7, 42, { turn: 0, opacity: 0.9 })}`;
 const jar = furnish(160, 208, { ledges: [[24, 136, 188]] }, `${jarGlass}<g ${thin}>${bar(28, 24, 104, 20, 10, '#d9f3fb')}</g>`);
@@ -177,6 +180,7 @@ const all: Record<string, Furniture> = {
   toolTray: panel(196, 560),
   toolTrayWide: panel(620, 190),
   toolSpot: toolSpot('#ffe9d8', '#ffdcc4'),
+  toolRing,
   toolSpotChosen: toolSpot('#ffe08a', colour.gold),
   jar,
   jarClosed,

@@ -9,6 +9,7 @@ export default {
   ...foam,
   toolSpot: furniture['toolSpot']!,
   toolSpotChosen: furniture['toolSpotChosen']!,
+  ring: furniture['toolRing']!,
   'cat-curious': cats['cat-curious']!,
   'cat-happy': cats['cat-happy']!,
   'cat-sad': cats['cat-sad']!,

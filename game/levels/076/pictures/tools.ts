@@ -1,5 +1,5 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { blur, down, gloss, gradient, inside, lit, paint, relief, star } from '../../../../art/style';
+import { down, gloss, gradient, inside, lit, paint, relief, star } from '../../../../art/style';
 import { tools } from '../../../../art/tools';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
 import { brass, flat, rod, solid, tool, white } from '../../../../art/tools/tool';
@@ -65,9 +65,6 @@ const jewelBox = paint(210, 176, `<g ${relief({ depth: 6 })}>${bar(4, 4, 202, 16
 
 const whiteRim = '<filter id="rim" x="-.2" y="-.2" width="1.4" height="1.4"><feMorphology in="SourceAlpha" operator="dilate" radius="5"/><feGaussianBlur stdDeviation="1" result="wide"/><feFlood flood-color="#fff"/><feComposite in2="wide" operator="in" result="rim"/><feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
 
-/** The light of what is due, around a box that must stay in sight. Stretches. */
-const ring = paint(128, 128, `<rect x="10" y="10" width="108" height="108" rx="54" fill="none" stroke="#ffd24a" stroke-width="14" opacity=".55" ${blur(3)}/><rect x="10" y="10" width="108" height="108" rx="54" fill="none" stroke="${down('#ffe27a', '#f7b733')}" stroke-width="8"/>`);
-
 export const toolPictures: Pictures = {
   essenceOpen: below(serum, 41),
   dropper,
@@ -94,6 +91,5 @@ export const toolPictures: Pictures = {
   'texture/眼影头2': powder(60, smallTip, colours[2]),
   'texture/眼影头3': powder(60, smallTip, colours[3]),
   'texture/腮红头1': powder(90, bigTip, colours.blush),
-  ring,
   hand: paint(140, 140, `${whiteRim}<g filter="url(#rim)">${place(emoji('backhand-index-pointing-up-light', 112, { turn: -24 }), 14, 14)}</g>`),
 };
