@@ -20,6 +20,9 @@ export interface TrackRow extends ToolRow {
   then?: Readonly<Record<string, (layer: Node, workedAt: { x: number; y: number }) => void>>;
 }
 
+/** It is heard at work from this far around its place: see `meets`. */
+const HEARD = 2;
+
 /** A tool that may be due on one track and wrong on another at the same time. */
 export abstract class TrackTool extends WorkTool {
   protected abstract override readonly row: TrackRow;
@@ -38,7 +41,7 @@ export abstract class TrackTool extends WorkTool {
       this.err();
       return;
     }
-    this.accompany(dueSteps.some((step) => this.meets(step, 1)));
+    this.accompany(dueSteps.some((step) => this.meets(step, HEARD)));
     for (const step of openSteps) if (this.mayWork(step)) this.work(step);
     this.aims.drop((place) => this.isDone(place) || (isLayer(place) && this.touches(place)));
   }
@@ -96,7 +99,7 @@ export abstract class TrackTool extends WorkTool {
     this.cheer();
   }
 
-  /** Whether its tip is at the guarded place of a step's track; a reach of 1 makes both boxes twice as large. */
+  /** Whether its tip is at the guarded place of a step's track; a reach of 2 makes both boxes four times as large. */
   protected meets(step: number, reach = 0.5): boolean {
     const guard = this.row.guards[trackOf(step)];
     return guard !== undefined && this.named(guard[0]).some((place) => this.touches(place, guard[1] * reach * 2, reach));

@@ -8,12 +8,33 @@ import { backOut, change, later, scenes, shine, Sprite, type Easing, type Node, 
 const GLEAM_SECONDS = 0.55;
 const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, strength: 0.45 });
 
+/** What moves each thing's look now. */
+const latest = new WeakMap<Node, object>();
+
+/** Ends what it shows: who catches a thing on its way has it in the hand. */
+export function calmDown(node: Node): void {
+  const { art, view } = node;
+  latest.delete(node);
+  view.pivot.set(0);
+  art.scale.set(1);
+  art.angle = 0;
+}
+
 function play(node: Node, seconds: number, show: (part: number) => void, ease?: Easing): void {
+  const own = {};
+  calmDown(node);
+  latest.set(node, own);
   const guarded = (part: number) => {
-    if (node.isValid) show(part);
+    if (node.isValid && latest.get(node) === own) show(part);
   };
   guarded(0);
   scenes.root.run(change(seconds, 0, 1, guarded, ease));
+}
+
+/** Comes after from where it just was. */
+export function glide(node: Node, from: Point, seconds: number, ease?: Easing): void {
+  const { x, y } = node.toLocal(from);
+  play(node, seconds, (part) => node.view.pivot.set(-x * (1 - part), y * (1 - part)), ease);
 }
 
 /** Glides from where it was let go to where it is now, and comes to rest with a small overshoot. */

@@ -3,6 +3,7 @@ import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
 import type { levelMap } from '../level/level-map';
+import { calmDown } from './feedback';
 import type { ItemData } from './item-data';
 
 declare module '../../../engine/scene/node' {
@@ -66,6 +67,7 @@ export class levelItem extends Component {
     if (this.isFrozen) return;
     event.stopPropagation();
     const { node } = this;
+    calmDown(node);
     Lite.audio?.playAudio('拖动音效');
     node.events.on('touchmove', this.onTouchMove, this);
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);

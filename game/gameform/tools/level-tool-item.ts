@@ -1,11 +1,14 @@
-import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
+import { backOut, clock, type Node, type Point, type TouchEvent } from '../../../engine';
 import type { EntityLogic } from '../../script/entity/entity-logic';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { Lite } from '../../script/lite';
-import { settle } from '../items/feedback';
+import { glide } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
+
+const LIFT_SECONDS = 0.08;
+const HOME_SECONDS = 0.28;
 
 export interface ToolData extends ItemData {
   /** What the tool works on. */
@@ -30,6 +33,8 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   /** Its shadow, while it lies at rest. */
   shader: Node | null = null;
   protected isHeld = false;
+  /** Has followed the finger since it was lifted. */
+  private isCarried = false;
   private isAway = false;
   /** Wrong actions cost one a drag, however long the finger goes on. */
   private hasErred = false;
@@ -76,6 +81,7 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     super.onTouchStart(event);
     this.isHeld = true;
     this.isAway = true;
+    this.isCarried = false;
     this.hasErred = false;
     this.node.scale = this.initScale;
     if (this.shader) this.shader.active = false;
@@ -83,7 +89,10 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
 
   override onTouchMove(event: TouchEvent): void {
     if (!this.isHeld) return;
+    const liftedAt = this.isCarried ? null : this.node.worldPosition;
     super.onTouchMove(event);
+    if (liftedAt) glide(this.node, liftedAt, LIFT_SECONDS);
+    this.isCarried = true;
     if (!this.isFrozen) this.onItemMove(event);
   }
 
@@ -162,6 +171,6 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     const letGoAt = node.worldPosition;
     this.isAway = false;
     node.position = this.initPos;
-    if (node.awake) settle(node, letGoAt);
+    if (node.awake) glide(node, letGoAt, HOME_SECONDS, backOut);
   };
 }

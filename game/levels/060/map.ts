@@ -89,7 +89,9 @@ export class levelMap60 extends careMap {
   private bleached(): void {
     this.retire('ticket4');
     const change = () => {
-      for (const child of this.showItemNode.children) child.active = STAYS.includes(child.name);
+      // The one in the hand too: it would come back among the dry ones.
+      const inHand = this.view.children.filter(({ tss }) => tss?.parentNode === this.showItemNode);
+      for (const child of [...this.showItemNode.children, ...inHand]) child.active = STAYS.includes(child.name);
       this.showItemNode.child('tray')!.height = LOW_TRAY;
     };
     this.showItemNode.run(wait(0.5), by(0.5, { y: -TRAY_WAY }), call(change), wait(0.5), by(1, { y: TRAY_WAY }, backOut));
