@@ -13,6 +13,8 @@ export type StepEvent = `Next_Step_${number}`;
 declare module '../../script/event/payloads' {
   interface EventPayloads {
     [step: StepEvent]: StepReport;
+    /** All is done: the level is won. */
+    Next_Step_End: object;
     /** The number of the tool that works at its stage. */
     ON_SETUPTOOL: { id: number };
     /** A tool or a thing was used out of its turn. */

@@ -7,6 +7,11 @@ import { TearDown1 } from './tear-down';
 export class levelInstallItem extends levelDetectPutItem {
   protected override readonly magnet: number = 80;
 
+  /** What is back already would not take its place. */
+  protected override fits(place: Node): boolean {
+    return !place.getComponent(TearDown1)!.mIsIntall && super.fits(place);
+  }
+
   protected override settleIn(place: Node): void {
     place.lock = true;
     this.isPutOver = true;

@@ -8,12 +8,13 @@ import { gleamOver } from '../items/feedback';
 import { levelMap } from '../level/level-map';
 import { isLayer, setPixelsLen } from '../tools/layer';
 import type { levelToolItem } from '../tools/level-tool-item';
-import type { StepEvent } from './events';
+import type { StepEvent, StepReport } from './events';
 import { levelStageToolItem } from './stage-tool-item';
 
 const SPARKLE = 'particle';
+const USUAL_BRUSH = 50;
 /** What is done is looked at for a moment before it goes. */
-const SLIDE = { rest: 0.5, seconds: 1, margin: 200 };
+const SLIDE = { rest: 0.35, seconds: 1, margin: 200 };
 
 /**
  * A level that is driven by one step number. Tools, parts and doors report by events, and every new step changes what
@@ -49,6 +50,7 @@ export abstract class levelStageMap extends levelMap {
     });
     events.on('ON_SETUPTOOL', this, ({ id }) => (this.toolId = id));
     events.on('GAME_END', this, () => this.onErrorGameOver());
+    events.on('Next_Step_End', this, () => this.finish());
   }
 
   override willHide(data?: EntityData): void {
@@ -61,17 +63,25 @@ export abstract class levelStageMap extends levelMap {
   protected nextStep(): void {
     if (this.isSettled) return;
     this.curNextStep += 1;
+    this.onNextStep();
+  }
+
+  /** The next one begins. */
+  protected onNextStep(): void {
     events.send(FrameworkEvent.SHOW_CAT_EMO, true);
     this.steps[this.curNextStep]?.();
   }
 
-  /** When an event has come so many times, something follows, once. */
+  /** When an event has come so many times, something follows, once. What is taken back (`isAdd`: false) has to come again. */
   protected countTo(total: number, event: keyof EventPayloads, then: () => void): void {
     let count = 0;
-    events.on(event, this, () => {
-      if (this.isSettled) return;
-      count += 1;
-      if (count === total) then();
+    let isReached = false;
+    events.on(event, this, (payload) => {
+      const { isAdd = true, uuid = this.node.uuid } = (payload ?? {}) as Partial<StepReport>;
+      if (this.isSettled || isReached || uuid !== this.node.uuid) return;
+      count += isAdd ? 1 : -1;
+      isReached = count === total;
+      if (isReached) then();
     });
   }
 
@@ -95,11 +105,11 @@ export abstract class levelStageMap extends levelMap {
     }
   }
 
-  /** Turns to another thing: its layers are clean, and the brushes on them so wide. */
+  /** Turns to another thing: its layers are clean, and the brushes on them so wide, or as usual. */
   protected workOn(thing: Node, brushes: Readonly<Record<string, number>>): void {
     this.washItem = thing;
     thing.active = true;
-    for (const layer of thing.children) if (isLayer(layer)) setPixelsLen(layer, brushes[layer.name]!);
+    for (const layer of thing.children) if (isLayer(layer)) setPixelsLen(layer, brushes[layer.name] ?? USUAL_BRUSH);
   }
 
   /** The first of its children is the thing itself: it gleams once more. */

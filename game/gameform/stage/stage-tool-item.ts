@@ -43,6 +43,11 @@ export abstract class levelStageToolItem extends WorkTool {
     else if (Math.hypot(event.location.x - liftedAt.x, event.location.y - liftedAt.y) > TREMBLE) this.err();
   }
 
+  /** Heard and seen on its whole way; what foams, only where it works. */
+  protected override accompany(isNear: boolean): void {
+    super.accompany(isNear || !this.row.foam);
+  }
+
   protected get stageMap(): levelStageMap {
     return this.levelMap as levelStageMap;
   }

@@ -76,6 +76,14 @@ it('counts a finished layer once, though its step waits for something else', () 
   expect(map.curNextStep).toBe(2);
 });
 
+it('waits for what was taken back, and hears no other level', () => {
+  for (const report of [{ isAdd: false }, {}, { uuid: 'another' }]) events.send('TEAR_DOWN', report);
+  expect(map.curNextStep).toBe(0);
+  events.send('TEAR_DOWN', {});
+  events.send('TEAR_DOWN', {});
+  expect(map.curNextStep).toBe(1);
+});
+
 it('minds a tool that is moved out of its turn, but neither a tap nor the tool that has just worked', () => {
   drag('towel_2', { x: 505, y: 5 });
   expect(map.wrong).toBe(0);

@@ -4,6 +4,7 @@ import type { DoorSwitch } from '../../gameform/stage/door-switch';
 import { levelStageMap } from '../../gameform/stage/stage-map';
 import { TearDown1 } from '../../gameform/stage/tear-down';
 import type { EntityData } from '../../script/entity/entity-logic';
+import { events } from '../../script/event/events';
 import { Lite } from '../../script/lite';
 import { level49Item1 } from './bin';
 import { level49PutItem } from './rubbish';
@@ -73,7 +74,7 @@ export class levelMap49 extends levelStageMap {
     this.countTo(this.rubbishNode.children.length, 'PROGRESSS_SHUA_49', () => this.nextStep());
     this.countTo(this.disassembleNode.children.length, 'TEAR_DOWN', () => this.nextStep());
     this.countTo(2, 'ON_FREEZER', () => (this.isFreezer = true));
-    this.countTo(this.showPartNode.children.length, 'ON_INSTALL', () => this.finish());
+    this.countTo(this.showPartNode.children.length, 'ON_INSTALL', () => events.send('Next_Step_End', {}));
   }
 
   override onShow(data?: EntityData): void {
@@ -84,7 +85,7 @@ export class levelMap49 extends levelStageMap {
     }
     const { bucketNode, rubbishNode } = this;
     bucketNode.addComponent(level49Item1).setData({ targetNodeArr: [this.propItemNode] });
-    for (const piece of rubbishNode.children) piece.addComponent(level49PutItem).setData({ targetNodeArr: [bucketNode], isRecoverPos: true });
+    for (const piece of rubbishNode.children) piece.addComponent(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid, isRecoverPos: true });
     this.workOn(this.thingItemNode.children[0]!, FRIDGE);
     this.equip(level49Item);
   }

@@ -8,7 +8,7 @@ import { level49Item1, RUBBISH_STEP } from './bin';
 declare module '../../script/event/payloads' {
   interface EventPayloads {
     /** A piece of rubbish is in the bin. */
-    PROGRESSS_SHUA_49: object;
+    PROGRESSS_SHUA_49: ItemCount;
   }
 }
 
@@ -38,7 +38,7 @@ export class level49PutItem extends levelPutItem {
     Lite.audio?.playAudio('物品吸附音效');
     node.moveInto(bin);
     node.run(to(0.15, { x: 0, y: MOUTH + 40 }), to(0.2, { y: MOUTH, scale: 0.3 }, backIn), call(() => node.destroy()));
-    events.send('PROGRESSS_SHUA_49', {});
+    events.send('PROGRESSS_SHUA_49', { isAdd: true, uuid: this.data!.uuid!, node });
   }
 
   protected override lean(): void {}

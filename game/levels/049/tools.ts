@@ -32,9 +32,9 @@ const rows: ToolRows = {
     works: { 11: 'ticket6', 16: 'ticket6', 21: 'ticket6', 26: 'ticket6', 29: 'ticket6', 32: 'ticket6', 35: 'ticket6' },
     held: -45,
     goal: { cells: 45 },
-    clip: { name: '水枪冲洗', fromStart: true, staysOn: true },
+    clip: { name: '水枪冲洗' },
     reach: [0, JET],
-    effect: { name: 'level49Shui', angle: 45 },
+    effect: { name: 'level49Shui', angle: 45, onlyNear: true },
   },
   刷子_7: { works: { 15: 'ticket5', 20: 'ticket5', 25: 'ticket5' }, held: -45, goal: { cells: 55 }, clip: { name: '小刷子' } },
   毛巾_8: { works: { 36: 'ticket8' }, held: -45, clip: { name: '毛巾擦' } },
@@ -49,10 +49,18 @@ const rows: ToolRows = {
   刮水器_10: { works: { 9: 'ticket4', 14: 'ticket4', 19: 'ticket4', 24: 'ticket4' }, held: -90, clip: { name: '刮水器' } },
 };
 
-/** The ice lies behind the drawers of the freezer: it is in reach when both are out. */
+/** The ice lies behind the drawers of the freezer: it is in reach when both are out, and nothing is scraped before. */
 abstract class FridgeTool extends levelStageToolItem {
   protected override layersOf(step: number): readonly Node[] {
-    return step === TAKEN_APART && !(this.stageMap as levelMap49).isFreezer ? [] : super.layersOf(step);
+    return this.isShut(step) ? [] : super.layersOf(step);
+  }
+
+  protected override accompany(isNear: boolean): void {
+    if (!this.isShut(this.currentStep)) super.accompany(isNear);
+  }
+
+  private isShut(step: number): boolean {
+    return step === TAKEN_APART && !(this.stageMap as levelMap49).isFreezer;
   }
 }
 
