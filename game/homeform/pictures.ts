@@ -1,8 +1,8 @@
 import { home } from '../../art/home';
 import type { Pictures } from '../../art/picture';
-import { cards } from './drawings/cards';
-import { curtain } from './drawings/curtain';
-import { signs } from './drawings/signs';
+import { cards } from './pictures/cards';
+import { curtain } from './pictures/curtain';
+import { signs } from './pictures/signs';
 
 const room = [
   'home-room', 'view-sky', 'view-cloud-big', 'view-cloud-small', 'view-hills', 'home-window', 'lamp-cord', 'lamp-shade', 'lamp-light',

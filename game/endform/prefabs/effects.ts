@@ -1,10 +1,9 @@
 import type { Emission } from '../../../engine';
-
-const PAPER = [0xf2675c, 0xffc93c, 0x3aa9ae, 0xff9d7e, 0xa98bf0, 0x8fcf7a];
+import { paper } from '../../resources/confetti';
 
 /** Rains over the whole screen for a moment. */
 export const confetti: Emission = {
-  shows: ['confetti-strip', 'confetti-dot', 'confetti-curl', 'confetti-star'],
+  ...paper,
   burst: 40,
   rate: 34,
   duration: 2.4,
@@ -15,11 +14,6 @@ export const confetti: Emission = {
   gravity: 150,
   drag: 0.35,
   area: [1500, 60],
-  size: [0.8, 1.5],
-  turn: [0, 360],
-  spin: [-260, 260],
-  opacity: [1, 1, 1, 0],
-  tint: PAPER,
   max: 130,
 };
 

@@ -1,4 +1,5 @@
 import { Armature, figure, node, part, Particles, picture, prefab, type Emission } from '../../../engine';
+import { paper } from '../../resources/confetti';
 import { Backdrop } from '../../script/widgets/backdrop';
 import { dollLook } from './doll-look';
 import { doll } from './figures';
@@ -15,7 +16,7 @@ const dolls = row.map(({ number, width, height }, index) =>
 );
 
 const confetti = (angle: number): Emission => ({
-  shows: ['confetti-strip', 'confetti-dot', 'confetti-curl', 'confetti-star'],
+  ...paper,
   burst: 46,
   rate: 30,
   duration: 0.8,
@@ -25,11 +26,6 @@ const confetti = (angle: number): Emission => ({
   spread: 24,
   gravity: 620,
   drag: 0.5,
-  size: [0.7, 1.4],
-  opacity: [1, 1, 1, 0],
-  turn: [0, 360],
-  spin: [-360, 360],
-  tint: [0xf2675c, 0xffe27a, 0x7fd6d0, 0xc485dc, 0x6ea5ea, 0xffb3ab],
 });
 
 /** Six wooden cats on a table; each fits into the next one. */
