@@ -32,8 +32,6 @@ describe('a new player', () => {
     await tap('btnPlayGame');
     await curtain();
     await tap(cardOf(3));
-    await wait(0.5);
-    await tap(cardOf(3));
     await waitUntil('the level', () => Lite.myGame.currentLevelMap !== null);
     await wait(2);
     await winLevel(3);

@@ -97,6 +97,7 @@ export class levelWindow extends ListScreen<ListData> {
     this.showBtn();
     if (isNew) this.onClickNewLevel();
     this.ShowIconAd();
+    this.fetchNewest();
   }
 
   // ---- the unlock offer ----
@@ -123,6 +124,12 @@ export class levelWindow extends ListScreen<ListData> {
 
   onShowVideoLockLevel(level: number): void {
     Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID: level });
+  }
+
+  /** Most players tap the level that opened last: it is on its way before they do. */
+  private fetchNewest(): void {
+    const newest = this.curLevelList.filter(({ prefab }) => Lite.data.getLevelIsLock(prefab)).at(-1);
+    if (newest) Lite.myGame.loadLevelBundle(newest.prefab, false);
   }
 
   // ---- from list to list, and home ----
