@@ -1,13 +1,14 @@
 import { defineConfig } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { keepBuildCodeOut } from './tools/build-code.js';
+import { earlyPictures } from './tools/early-pictures.js';
 import { playerConsole } from './tools/player-console.js';
 
 export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), keepBuildCodeOut()],
+  plugins: [playerConsole(), earlyPictures(), keepBuildCodeOut()],
   // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
   build: { target: 'es2022' },
   server: { host: true, watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },

@@ -9,17 +9,17 @@ const RETRY_MS = 2000;
 
 /** Brings the game up on a canvas. Time runs once the caller starts it. */
 export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
+  defineBundles();
+  // They arrive while the graphics card gets ready; the loading screen joins in, and sees to it that they do.
+  for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
+  await loadFirstPictures();
   await display.open(canvas, BACKGROUND);
   touches.setRoot(scenes.root);
   listenToPointers(canvas);
   everyFrame((dt) => sound.update(dt));
   platform.onHide(() => sound.suspend());
   platform.onShow(() => sound.resume());
-  defineBundles();
-  await loadFirstPictures();
   scenes.open(loadingScene);
-  // On their way while the framework starts; the loading screen joins in, and sees to it that they arrive.
-  for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
 }
 
 /** Until they are here the page shows its own sign, also while there is no line. */
