@@ -74,9 +74,6 @@ const parts: Record<string, Part> = {
   lips: part([-56, 402, 112, 56], lips),
 };
 
-/** Where the parts lie on `faceBare`, from its middle, y up. */
-export const faceParts: Record<string, Point> = Object.fromEntries(Object.entries(parts).map(([name, { at }]) => [name, at]));
-
 // ---- hand, foot and paw: outlines are closed paths in the units of their picture
 
 /** A nail: its middle from the upper left of the picture, its size, and its turn. */

@@ -2,7 +2,7 @@ import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../script/event/events';
 import { FrameworkEvent } from '../../script/event/framework-event';
 import { complete, isLayer, wipedShare } from '../tools/layer';
-import { meetsInTool } from '../tools/reach';
+import { meetsInTool } from '../tools/contact';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
 import { Aims } from './aims';

@@ -1,7 +1,7 @@
 import type { MakeableClass, Node } from '../../../engine';
 import { pointOut } from '../tools/guide';
 import type { ToolData } from '../tools/level-tool-item';
-import { isNear } from '../tools/reach';
+import { isNear } from '../tools/contact';
 import type { ToolRow, ToolRules } from '../tools/tool-row';
 import { toolsByName } from '../tools/tools-by-name';
 import { WorkTool } from '../tools/work-tool';

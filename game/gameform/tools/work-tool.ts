@@ -6,7 +6,7 @@ import { Lather } from './foam';
 import { pointOut } from './guide';
 import { complete, fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
 import type { ToolData } from './level-tool-item';
-import { isNear } from './reach';
+import { isNear } from './contact';
 import { RowTool } from './row-tool';
 import type { ToolRules } from './tool-row';
 

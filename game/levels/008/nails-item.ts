@@ -1,5 +1,5 @@
 import { bezierTo, by, call, frames, Node, Sprite, together } from '../../../engine';
-import { meetsInTool } from '../../gameform/tools/reach';
+import { meetsInTool } from '../../gameform/tools/contact';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import { Lite } from '../../script/lite';

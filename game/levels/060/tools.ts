@@ -1,4 +1,4 @@
-import { isNear } from '../../gameform/tools/reach';
+import { isNear } from '../../gameform/tools/contact';
 import { toolsByName, type ToolRows } from '../../gameform/tools/tools-by-name';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { Node } from '../../../engine';

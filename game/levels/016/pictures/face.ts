@@ -40,6 +40,4 @@ const robeShape = 'M-120 420C-230 440 -440 450 -516 570C-546 640 -560 800 -560 1
 const collar = 'M-128 418C-168 440 -176 470 -160 500L0 720L160 500C176 470 168 440 128 418L0 620Z';
 const robe = paint(1130, 590, `<g transform="translate(565 -410)"><g ${soft}>${shape(robeShape, down('#a9e6e0', '#62c6c2', '#4fb4b3'))}</g><g ${soft}>${shape(collar, down('#ffffff', '#e4f6f5'))}</g></g>`, 0.6);
 
-export const faceAt = [frame.left + frame.width / 2, -(frame.top + frame.height / 2)] as const;
-export const robeAt = [0, -(410 + 590 / 2)] as const;
 export const facePictures: Pictures = { face, robe };
