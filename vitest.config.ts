@@ -10,7 +10,12 @@ export default defineConfig({
     silent: 'passed-only',
     projects: [
       {
-        test: { name: 'node', setupFiles: ['tests/node-setup.ts'], include: ['**/*.test.ts'], exclude: [browserTests, '**/node_modules/**'] },
+        test: {
+          name: 'node',
+          setupFiles: ['tests/node-setup.ts'],
+          include: ['**/*.test.ts'],
+          exclude: [browserTests, '**/node_modules/**'],
+        },
       },
       {
         extends: './vite.config.ts',

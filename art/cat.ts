@@ -1,5 +1,6 @@
 import type { Pictures } from './picture';
-import { blur, colour, down, fadeOut, glow, groundShadow, inside, lit, mirrored, oval, paint, relief, shape, softShadow, stroke, tube, type Point } from './style';
+import { blur, colour, down, fadeOut, glow, groundShadow, inside, lit, mirrored, paint, relief, softShadow, tube, type Point } from './style';
+import { oval, shape, stroke } from './shapes';
 
 /*
  * The cat is one puppet. Its parts are drawn in the space of the whole cat: x 0 is its middle, y 0 the floor, up is
@@ -15,7 +16,7 @@ const pupilInk = '#260f0a';
 const volume = relief({ depth: 7, light: '#fff3cf 0.5', dark: '#b4501c 0.32' });
 const softVolume = relief({ depth: 4, light: '#ffffff 0.5', dark: '#b4602c 0.28' });
 
-const pen = (d: string, width: number, hue = ink): string => stroke(d, hue, width);
+const pen = (d: string, width: number, hue = ink): string => stroke(d, width, hue);
 const flip = (markup: string): string => `<g transform="scale(-1 1)">${markup}</g>`;
 const both = (markup: string): string => markup + flip(markup);
 

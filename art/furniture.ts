@@ -1,7 +1,7 @@
 import { place, type Picture, type Pictures } from './picture';
 import { blur, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow, type Point } from './style';
 import { planks } from './textures';
-import { bar, many, oval, range, shape, stroke } from './tools/shapes';
+import { bar, many, oval, range, shape, stroke } from './shapes';
 
 /** A line on which things stand: from the left to the right end, y up, all from the middle of the picture. */
 export interface Ledge {

@@ -1,5 +1,6 @@
 import { emoji, place, type Pictures } from './picture';
-import { across, blur, box, colour, down, fadeOut, glow, gradient, groundShadow, inside, line, lit, mirrored, oval, paint, quiet, relief, shape, softShadow, stroke, tube, type Point } from './style';
+import { across, blur, colour, down, fadeOut, glow, gradient, groundShadow, inside, line, lit, mirrored, paint, quiet, relief, softShadow, tube, type Point } from './style';
+import { bar, oval, shape, stroke } from './shapes';
 import { pawPrint, sparkle } from './ui';
 
 /*
@@ -15,15 +16,15 @@ const floorY = 566;
 
 /** Striped wallpaper with small paw prints between the stripes. */
 function wallpaper(top: string, bottom: string): string {
-  const stripes = steps(25, width, 100).map((x) => box(x, 0, 50, floorY, 0, down('#ffffff 0.3', '#ffffff 0.1')));
+  const stripes = steps(25, width, 100).map((x) => bar(x, 0, 50, floorY, 0, down('#ffffff 0.3', '#ffffff 0.1')));
   const prints = steps(0, width, 100).flatMap((x, column) => steps(column % 2 ? 50 : 110, 440, 120).map((y) => pawPrint(x, y, '#fff', 0.42, column % 2 ? 14 : -14)));
-  return box(0, 0, width, floorY, 0, down(top, bottom)) + stripes.join('') + `<g opacity=".38">${prints.join('')}</g>`;
+  return bar(0, 0, width, floorY, 0, down(top, bottom)) + stripes.join('') + `<g opacity=".38">${prints.join('')}</g>`;
 }
 
 /** Low panelling along the wall, and the skirting board. */
 function panelling(hue: string, shade: string): string {
-  const panels = steps(10, width, 170).map((x) => box(x, 462, 150, 76, 10, hue, relief({ depth: 2, light: `${shade} 0.55`, dark: '#ffffff 0.7' })));
-  return box(0, 440, width, floorY - 440, 0, hue) + panels.join('') + box(0, 434, width, 12, 4, '#fffaf0') + box(0, 446, width, 5, 0, shade, 'opacity=".3"') + box(0, 548, width, 18, 0, down('#fffdf6', '#f9e4cb'));
+  const panels = steps(10, width, 170).map((x) => bar(x, 462, 150, 76, 10, hue, relief({ depth: 2, light: `${shade} 0.55`, dark: '#ffffff 0.7' })));
+  return bar(0, 440, width, floorY - 440, 0, hue) + panels.join('') + bar(0, 434, width, 12, 4, '#fffaf0') + bar(0, 446, width, 5, 0, shade, 'opacity=".3"') + bar(0, 548, width, 18, 0, down('#fffdf6', '#f9e4cb'));
 }
 
 /** Floor boards, wider towards the player. */
@@ -32,13 +33,13 @@ function boards(top: string, bottom: string, joint: string): string {
   const seams = rows.slice(0, -1).map((y, row) => {
     const next = rows[row + 1]!;
     const length = 190 + row * 60;
-    return box(0, y, width, 2, 0, joint, 'opacity=".5"') + steps(((row * 137) % length) - length / 2, width, length).map((x) => shape(`M${x} ${y}L${x + (x - middle) * 0.03} ${next}h2.5L${x + 2} ${y}Z`, joint, 'opacity=".45"')).join('');
+    return bar(0, y, width, 2, 0, joint, 'opacity=".5"') + steps(((row * 137) % length) - length / 2, width, length).map((x) => shape(`M${x} ${y}L${x + (x - middle) * 0.03} ${next}h2.5L${x + 2} ${y}Z`, joint, 'opacity=".45"')).join('');
   });
-  return box(0, floorY, width, height - floorY, 0, down(top, bottom)) + seams.join('') + box(0, floorY, width, 26, 0, down(`${colour.shadow} 0.28`, `${colour.shadow} 0`));
+  return bar(0, floorY, width, height - floorY, 0, down(top, bottom)) + seams.join('') + bar(0, floorY, width, 26, 0, down(`${colour.shadow} 0.28`, `${colour.shadow} 0`));
 }
 
 /** Daylight falls in from the upper left; the far corners are a little darker. */
-const daylight = oval(420, 190, 760, 520, glow('#fffdf0 0.65', '#fffdf0 0')) + box(0, 0, width, height, 0, gradient(['#b5603a 0', '#b5603a 0', '#b5603a 0.16'], { from: [0.3, 0], to: [1, 1] }));
+const daylight = oval(420, 190, 760, 520, glow('#fffdf0 0.65', '#fffdf0 0')) + bar(0, 0, width, height, 0, gradient(['#b5603a 0', '#b5603a 0', '#b5603a 0.16'], { from: [0.3, 0], to: [1, 1] }));
 
 // Home
 
@@ -57,16 +58,16 @@ const frameRoom = 60;
 const windowFrame = (() => {
   const hole = `M0 0V${paneHeight}H${paneWidth}V0Z`;
   const outer = `M-4 -22H${paneWidth + 4}A18 18 0 0 1 ${paneWidth + 22} -4V${paneHeight + 22}H-22V-4A18 18 0 0 1 -4 -22Z`;
-  const bars = box(paneWidth / 2 - 5, 0, 10, paneHeight, 0, '#fff7ea') + box(0, 88, paneWidth, 10, 0, '#fff7ea');
-  const sill = box(-40, paneHeight + 14, paneWidth + 80, 22, 11, down('#fffdf6', '#f6dcc0'), softShadow({ y: 5, soft: 4 }));
+  const bars = bar(paneWidth / 2 - 5, 0, 10, paneHeight, 0, '#fff7ea') + bar(0, 88, paneWidth, 10, 0, '#fff7ea');
+  const sill = bar(-40, paneHeight + 14, paneWidth + 80, 22, 11, down('#fffdf6', '#f6dcc0'), softShadow({ y: 5, soft: 4 }));
   const glass = shape(`M20 0H70L0 90V26ZM96 0H112L0 144V122Z`, '#fff', 'opacity=".22"');
   const fold = 'M-46 -34H52C50 30 30 90 -6 132C-4 160 -8 190 -10 216H-50C-56 130 -50 50 -46 -34Z';
   const cloth = shape(fold, down('#a9ddd4', '#7cc4c0'), relief({ depth: 4, light: '#ffffff 0.5', dark: '#2a7078 0.3' }));
-  const creases = stroke('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', '#4f9fa2', 5, `opacity=".35" ${blur(1.5)}`);
-  const band = box(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"');
+  const creases = stroke('M-22 -34C-22 40 -32 110 -38 216M6 -34C4 30 -10 90 -26 134M30 -34C24 20 10 70 -10 120', 5, '#4f9fa2', `opacity=".35" ${blur(1.5)}`);
+  const band = bar(-54, 126, 52, 13, 6.5, down('#ffe9a8', '#f6bd55'), 'transform="rotate(-6 -28 132)"');
   const curtain = `<g ${softShadow({ y: 3, soft: 4, opacity: 0.22 })}>${cloth}</g>${inside(fold, creases)}${band}`;
   const rail =
-    box(-62, -46, paneWidth + 124, 13, 6.5, down(colour.woodLight, colour.wood), softShadow({ y: 3, soft: 3 })) +
+    bar(-62, -46, paneWidth + 124, 13, 6.5, down(colour.woodLight, colour.wood), softShadow({ y: 3, soft: 3 })) +
     [-64, paneWidth + 64].map((x) => `<circle cx="${x}" cy="-39.5" r="10" fill="${lit('#ffd9a8', colour.wood)}"/>`).join('');
   return (
     glass +
@@ -76,14 +77,14 @@ const windowFrame = (() => {
 })();
 
 const cloud = (w: number, puffs: [number, number, number][]): string =>
-  `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#8fc4e8 0.4' })}>${puffs.map(([x, y, r]) => oval(x, y, r, r, '#fdfeff')).join('')}${box(6, 30, w - 12, 20, 10, '#fdfeff')}</g>`;
+  `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#8fc4e8 0.4' })}>${puffs.map(([x, y, r]) => oval(x, y, r, r, '#fdfeff')).join('')}${bar(6, 30, w - 12, 20, 10, '#fdfeff')}</g>`;
 
 const hill = (d: string, top: string, bottom: string): string => shape(d, down(top, bottom), relief({ depth: 3, light: '#ffffff 0.4', dark: '#3a7a4a 0.15' }));
-const tree = (x: number, y: number, size: number, hue: string): string => box(x - 2, y - size * 0.3, 4, size * 0.6, 2, '#a9774f') + oval(x, y - size * 0.7, size * 0.42, size * 0.52, hue, relief({ depth: 3, dark: '#2f6a3a 0.35' }));
+const tree = (x: number, y: number, size: number, hue: string): string => bar(x - 2, y - size * 0.3, 4, size * 0.6, 2, '#a9774f') + oval(x, y - size * 0.7, size * 0.42, size * 0.52, hue, relief({ depth: 3, dark: '#2f6a3a 0.35' }));
 
 const view: Pictures = {
   /** As large as the opening and 10 units more on every side. */
-  'view-sky': paint(280, 226, box(0, 0, 280, 226, 0, down('#9fdcfb', '#d6f2fd', '#fdf6dc')) + oval(210, 52, 70, 70, glow('#fffbe0 0.95', '#fff6c8 0')) + oval(210, 52, 19, 19, '#fff3b8'), 1),
+  'view-sky': paint(280, 226, bar(0, 0, 280, 226, 0, down('#9fdcfb', '#d6f2fd', '#fdf6dc')) + oval(210, 52, 70, 70, glow('#fffbe0 0.95', '#fff6c8 0')) + oval(210, 52, 19, 19, '#fff3b8'), 1),
   'view-cloud-big': paint(120, 56, cloud(120, [[34, 32, 18], [62, 24, 22], [88, 34, 15]])),
   'view-cloud-small': paint(80, 52, cloud(80, [[28, 34, 13], [48, 30, 16]])),
   /** Wider than the opening, so that it can shift a little as the cat looks around. */
@@ -93,7 +94,7 @@ const view: Pictures = {
     hill('M0 60C50 14 110 20 160 44C220 8 290 10 340 40V120H0Z', '#b9e3b4', '#a5d79c') +
       tree(70, 50, 30, '#8fcb86') + tree(92, 54, 22, '#9fd392') + tree(262, 42, 28, '#8fcb86') +
       hill('M0 84C70 50 130 62 190 84C240 64 300 60 340 74V120H0Z', '#9ad588', '#7fc274') +
-      `<g ${relief({ depth: 2 })}>${box(206, 62, 26, 22, 2, '#fff2df')}${shape('M201 65L219 47L237 65Z', '#ef8672')}</g>` + tree(246, 86, 26, '#6fb868') + tree(40, 84, 30, '#6fb868'),
+      `<g ${relief({ depth: 2 })}>${bar(206, 62, 26, 22, 2, '#fff2df')}${shape('M201 65L219 47L237 65Z', '#ef8672')}</g>` + tree(246, 86, 26, '#6fb868') + tree(40, 84, 30, '#6fb868'),
   ),
   /** The frame with its curtains, around the opening's middle. */
   'home-window': paint(paneWidth + 2 * (frameRoom + 20), paneHeight + 2 * frameRoom, `<g transform="translate(${frameRoom + 20} ${frameRoom})">${windowFrame}</g>`),
@@ -102,12 +103,12 @@ const view: Pictures = {
 const lampShade = mirrored([0, 8], [10, 8, 14, 10, 15, 20], [44, 26, 70, 50, 74, 82], [74, 90, 40, 94, 0, 94]);
 const lamp: Pictures = {
   /** 600 units of cord; its lower end goes into the shade's top. */
-  'lamp-cord': paint(8, 600, box(1.5, 0, 5, 600, 0, across('#a9765a', '#7a4a35')), 1),
+  'lamp-cord': paint(8, 600, bar(1.5, 0, 5, 600, 0, across('#a9765a', '#7a4a35')), 1),
   'lamp-shade': paint(
     164,
     112,
     `<g transform="translate(82 2)">${oval(0, 84, 74, 13, '#c87c1e')}${oval(0, 88, 26, 15, glow('#ffffff', '#fff3b0', '#ffe27a 0'))}${shape(lampShade, lit('#fff0a0', '#ffd257', '#f4a52e'), relief({ depth: 6, light: '#ffffff 0.6', dark: '#c8660e 0.35' }))}` +
-      `${oval(0, 86, 68, 9, down('#fff8d0', '#fff1a8'))}${box(-8, 0, 16, 14, 6, down('#b07a5a', '#7a4a35'))}${oval(-34, 46, 9, 18, '#fff', 'opacity=".45" transform="rotate(38 -34 46)"')}</g>`,
+      `${oval(0, 86, 68, 9, down('#fff8d0', '#fff1a8'))}${bar(-8, 0, 16, 14, 6, down('#b07a5a', '#7a4a35'))}${oval(-34, 46, 9, 18, '#fff', 'opacity=".45" transform="rotate(38 -34 46)"')}</g>`,
   ),
   /** Hangs from the shade's lower edge; additive or normal blending. */
   'lamp-light': paint(560, 520, fadeOut(shape('M212 0H348L540 560H20Z', '#fff4c2', `opacity=".5" ${blur(16)}`) + shape('M226 0H334L440 560H120Z', '#fffbe2', `opacity=".45" ${blur(18)}`), [0, 40], [0, 500]), 1),
@@ -119,7 +120,7 @@ const rug = (x: number, y: number, rx: number, ry: number): string => {
     const [dx, dy] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
     return `M${(x + dx * rx * 0.98).toFixed(1)} ${(y + dy * ry * 0.98).toFixed(1)}L${(x + dx * (rx + 9)).toFixed(1)} ${(y + dy * (ry + 5)).toFixed(1)}`;
   });
-  return `<g ${softShadow({ y: 4, soft: 4, opacity: 0.3 })}>${stroke(fringe.join(''), '#fff0dc', 5)}${rings.join('')}</g>`;
+  return `<g ${softShadow({ y: 4, soft: 4, opacity: 0.3 })}>${stroke(fringe.join(''), 5, '#fff0dc')}${rings.join('')}</g>`;
 };
 
 // Furniture
@@ -128,12 +129,12 @@ const leaf = (x: number, y: number, length: number, turn: number, hues: [string,
   const half = length * 0.27;
   const blade = `M0 0C${-half * 1.5} ${-length * 0.3} ${-half} ${-length * 0.8} 0 ${-length}C${half} ${-length * 0.8} ${half * 1.5} ${-length * 0.3} 0 0Z`;
   const filled = shape(blade, down(...hues), relief({ depth: 2.5, light: '#ffffff 0.45', dark: '#1f6a4a 0.3' }));
-  return `<g transform="translate(${x} ${y}) rotate(${turn})">${filled}${stroke(`M0 0V${-length * 0.82}`, '#ffffff', 1.6, 'opacity=".35"')}</g>`;
+  return `<g transform="translate(${x} ${y}) rotate(${turn})">${filled}${stroke(`M0 0V${-length * 0.82}`, 1.6, '#ffffff', 'opacity=".35"')}</g>`;
 };
 const greens: [string, string][] = [['#a8dba0', '#74b98a'], ['#8fcf9b', '#5fa982'], ['#bfe3a4', '#86c48c']];
 const pot = (x: number, y: number, w: number, h: number, hues: [string, string]): string =>
   shape(`M${x - w / 2} ${y}H${x + w / 2}L${x + w * 0.38} ${y + h - 6}Q${x + w * 0.36} ${y + h} ${x + w * 0.3} ${y + h}H${x - w * 0.3}Q${x - w * 0.36} ${y + h} ${x - w * 0.38} ${y + h - 6}Z`, across(...hues), relief({ depth: 3 })) +
-  box(x - w / 2 - 4, y - 6, w + 8, 14, 6, across(...hues), relief({ depth: 2 }));
+  bar(x - w / 2 - 4, y - 6, w + 8, 14, 6, across(...hues), relief({ depth: 2 }));
 
 /** Where each stem leans, and how long it is. */
 const stems: Point[] = [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]];
@@ -141,7 +142,7 @@ const stems: Point[] = [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168],
 const leaves = [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42], [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]] as const;
 const tallPlant =
   groundShadow(100, 288, 74, 12) +
-  stems.map(([turn, length]) => stroke(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, '#7cb08a', 4)).join('') +
+  stems.map(([turn, length]) => stroke(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, 4, '#7cb08a')).join('') +
   leaves.map(([x, y, length, turn], index) => leaf(x, y, length, turn, greens[index % 3]!)).join('') +
   pot(100, 214, 92, 76, ['#fff0dc', '#e9c6a2']) + pawPrint(100, 252, '#e3a98a', 0.8);
 
@@ -152,18 +153,18 @@ const trailingPlant =
   pot(60, 38, 54, 42, ['#ffd2c0', '#eda08c']) + vine([[38, 34], [26, 52], [24, 76], [28, 100], [22, 124]]) + vine([[82, 34], [94, 50], [98, 70], [93, 92]]);
 
 const book = (x: number, w: number, h: number, hues: [string, string], turn = 0): string =>
-  `<g transform="rotate(${turn} ${x + w} 80)">${box(x, 80 - h, w, h, 4, across(...hues), relief({ depth: 2 }))}${box(x + 3, 80 - h + 9, w - 6, 5, 2, '#fff', 'opacity=".55"')}${box(x + 3, 66, w - 6, 3, 1.5, '#fff', 'opacity=".4"')}</g>`;
+  `<g transform="rotate(${turn} ${x + w} 80)">${bar(x, 80 - h, w, h, 4, across(...hues), relief({ depth: 2 }))}${bar(x + 3, 80 - h + 9, w - 6, 5, 2, '#fff', 'opacity=".55"')}${bar(x + 3, 66, w - 6, 3, 1.5, '#fff', 'opacity=".4"')}</g>`;
 const books =
   book(4, 19, 66, ['#a9dcd5', '#7fbfbe']) + book(24, 15, 56, ['#ffd9a0', '#f0b878']) + book(40, 21, 72, ['#f9b9a6', '#e8927f']) + book(62, 15, 60, ['#cfc0ee', '#aa9ad2']) + book(82, 18, 64, ['#bfe0ac', '#93c389'], -14);
 
 const wallPicture = (scene: string): string =>
-  `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${box(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>${box(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
+  `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${bar(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>${bar(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
 
 const bracket = (x: number): string => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'));
-const shelf = `<g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${bracket(50)}${bracket(238)}${box(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g>`;
+const shelf = `<g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${bracket(50)}${bracket(238)}${bar(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g>`;
 
 const catPortrait =
-  box(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) +
+  bar(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) +
   shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') +
   oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a');
 
@@ -186,7 +187,7 @@ const furniture: Pictures = {
   'plant-trailing': paint(120, 150, trailingPlant),
   books: paint(116, 84, books),
   'picture-cat': paint(120, 136, wallPicture(catPortrait)),
-  'picture-fish': paint(120, 136, wallPicture(box(0, 0, 64, 80, 0, down('#ffe3d2', '#ffd0bd')) + shape('M12 42C20 28 38 28 46 40L56 32V52L46 44C38 56 20 56 12 42Z', '#7cc4c0') + oval(22, 40, 2.4, 2.4, '#fff'))),
+  'picture-fish': paint(120, 136, wallPicture(bar(0, 0, 64, 80, 0, down('#ffe3d2', '#ffd0bd')) + shape('M12 42C20 28 38 28 46 40L56 32V52L46 44C38 56 20 56 12 42Z', '#7cc4c0') + oval(22, 40, 2.4, 2.4, '#fff'))),
   bowl: paint(120, 66, bowl),
   cushion: paint(190, 84, `<g transform="translate(95 0)">${cushion}</g>`),
   ...Object.fromEntries(trinkets.map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
@@ -201,7 +202,7 @@ const onFloor = (name: string, x: number, y: number, size: number): string => gr
 function bunting(y: number, sag: number, hues: string[]): string {
   const at = (x: number): number => Math.round(y + Math.sin(((x % 850) / 850) * Math.PI) * sag);
   const flags = steps(20, width, 79).map((x, index) => shape(`M${x} ${at(x)}L${x + 48} ${at(x + 48)}L${x + 24} ${at(x + 24) + 50}Z`, hues[index % hues.length]!));
-  return flags.join('') + stroke(line(steps(0, width + 85, 85).map((x): Point => [x, at(x)])), '#fff', 5);
+  return flags.join('') + stroke(line(steps(0, width + 85, 85).map((x): Point => [x, at(x)])), 5, '#fff');
 }
 
 const rainbow = (x: number, y: number, r: number): string =>
@@ -209,23 +210,23 @@ const rainbow = (x: number, y: number, r: number): string =>
 
 /** Wooden blocks and a ball, drawn plainly: a room has no need of ready-made things with twenty filters each. */
 const block = (x: number, y: number, size: number, hue: string, turn = 0): string =>
-  `<g transform="rotate(${turn} ${x} ${y})">${box(x - size / 2, y - size, size, size, 9, hue, relief())}${pawPrint(x, y - size * 0.46, '#fff', size / 60)}</g>`;
+  `<g transform="rotate(${turn} ${x} ${y})">${bar(x - size / 2, y - size, size, size, 9, hue, relief())}${pawPrint(x, y - size * 0.46, '#fff', size / 60)}</g>`;
 const ball = (x: number, y: number, r: number): string => {
   const round = `M${x - r} ${y - r}A${r} ${r} 0 0 1 ${x + r} ${y - r}A${r} ${r} 0 0 1 ${x - r} ${y - r}Z`;
-  const stripe = stroke(`M${x - r} ${y - r * 0.7}Q${x} ${y - r * 1.9} ${x + r} ${y - r * 1.1}`, '#fff3e0', r * 0.5);
-  return groundShadow(x, y - 2, r * 1.1, r * 0.2) + `<g ${relief({ depth: 6 })}>${inside(round, box(x - r, y - 2 * r, 2 * r, 2 * r, 0, '#f7937f') + stripe)}</g>`;
+  const stripe = stroke(`M${x - r} ${y - r * 0.7}Q${x} ${y - r * 1.9} ${x + r} ${y - r * 1.1}`, r * 0.5, '#fff3e0');
+  return groundShadow(x, y - 2, r * 1.1, r * 0.2) + `<g ${relief({ depth: 6 })}>${inside(round, bar(x - r, y - 2 * r, 2 * r, 2 * r, 0, '#f7937f') + stripe)}</g>`;
 };
 
 const playRoom =
   wallpaper('#e3f5ec', '#cdebe0') + panelling('#dcf1e8', '#6fae9c') + boards('#efcfa9', '#dfb488', '#c59468') +
   `<g ${quiet({ saturation: 0.7, lift: 0.42 })}>${bunting(6, 44, ['#f7937f', '#f9c766', '#6cbfb8', '#b49be0'])}${rainbow(310, 434, 140)}` +
-  `${box(1270, 286, 240, 20, 8, colour.wood, softShadow())}${onShelf('teddy-bear', 1330, 290, 96)}${onShelf('kite', 1440, 284, 84)}` +
+  `${bar(1270, 286, 240, 20, 8, colour.wood, softShadow())}${onShelf('teddy-bear', 1330, 290, 96)}${onShelf('kite', 1440, 284, 84)}` +
   `${groundShadow(300, 648, 90, 12)}${block(262, 650, 66, '#6cbfb8')}${block(334, 650, 66, '#f9c766')}${block(298, 584, 60, '#b49be0', 4)}${ball(450, 690, 34)}${ball(1290, 694, 38)}${onFloor('wrapped-gift', 1420, 650, 116)}</g>` +
   daylight;
 
 /** What stands on the storage shelves: boxes with a lid and a label, as wide as 70 units. */
 const storageBox = (x: number, y: number, tall: number, hue: string): string =>
-  box(x - 31, y - tall, 62, tall, 5, hue) + box(x - 35, y - tall - 4, 70, 15, 6, hue) + box(x - 35, y - tall + 9, 70, 3, 0, colour.shadow, 'opacity=".18"') + box(x - 14, y - tall * 0.56, 28, 15, 4, '#fff8ec');
+  bar(x - 31, y - tall, 62, tall, 5, hue) + bar(x - 35, y - tall - 4, 70, 15, 6, hue) + bar(x - 35, y - tall + 9, 70, 3, 0, colour.shadow, 'opacity=".18"') + bar(x - 14, y - tall * 0.56, 28, 15, 4, '#fff8ec');
 
 /** A tall shelf that stands on the floor, its left side at x. */
 function storageShelf(x: number, hues: string[]): string {
@@ -234,9 +235,9 @@ function storageShelf(x: number, hues: string[]): string {
     const [column, row] = [index % 3, Math.floor(index / 3)];
     return storageBox(x + 52 + column * 78, y + 118 + row * 126, tall, hues[(index * 2 + row) % hues.length]!);
   });
-  const planks = [0, 126, 252, 378].map((dy) => box(x, y + dy - 8, 260, 16, 5, colour.wood));
-  const sides = [x - 6, x + 252].map((side) => box(side, y - 14, 14, 416, 6, colour.wood));
-  return groundShadow(x + 130, y + 400, 160, 14) + box(x, y - 8, 260, 394, 8, '#f2d3b6') + `<g ${relief({ depth: 3 })}>${boxes.join('')}</g><g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
+  const planks = [0, 126, 252, 378].map((dy) => bar(x, y + dy - 8, 260, 16, 5, colour.wood));
+  const sides = [x - 6, x + 252].map((side) => bar(side, y - 14, 14, 416, 6, colour.wood));
+  return groundShadow(x + 130, y + 400, 160, 14) + bar(x, y - 8, 260, 394, 8, '#f2d3b6') + `<g ${relief({ depth: 3 })}>${boxes.join('')}</g><g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
 }
 
 const storageRoom =
@@ -246,7 +247,7 @@ const storageRoom =
 
 const printPattern = (hue: string, opacity: number): string =>
   `<g opacity="${opacity}">${steps(40, width - 40, 150).flatMap((x, column) => steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
-const plainRoom = box(0, 0, width, height, 0, gradient(['#fff1dd', '#ffe3d0', '#fbd6cf'], { to: [1, 1] })) + printPattern('#ffffff', 0.45) + oval(430, 120, 620, 420, glow('#ffffff 0.7', '#ffffff 0'));
+const plainRoom = bar(0, 0, width, height, 0, gradient(['#fff1dd', '#ffe3d0', '#fbd6cf'], { to: [1, 1] })) + printPattern('#ffffff', 0.45) + oval(430, 120, 620, 420, glow('#ffffff 0.7', '#ffffff 0'));
 
 const rooms: Pictures = {
   'room-play': paint(width, height, playRoom, 1),
@@ -265,13 +266,13 @@ const banner = 'M78 20Q280 -14 482 20Q492 22 492 32V92Q492 104 480 101Q280 70 80
 const podium =
   groundShadow(190, 104, 186, 16) +
   `<g transform="translate(190 0)">${shape(mirrored([0, 16], [90, 14, 140, 20, 160, 30], [182, 40, 182, 80, 158, 92], [110, 108, 50, 108, 0, 108]), down('#ff9f88', '#e8645c'), relief({ depth: 8, dark: '#9a2a3a 0.35' }))}` +
-  `${oval(0, 38, 128, 18, '#c9484a', `opacity=".3" ${blur(5)}`)}${stroke('M-158 66Q0 94 158 66', colour.goldLight, 5, 'stroke-dasharray="1 11"')}</g>` +
+  `${oval(0, 38, 128, 18, '#c9484a', `opacity=".3" ${blur(5)}`)}${stroke('M-158 66Q0 94 158 66', 5, colour.goldLight, 'stroke-dasharray="1 11"')}</g>` +
   [22, 358].map((x) => oval(x, 62, 11, 11, lit('#fff0a8', colour.goldLight, colour.gold))).join('');
 
-const greyPuffs = ([[62, 78, 38], [112, 56, 48], [166, 70, 40]] as const).map(([x, y, r]) => oval(x, y, r, r, '#b9cbd9')).join('') + box(26, 74, 180, 44, 22, '#b9cbd9');
+const greyPuffs = ([[62, 78, 38], [112, 56, 48], [166, 70, 40]] as const).map(([x, y, r]) => oval(x, y, r, r, '#b9cbd9')).join('') + bar(26, 74, 180, 44, 22, '#b9cbd9');
 const rainCloud =
   `<g ${softShadow({ y: 5, soft: 5, opacity: 0.2 })}><g ${relief({ depth: 8, light: '#ffffff 0.7', dark: '#4a6a8a 0.35' })}>${greyPuffs}</g></g>` +
-  stroke('M88 82Q95 76 102 82M128 82Q135 76 142 82M106 100Q115 92 124 100', '#6b8296', 4) + oval(82, 92, 8, 5, '#f7a9a0', 'opacity=".7"') + oval(148, 92, 8, 5, '#f7a9a0', 'opacity=".7"');
+  stroke('M88 82Q95 76 102 82M128 82Q135 76 142 82M106 100Q115 92 124 100', 4, '#6b8296') + oval(82, 92, 8, 5, '#f7a9a0', 'opacity=".7"') + oval(148, 92, 8, 5, '#f7a9a0', 'opacity=".7"');
 
 /** A basket on its side, and what fell out of it. */
 const tippedBasket =
@@ -281,7 +282,7 @@ const results: Pictures = {
   /** Turns slowly behind the winner; white, for any tint. */
   rays: paint(920, 920, `${fade}<g transform="translate(460 460)"><g mask="url(#fade)">${rays}</g></g>`, 1),
   /** A curved banner for the word of the day. */
-  banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>${stroke('M88 30Q280 -2 472 30', '#fff', 5, 'opacity=".45"')}`),
+  banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>${stroke('M88 30Q280 -2 472 30', 5, '#fff', 'opacity=".45"')}`),
   podium: paint(380, 124, podium),
   'rain-cloud': paint(230, 136, rainCloud),
   'tipped-basket': paint(296, 176, tippedBasket),
@@ -294,14 +295,14 @@ const curtainFill = down('#ffb79c', '#f98d78');
 
 const logo = (() => {
   const ear = `<g ${relief({ depth: 6, light: '#fff3cf 0.5', dark: '#b4501c 0.3' })}>${shape('M64 96C50 60 52 22 64 10Q70 4 78 9C104 26 126 46 142 74Z', '#fdb562')}</g>${shape('M78 80C68 56 68 34 76 26C94 38 108 52 118 70Z', '#ff9f97')}`;
-  const plaque = (grow: number, fill: string, more = ''): string => box(40 - grow, 62 - grow, 440 + 2 * grow, 138 + 2 * grow, 69 + grow, fill, more);
+  const plaque = (grow: number, fill: string, more = ''): string => bar(40 - grow, 62 - grow, 440 + 2 * grow, 138 + 2 * grow, 69 + grow, fill, more);
   const bubbles = [[58, 178, 24], [92, 196, 17], [30, 150, 13], [116, 206, 10]].map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r, lit('#ffffff', '#e6f7ff', '#b5e0f5'))).join('');
   const tailShape = tube([[440, 176], [486, 178], [510, 150], [504, 116], [520, 88]], 28);
-  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(tailShape, '#fbb261')}${inside(tailShape, oval(520, 82, 26, 20, '#fff1dc') + box(488, 118, 40, 8, 0, '#dc7c34') + box(490, 142, 40, 8, 0, '#dc7c34'))}</g>`;
+  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(tailShape, '#fbb261')}${inside(tailShape, oval(520, 82, 26, 20, '#fff1dc') + bar(488, 118, 40, 8, 0, '#dc7c34') + bar(490, 142, 40, 8, 0, '#dc7c34'))}</g>`;
   const gleams = [[176, 34, 15], [350, 40, 11], [262, 24, 20]].map(([x = 0, y = 0, r = 0]) => shape(sparkle(x, y, r), colour.gold)).join('');
   return (
     tail + ear + `<g transform="translate(520 0) scale(-1 1)">${ear}</g>${gleams}` + plaque(12, colour.cream, softShadow({ y: 6, soft: 5 })) + plaque(0, down('#ffa88c', '#f2675c'), relief({ depth: 6 })) +
-    box(84, 72, 352, 26, 13, down('#ffffff 0.4', '#ffffff 0.05')) + bubbles + pawPrint(430, 168, '#ffc9b4', 1, 18)
+    bar(84, 72, 352, 26, 13, down('#ffffff 0.4', '#ffffff 0.05')) + bubbles + pawPrint(430, 168, '#ffc9b4', 1, 18)
   );
 })();
 
@@ -310,16 +311,16 @@ const transitions: Pictures = {
   curtain: paint(
     width + 2 * curtainEdge,
     height,
-    box(0, 0, curtainEdge * 2, height, 0, across('#c2503a 0', '#c2503a 0.3')) + box(width, 0, curtainEdge * 2, height, 0, across('#c2503a 0.3', '#c2503a 0')) +
-      `<g transform="translate(${curtainEdge} 0)">${box(0, 0, width, height, 0, curtainFill)}${printPattern('#fff3e4', 0.32)}${box(0, 0, 10, height, 0, '#fff3e4')}${box(width - 10, 0, 10, height, 0, '#fff3e4')}</g>`,
+    bar(0, 0, curtainEdge * 2, height, 0, across('#c2503a 0', '#c2503a 0.3')) + bar(width, 0, curtainEdge * 2, height, 0, across('#c2503a 0.3', '#c2503a 0')) +
+      `<g transform="translate(${curtainEdge} 0)">${bar(0, 0, width, height, 0, curtainFill)}${printPattern('#fff3e4', 0.32)}${bar(0, 0, 10, height, 0, '#fff3e4')}${bar(width - 10, 0, 10, height, 0, '#fff3e4')}</g>`,
     1,
   ),
   /** Six of them side by side cover 1700 units. */
-  'curtain-bar': paint(284, height, box(0, 0, 284, height, 0, curtainFill), 1),
+  'curtain-bar': paint(284, height, bar(0, 0, 284, height, 0, curtainFill), 1),
   loading: paint(
     width,
     height,
-    box(0, 0, width, height, 0, down('#ffeed6', '#ffd6bd')) + `<g transform="translate(850 380)" opacity=".3">${rays.replaceAll('L-56 -440Q0 -462 56 -440Z', 'L-150 -1100H150Z')}</g>` + printPattern('#ffffff', 0.35) +
+    bar(0, 0, width, height, 0, down('#ffeed6', '#ffd6bd')) + `<g transform="translate(850 380)" opacity=".3">${rays.replaceAll('L-56 -440Q0 -462 56 -440Z', 'L-150 -1100H150Z')}</g>` + printPattern('#ffffff', 0.35) +
       oval(850, 380, 520, 420, glow('#fffdf2 0.95', '#fffdf2 0')) + shape('M0 640Q425 560 850 600T1700 620V750H0Z', down('#fbc3a6', '#f5a98c')) + shape('M0 690Q500 620 950 670T1700 680V750H0Z', down('#f7ae92', '#ee9480')),
     1,
   ),

@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from './picture';
 import { blob, colour, down, glow, gloss, gradient, inside, lit, mirrored, paint, relief, type Point } from './style';
-import { many, oval, shape, stroke } from './tools/shapes';
+import { both, many, oval, shape, stroke } from './shapes';
 
 const skin = lit('#ffeedd', '#ffd7b8', '#f6b892');
 const skinLine = '#c9774f';
@@ -10,7 +10,6 @@ const volume = relief({ depth: 7, light: '#fff6e8 0.6', dark: '#b4562c 0.3' });
 const soft = relief({ depth: 3, light: '#ffffff 0.5', dark: '#a8483c 0.3' });
 
 /** The same on both sides of x = 0. */
-const both = (markup: string): string => `${markup}<g transform="scale(-1 1)">${markup}</g>`;
 
 /** A finger, toe or limb from one point to another, as a closed path. All run the same way round, so that joined ones fill as one. */
 function limb([ax, ay]: Point, [bx, by]: Point, startRadius: number, endRadius: number): string {

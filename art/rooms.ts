@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from './picture';
 import { blob, down, glow, gradient, paint, star, type Point } from './style';
-import { bar, many, oval, range, shape, stroke } from './tools/shapes';
+import { bar, many, oval, range, shape, stroke } from './shapes';
 
 /*
  * Rooms are what things lie in front of: pale, soft, with everything of interest at the sides. A phone shows the

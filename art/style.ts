@@ -61,14 +61,6 @@ export function paint(width: number, height: number, markup: string, density = 2
   return draw(width, height, defs ? `<defs>${defs}</defs>${markup}` : markup, density);
 }
 
-// The plain pieces of a drawing. `more` takes further attributes: an opacity, a transform, or what `relief` and the like return.
-
-export const shape = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}" ${more}/>`;
-export const box = (x: number, y: number, width: number, height: number, r: number, fill: string, more = ''): string =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}" ${more}/>`;
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
-export const stroke = (d: string, hue: string, width: number, more = ''): string => `<path d="${d}" fill="none" stroke="${hue}" stroke-width="${width}" stroke-linecap="round" ${more}/>`;
-
 /** `'#fff'`, or `'#fff 0.4'` with an opacity. */
 type Stop = string;
 

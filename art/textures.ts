@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Picture, Pictures } from './picture';
 import { colour, down, glow, gloss, gradient, lit, paint, relief, softShadow } from './style';
-import { bar, many, oval, range, shape, stroke } from './tools/shapes';
+import { bar, many, oval, range, shape, stroke } from './shapes';
 
 /*
  * What covers a surface. Each texture fills a box; clip it with the shape that it lies on:

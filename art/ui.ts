@@ -1,6 +1,7 @@
 import { cats } from './cat';
 import { place, type Picture, type Pictures } from './picture';
-import { across, box, colour, down, gloss, glow, lit, oval, paint, relief, rounded, shape, softShadow, star } from './style';
+import { across, colour, down, gloss, glow, lit, paint, relief, rounded, softShadow, star } from './style';
+import { bar, oval, shape } from './shapes';
 
 /** Room for the shadow around everything that casts one, equal on all sides: a picture's middle is the thing's middle. */
 const room = 12;
@@ -41,10 +42,10 @@ function pill(width: number, { top, bottom, lip }: Tint): Picture {
   return framed(
     width,
     96,
-    raised(box(0, 0, width, 96, 48, colour.cream)) +
-      box(7, 7, width - 14, 82, 41, lip) +
-      box(7, 7, width - 14, 75, 37.5, down(top, bottom)) +
-      box(26, 12, width - 52, 22, 11, down('#ffffff 0.5', '#ffffff 0.08')),
+    raised(bar(0, 0, width, 96, 48, colour.cream)) +
+      bar(7, 7, width - 14, 82, 41, lip) +
+      bar(7, 7, width - 14, 75, 37.5, down(top, bottom)) +
+      bar(26, 12, width - 52, 22, 11, down('#ffffff 0.5', '#ffffff 0.08')),
   );
 }
 const pillSlices: Insets = [62, 60, 62, 60];
@@ -60,7 +61,7 @@ const buttons: Pictures = {
   'button-close': framed(
     64,
     64,
-    raised(disc(32, 32, 32, colour.cream)) + disc(32, 32, 27, coralFill) + `<g transform="rotate(45 32 32)">${box(27.5, 16, 9, 32, 4.5, colour.cream)}${box(16, 27.5, 32, 9, 4.5, colour.cream)}</g>`,
+    raised(disc(32, 32, 32, colour.cream)) + disc(32, 32, 27, coralFill) + `<g transform="rotate(45 32 32)">${bar(27.5, 16, 9, 32, 4.5, colour.cream)}${bar(16, 27.5, 32, 9, 4.5, colour.cream)}</g>`,
   ),
   ...stretchy('button-coral', pillSlices, pill(280, tints.coral!)),
   ...stretchy('button-coral-small', pillSlices, pill(200, tints.coral!)),
@@ -76,12 +77,12 @@ const speechShape = 'M34 0H146A34 34 0 0 1 180 34V78A34 34 0 0 1 146 112H74C66 1
 
 const panels: Pictures = {
   /** A plain cream card: counters, tool strips, lists. */
-  ...stretchy('panel', [52, 52, 52, 52], framed(136, 136, raised(box(0, 0, 136, 136, 34, creamFill, creamEdge)))),
+  ...stretchy('panel', [52, 52, 52, 52], framed(136, 136, raised(bar(0, 0, 136, 136, 34, creamFill, creamEdge)))),
   /** A window with a paler inside for what it says. */
   ...stretchy(
     'window',
     [80, 80, 80, 80],
-    framed(220, 220, raised(box(0, 0, 220, 220, 46, down('#fff3e0', '#ffe2c2'), relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a5a 0.4' }))) + box(18, 18, 184, 184, 32, '#fffaf1')),
+    framed(220, 220, raised(bar(0, 0, 220, 220, 46, down('#fff3e0', '#ffe2c2'), relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a5a 0.4' }))) + bar(18, 18, 184, 184, 32, '#fffaf1')),
   ),
   /** Sits on the upper edge of a window and carries its title. */
   ...stretchy(
@@ -93,11 +94,11 @@ const panels: Pictures = {
       raised(
         shape('M0 22Q0 18 4 18H70V84H4Q-1 84 2 79L14 54Q16 51 14 48L1 26Q0 24 0 22ZM340 22Q340 18 336 18H270V84H336Q341 84 338 79L326 54Q324 51 326 48L339 26Q340 24 340 22Z', down('#e85f55', '#d04a45')) +
           shape('M40 70L62 84V70ZM300 70L278 84V70Z', '#a93736') +
-          box(40, 0, 260, 72, 16, coralFill),
-      ) + box(52, 5, 236, 14, 7, down('#ffffff 0.42', '#ffffff 0.06')),
+          bar(40, 0, 260, 72, 16, coralFill),
+      ) + bar(52, 5, 236, 14, 7, down('#ffffff 0.42', '#ffffff 0.06')),
     ),
   ),
-  ...stretchy('toast', [44, 44, 44, 44], paint(120, 88, box(0, 0, 120, 88, 44, '#5a3220', 'opacity=".88"'))),
+  ...stretchy('toast', [44, 44, 44, 44], paint(120, 88, bar(0, 0, 120, 88, 44, '#5a3220', 'opacity=".88"'))),
   /** A speech bubble; its tail, lower left, keeps its place when it stretches. */
   ...stretchy('bubble-speech', [92, 52, 52, 76], framed(180, 140, raised(shape(speechShape, creamFill, creamEdge)))),
   /** Darkens the game behind a window: stretch it over the screen. */
@@ -114,12 +115,12 @@ export const pawPrint = (x: number, y: number, fill: string, scale = 1, turn = 0
   '<ellipse cx="5.3" cy="-11" rx="4.4" ry="6" transform="rotate(8 5.3 -11)"/><ellipse cx="14" cy="-3" rx="4.2" ry="5.6" transform="rotate(28 14 -3)"/></g>';
 
 const bars: Pictures = {
-  ...stretchy('progress-track', [32, 32, 32, 32], framed(320, 40, raised(box(0, 0, 320, 40, 20, colour.cream)) + box(6, 6, 308, 28, 14, '#efcfae', inset))),
+  ...stretchy('progress-track', [32, 32, 32, 32], framed(320, 40, raised(bar(0, 0, 320, 40, 20, colour.cream)) + bar(6, 6, 308, 28, 14, '#efcfae', inset))),
   /** Lies on the track, 6 units inside it. */
-  ...stretchy('progress-fill', [14, 14, 14, 14], paint(308, 28, box(0, 0, 308, 28, 14, down('#ffdc70', '#f9a83a')) + box(10, 4, 288, 8, 4, '#fff', 'opacity=".5"'))),
+  ...stretchy('progress-fill', [14, 14, 14, 14], paint(308, 28, bar(0, 0, 308, 28, 14, down('#ffdc70', '#f9a83a')) + bar(10, 4, 288, 8, 4, '#fff', 'opacity=".5"'))),
   /** Rides on the end of the fill. */
   'progress-cap': framed(52, 52, raised(disc(26, 26, 26, creamFill, creamEdge)) + pawPrint(26, 25, coralFill, 0.95)),
-  ...stretchy('slider-track', [12, 12, 12, 12], paint(280, 24, box(0, 0, 280, 24, 12, '#efcfae', inset))),
+  ...stretchy('slider-track', [12, 12, 12, 12], paint(280, 24, bar(0, 0, 280, 24, 12, '#efcfae', inset))),
   'slider-knob': framed(60, 60, raised(disc(30, 30, 30, colour.cream)) + disc(30, 30, 24, coralFill, relief({ depth: 3 })) + pawPrint(30, 29, colour.cream, 0.8)),
   'dot-lit': paint(24, 24, disc(12, 12, 11, colour.cream) + disc(12, 12, 8.5, coralFill)),
   'dot-unlit': paint(24, 24, disc(12, 12, 11, colour.cream, 'opacity=".9"') + disc(12, 12, 7, '#e8cdb4')),
@@ -149,14 +150,14 @@ const signs: Pictures = {
     64,
     72,
     raised(
-      `<path d="M17 38V22A15 15 0 0 1 47 22V38" fill="none" stroke="${across('#d8cbc0', '#a89a90')}" stroke-width="9"/>` + box(3, 28, 58, 43, 13, down(colour.goldLight, colour.gold), relief({ depth: 4, light: '#fff8d0 0.8', dark: '#c8660e 0.4' })),
+      `<path d="M17 38V22A15 15 0 0 1 47 22V38" fill="none" stroke="${across('#d8cbc0', '#a89a90')}" stroke-width="9"/>` + bar(3, 28, 58, 43, 13, down(colour.goldLight, colour.gold), relief({ depth: 4, light: '#fff8d0 0.8', dark: '#c8660e 0.4' })),
     ) + shape('M32 41A7 7 0 0 1 36 53.500L37 60Q32 63 27 60L28 53.500A7 7 0 0 1 32 41Z', '#8f5218'),
   ),
   /** Says that a short film pays for this. */
   'video-badge': framed(
     56,
     44,
-    raised(box(0, 0, 56, 44, 13, colour.cream) + box(4, 4, 48, 36, 10, down('#a98bf0', '#7a5bd6'))) + shape(rounded([[21, 11], [40, 22], [21, 33]], 0.22), colour.cream),
+    raised(bar(0, 0, 56, 44, 13, colour.cream) + bar(4, 4, 48, 36, 10, down('#a98bf0', '#7a5bd6'))) + shape(rounded([[21, 11], [40, 22], [21, 33]], 0.22), colour.cream),
   ),
   power: framed(50, 58, raised(shape(bolt, down('#ffd75e', '#ff9a3d', '#f2675c'), relief({ depth: 3, light: '#fff6c8 0.9', dark: '#c23a2a 0.35' })))),
   heart: framed(64, 60, raised(shape(heart, coralFill, relief({ depth: 4 }))) + gloss(18, 18, 8, 5, { turn: -40, opacity: 0.9 })),
@@ -173,7 +174,7 @@ const cardRim = 'M30 0H216A30 30 0 0 1 246 30V236A30 30 0 0 1 216 266H30A30 30 0
 
 /** A cat in a moving box: the next levels are on their way. */
 const comingSoon =
-  box(0, 0, 220, 150, 0, down('#d5efe6', '#f6f2d8')) +
+  bar(0, 0, 220, 150, 0, down('#d5efe6', '#f6f2d8')) +
   disc(110, 76, 92, glow('#ffffff 0.9', '#ffffff 0')) +
   place(cats['cat-curious']!, 36, 14, 0.35) +
   shape('M50 88L26 100L42 112L64 96ZM170 88L194 100L178 112L156 96Z', '#d99a62') +
@@ -186,7 +187,7 @@ const cards: Pictures = {
    * Lies over its 220 × 150 picture, whose corners its hole rounds. From the card's upper left corner: the hole is at
    * (13, 13), the name strip at (13, 171) is 220 × 42, the three stars stand in the row below, at y 238.
    */
-  card: framed(246, 266, raised(`<path fill-rule="evenodd" d="${cardRim}${cardHole}" fill="${creamFill}" ${creamEdge}/>`) + box(13, 171, 220, 42, 21, '#ffe3c8')),
+  card: framed(246, 266, raised(`<path fill-rule="evenodd" d="${cardRim}${cardHole}" fill="${creamFill}" ${creamEdge}/>`) + bar(13, 171, 220, 42, 21, '#ffe3c8')),
   'coming-soon': paint(220, 150, comingSoon),
 };
 
@@ -197,7 +198,7 @@ const particles: Pictures = {
   sparkle: paint(64, 64, disc(32, 32, 20, glow('#ffffff 0.7', '#ffffff 0')) + shape(sparkle(32, 32, 31), white)),
   glow: paint(160, 160, disc(80, 80, 80, glow('#ffffff 0.95', '#ffffff 0.45', '#ffffff 0.12', '#ffffff 0')), 1),
   'heart-white': paint(64, 60, shape(heart, white)),
-  'confetti-strip': paint(14, 26, box(1, 1, 12, 24, 3, down('#ffffff', '#dcdcdc'))),
+  'confetti-strip': paint(14, 26, bar(1, 1, 12, 24, 3, down('#ffffff', '#dcdcdc'))),
   'confetti-dot': paint(18, 18, disc(9, 9, 8, lit('#ffffff', '#dcdcdc'))),
   'confetti-curl': paint(40, 20, `<path d="M3 13C8 2 14 2 18 10S30 18 37 6" fill="none" stroke="${across('#ffffff', '#d4d4d4', '#ffffff')}" stroke-width="6" stroke-linecap="round"/>`),
   'confetti-star': paint(26, 26, shape(star(13, 14, 12), white)),

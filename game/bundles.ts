@@ -1,6 +1,6 @@
 import { bundles, frames, type BundleContent } from '../engine';
 import loading from './resources/loading';
-import { Bundles, levelBundle, scriptBundle } from './script/resource/bundle-names';
+import { Bundles, levelBundle, scriptBundle } from './core/resource/bundle-names';
 
 type ContentModule = { default: BundleContent };
 

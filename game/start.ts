@@ -2,7 +2,7 @@ import { bundles, display, everyFrame, listenToPointers, scenes, sound, touches 
 import { platform } from '../host/platform';
 import { defineBundles } from './bundles';
 import { loadingScene } from './resources/loading/scene';
-import { Bundles } from './script/resource/bundle-names';
+import { Bundles } from './core/resource/bundle-names';
 
 const BACKGROUND = 0xffe9cf;
 const RETRY_MS = 2000;

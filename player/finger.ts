@@ -89,7 +89,8 @@ export async function sweep(tool: Thing, layer: Thing, { tip, rows = 50, until =
   for (let row = 0; row <= steps && !until(); row++) {
     const ends = [x - 10, x + width + 10];
     if (row % 2 === 1) ends.reverse();
-    const workAt = (across: number) => slide({ x: within(across - offset.x, screen.width), y: within(y + (height * row) / steps - offset.y, screen.height) });
+    const workAt = (across: number) =>
+      slide({ x: within(across - offset.x, screen.width), y: within(y + (height * row) / steps - offset.y, screen.height) });
     await workAt(ends[0]!);
     if (halfway && row === Math.floor(steps / 2)) {
       await workAt(x + width / 2);

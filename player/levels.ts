@@ -1,8 +1,8 @@
-import { Lite } from '../game/script/lite';
-import { events } from '../game/script/event/events';
-import { FrameworkEvent } from '../game/script/event/framework-event';
-import { BundleMgr } from '../game/script/resource/bundle-mgr';
-import { levelBundle } from '../game/script/resource/bundle-names';
+import { Lite } from '../game/core/lite';
+import { events } from '../game/core/event/events';
+import { FrameworkEvent } from '../game/core/event/framework-event';
+import { BundleMgr } from '../game/core/resource/bundle-mgr';
+import { levelBundle } from '../game/core/resource/bundle-names';
 import type { levelMap } from '../game/gameform/level/level-map';
 import { wait, waitUntil } from './clock';
 import { tap } from './finger';

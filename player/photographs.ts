@@ -1,4 +1,4 @@
-import { Lite } from '../game/script/lite';
+import { Lite } from '../game/core/lite';
 import { frame, picture, waitUntil } from './clock';
 import { openLevel } from './levels';
 import { onMoment } from './moments';

@@ -1,16 +1,18 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { Label, scenes, Sprite, type Node } from '../engine';
-import { Lite } from '../game/script/lite';
+import { Lite } from '../game/core/lite';
 import { player, type Play } from '../player/player';
 import { openGame } from './open-game';
 
 const { childrenOf, look, tap, wait, waitUntil } = player;
 const plays = import.meta.glob<{ win: Play }>('../game/levels/*/play.ts');
-const winLevel = async (level: number): Promise<void> => (await plays[`../game/levels/${String(level).padStart(3, '0')}/play.ts`]!()).win(player);
+const winLevel = async (level: number): Promise<void> =>
+  (await plays[`../game/levels/${String(level).padStart(3, '0')}/play.ts`]!()).win(player);
 
 const power = (): string => look('labPower').getComponent(Label)!.text;
 const isOpen = (window: string): boolean => Lite.entity.getAllEntity(window).length > 0;
-const cardOf = (level: number): Node => Lite.entity.getAllEntity('levelSelectItem').find(({ LogicData }) => (LogicData as { ID: number }).ID === level)!.node;
+const cardOf = (level: number): Node =>
+  Lite.entity.getAllEntity('levelSelectItem').find(({ LogicData }) => (LogicData as { ID: number }).ID === level)!.node;
 const litStars = (card: Node): number => card.find('starNode')!.children.filter((star) => star.child('show')!.active).length;
 
 /** A curtain takes a second, and swallows every tap meanwhile. */

@@ -1,6 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { display, loop, scenes, screen, touches } from '../engine';
-import { Lite } from '../game/script/lite';
+import { Lite } from '../game/core/lite';
 import { player } from '../player/player';
 import { openGame } from './open-game';
 
@@ -32,7 +32,11 @@ it('loads a level at the next request when its download has failed', async () =>
 });
 
 it('keeps the middle in the middle, whatever shape the window takes', () => {
-  for (const [width, height] of [[812, 375], [1024, 768], [1334, 750]] as const) {
+  for (const [width, height] of [
+    [812, 375],
+    [1024, 768],
+    [1334, 750],
+  ] as const) {
     display.fit(width, height);
     expect(screen.width).toBeCloseTo((750 * width) / height);
     expect(display.toCanvas(scenes.canvas!.worldPosition)).toEqual({ left: expect.closeTo(width / 2), top: expect.closeTo(height / 2) });

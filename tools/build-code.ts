@@ -13,7 +13,8 @@ export function keepBuildCodeOut(): Plugin {
       if (error) return;
       for (const id of this.getModuleIds()) {
         const importer = this.getModuleInfo(id)?.importers[0];
-        if (importer && buildOnly.test(inProject(id))) this.error(`${inProject(importer)} brings ${inProject(id)} into the game, which only the build may use`);
+        if (importer && buildOnly.test(inProject(id)))
+          this.error(`${inProject(importer)} brings ${inProject(id)} into the game, which only the build may use`);
       }
     },
   };

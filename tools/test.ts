@@ -14,6 +14,7 @@ async function checkAllElse(): Promise<boolean> {
   const checks = [
     check('types', 'tsc --noEmit'),
     check('lint', 'oxlint'),
+    check('format (npm run format mends it)', 'prettier --check --log-level=warn .'),
     check('pictures', drawPictures).then((drawn) => drawn && check('production build', 'vite build')),
   ];
   return (await Promise.all(checks)).every(Boolean);

@@ -21,7 +21,12 @@ beforeEach(() => {
 it('reaches exact end values, and loses no time between steps', () => {
   const done: number[] = [];
   let count = 0;
-  node.run(to(0.1, { x: 0.3 }), to(0.1, { x: 0.7, scale: 1.1 }), wait(0.05), call(() => done.push(count)));
+  node.run(
+    to(0.1, { x: 0.3 }),
+    to(0.1, { x: 0.7, scale: 1.1 }),
+    wait(0.05),
+    call(() => done.push(count)),
+  );
   for (; count < 30; count++) advance(1 / 60);
   expect([node.x, node.scaleX, node.scaleY]).toEqual([0.7, 1.1, 1.1]);
   expect(done).toEqual([14]);
@@ -38,7 +43,14 @@ it('adds up relative moves, also when the place is set meanwhile', () => {
 
 it('repeats, runs together and stops', () => {
   let rounds = 0;
-  node.run(repeat(3, to(0.1, { angle: 10 }), to(0.1, { angle: 0 }), call(() => (rounds += 1))));
+  node.run(
+    repeat(
+      3,
+      to(0.1, { angle: 10 }),
+      to(0.1, { angle: 0 }),
+      call(() => (rounds += 1)),
+    ),
+  );
   node.run(together(to(0.1, { opacity: 0 }), to(0.3, { y: 5 })), to(0.1, { opacity: 127.5 }));
   frames(60);
   expect([rounds, node.angle, node.y, node.opacity]).toEqual([3, 0, 5, 127.5]);

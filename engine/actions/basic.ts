@@ -92,7 +92,13 @@ export function bezierTo(seconds: number, [one, two, end]: Record<'x' | 'y', num
 }
 
 /** Any number that is not a node's own: a sprite's fill, the camera's zoom. */
-export function change(seconds: number, from: number | (() => number), end: number, set: (value: number) => void, ease: Easing = linear): Action {
+export function change(
+  seconds: number,
+  from: number | (() => number),
+  end: number,
+  set: (value: number) => void,
+  ease: Easing = linear,
+): Action {
   return over(seconds, ease, () => {
     const start = typeof from === 'number' ? from : from();
     return (part) => set(part === 1 ? end : start + (end - start) * part);

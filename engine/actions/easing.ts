@@ -15,4 +15,7 @@ export const backInOut: Easing = (t) => {
 };
 
 /** Slow start: the higher the rate, the slower. */
-export const easeIn = (rate: number): Easing => (t) => Math.pow(t, rate);
+export const easeIn =
+  (rate: number): Easing =>
+  (t) =>
+    Math.pow(t, rate);

@@ -9,7 +9,17 @@ import { puppet } from './puppet';
 const figure = puppet({
   bones: { body: { pivot: [0, 50] }, arm: { on: 'body', pivot: [30, 80], angle: 10 } },
   animations: {
-    wave: { seconds: 1, bones: { arm: { angle: [[0, 0], [1, 100, linear]] } } },
+    wave: {
+      seconds: 1,
+      bones: {
+        arm: {
+          angle: [
+            [0, 0],
+            [1, 100, linear],
+          ],
+        },
+      },
+    },
     jump: { seconds: 0.5, times: 1, then: 'wave', bones: { body: { y: [[0, 20]], scaleX: [[0, 2]] } } },
   },
 });

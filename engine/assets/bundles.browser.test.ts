@@ -37,7 +37,11 @@ it('fails for all who wait, tries again when asked again, and tells everyone how
   const told = [vi.fn(), vi.fn()];
   const [one, other] = await Promise.all(told.map((progress) => bundles.load('toys', progress)));
   expect(one).toBe(other);
-  for (const progress of told) expect(progress.mock.calls).toEqual([[1, 2], [1, 1]]);
+  for (const progress of told)
+    expect(progress.mock.calls).toEqual([
+      [1, 2],
+      [1, 1],
+    ]);
   expect([one!.folder('rules', 'json'), one!.folder('nothing', 'json')]).toEqual([[1], []]);
   await expect(one!.load('two', 'json')).rejects.toThrow('two');
 });

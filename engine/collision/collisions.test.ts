@@ -68,7 +68,13 @@ it.each([
 
 it('lets only those groups meet that the game pairs', () => {
   collisions.setPairs([['role', 'road']]);
-  for (const [name, group] of [['cat', 'role'], ['ground', 'road'], ['tile', 'road'], ['cloud', 'default']]) box(name!, 0, group);
+  for (const [name, group] of [
+    ['cat', 'role'],
+    ['ground', 'road'],
+    ['tile', 'road'],
+    ['cloud', 'default'],
+  ])
+    box(name!, 0, group);
   expect(heard()).toEqual(['cat meets ground', 'ground meets cat', 'cat meets tile', 'tile meets cat']);
 });
 

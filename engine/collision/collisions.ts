@@ -75,9 +75,7 @@ class Collisions {
 }
 
 function overlaps(one: Box, other: Box): boolean {
-  return (
-    one.x <= other.x + other.width && other.x <= one.x + one.width && one.y <= other.y + other.height && other.y <= one.y + one.height
-  );
+  return one.x <= other.x + other.width && other.x <= one.x + one.width && one.y <= other.y + other.height && other.y <= one.y + one.height;
 }
 
 function tellBoth(event: keyof CollisionListener, one: BoxCollider, other: BoxCollider): void {

@@ -11,7 +11,12 @@ export function coveredEdges(unit: number, isTurned: boolean): Edges {
   document.body.append(probe);
   const style = getComputedStyle(probe);
   const units = (padding: string): number => (parseFloat(padding) || 0) / unit;
-  const [top, right, bottom, left] = [style.paddingTop, style.paddingRight, style.paddingBottom, style.paddingLeft].map(units) as [number, number, number, number];
+  const [top, right, bottom, left] = [style.paddingTop, style.paddingRight, style.paddingBottom, style.paddingLeft].map(units) as [
+    number,
+    number,
+    number,
+    number,
+  ];
   probe.remove();
   return isTurned ? { left: top, top: right, right: bottom, bottom: left } : { top, right, bottom, left };
 }

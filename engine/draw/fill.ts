@@ -50,6 +50,10 @@ export class Fill {
   private drawPie(x: number, y: number, radius: number): void {
     const start = -Math.PI / 2;
     if (this.share <= 0) this.graphics.rect(x, y, 0, 0);
-    else this.graphics.moveTo(x, y).arc(x, y, radius, start, start + this.share * Math.PI * 2).closePath();
+    else
+      this.graphics
+        .moveTo(x, y)
+        .arc(x, y, radius, start, start + this.share * Math.PI * 2)
+        .closePath();
   }
 }

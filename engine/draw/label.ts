@@ -39,7 +39,15 @@ export class Label extends Component {
     for (const label of Label.all) label.draw();
   }
 
-  readonly style: LabelStyle = { fontSize: 30, color: 0x7a4a2a, bold: true, align: 'center', lineHeight: 1.25, outline: 0, outlineColor: 0xfff7ea };
+  readonly style: LabelStyle = {
+    fontSize: 30,
+    color: 0x7a4a2a,
+    bold: true,
+    align: 'center',
+    lineHeight: 1.25,
+    outline: 0,
+    outlineColor: 0xfff7ea,
+  };
   private source = '';
   private shownText: string | null = null;
   private flow: Overflow = 'grow';

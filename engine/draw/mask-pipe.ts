@@ -1,4 +1,14 @@
-import { extensions, ExtensionType, STENCIL_MODES, State, type Batch, type Container, type Instruction, type InstructionSet, type WebGLRenderer } from 'pixi.js';
+import {
+  extensions,
+  ExtensionType,
+  STENCIL_MODES,
+  State,
+  type Batch,
+  type Container,
+  type Instruction,
+  type InstructionSet,
+  type WebGLRenderer,
+} from 'pixi.js';
 import { MaskEffect } from './mask-effect';
 import { MASKED_TEXTURES, MaskShader } from './mask-shader';
 import { MaskStencil } from './mask-stencil';
@@ -130,7 +140,8 @@ function canTake(step: Gathered, mask: MaskEffect | null): boolean {
 
 function take(step: Gathered, effect: MaskEffect | LookEffect): Gathered {
   const mask = effect instanceof MaskEffect ? effect : null;
-  if (isBatch(step)) return { renderPipeId: 'mask', canBundle: false, action: 'draw', batch: step, mask, look: mask ? null : (effect as LookEffect) };
+  if (isBatch(step))
+    return { renderPipeId: 'mask', canBundle: false, action: 'draw', batch: step, mask, look: mask ? null : (effect as LookEffect) };
   if (step.renderPipeId === 'mask' && step.action === 'draw') step.mask = mask;
   return step;
 }

@@ -36,7 +36,10 @@ export class MaskStencil {
   private readonly corners = new Buffer({ data: new Float32Array([0, 0, 1, 0, 0, 1, 1, 1]), usage: BufferUsage.VERTEX });
   private readonly drawing = {
     geometry: new Geometry({ topology: 'triangle-strip', attributes: { aCorner: { buffer: this.corners, format: 'float32x2' } } }),
-    shader: new Shader({ glProgram: GlProgram.from({ name: 'mask-stencil', vertex, fragment }), resources: { maskUnits, values: this.values } }),
+    shader: new Shader({
+      glProgram: GlProgram.from({ name: 'mask-stencil', vertex, fragment }),
+      resources: { maskUnits, values: this.values },
+    }),
     state: State.for2d(),
     size: 4,
     skipSync: true,

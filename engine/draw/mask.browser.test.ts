@@ -94,11 +94,22 @@ it('cuts holes by strokes or shows by them, and changes between the two without 
   mask.strokes.ellipse(25, 30, 40, 10);
   mask.strokes.rectangle(-30, -10, 20, 30);
   mask.strokes.segment(0, -40, 40, 0, 10);
-  const points = { disc: [-30, 30], ellipse: [42, 30], box: [-38, 3], segment: [20, -20], end: [43, 3], corner: [42, 37], between: [0, 0] } as const;
+  const points = {
+    disc: [-30, 30],
+    ellipse: [42, 30],
+    box: [-38, 3],
+    segment: [20, -20],
+    end: [43, 3],
+    corner: [42, 37],
+    between: [0, 0],
+  } as const;
   expect(shown(ground, points)).toEqual(['corner', 'between']);
   mask.inverted = false;
   expect(shown(ground, points)).toEqual(['disc', 'ellipse', 'box', 'segment', 'end']);
-  expect(countOpaque(readPixels(ground)) / (Math.PI * 100 + Math.PI * 100 + 600 + Math.hypot(40, 40) * 10 + Math.PI * 25)).toBeCloseTo(1, 1);
+  expect(countOpaque(readPixels(ground)) / (Math.PI * 100 + Math.PI * 100 + 600 + Math.hypot(40, 40) * 10 + Math.PI * 25)).toBeCloseTo(
+    1,
+    1,
+  );
   mask.strokes.clear();
   expect(shown(ground, points)).toEqual([]);
 });
@@ -121,7 +132,11 @@ it('masks within masks, polygons too', () => {
   inner.node.x = 50;
   inner.mask.strokes.segment(-50, 0, 40, 0, 20);
   const triangle = thing(inner.node, 100);
-  cutOut(triangle, [{ x: 0, y: -50 }, { x: 50, y: -50 }, { x: 50, y: 50 }]);
+  cutOut(triangle, [
+    { x: 0, y: -50 },
+    { x: 50, y: -50 },
+    { x: 50, y: 50 },
+  ]);
   const points = { hole: [0, 0], ground: [-40, 0], innerOnly: [80, 0], aboveInner: [80, 30] } as const;
   expect(shown(ground, points)).toEqual(['ground', 'innerOnly']);
   inner.node.getComponent(Sprite)!.enabled = false;
@@ -153,7 +168,9 @@ it('reads every second column and row as they stand among all', () => {
   const all = readPixels(node)!;
   const some = readPixels(node, 2)!;
   expect(some.length).toBe(51 * 26 * 4);
-  const expected = some.map((_, index) => all[4 * (101 * 2 * Math.floor(index / 4 / 51) + 2 * (Math.floor(index / 4) % 51)) + (index % 4)]!);
+  const expected = some.map(
+    (_, index) => all[4 * (101 * 2 * Math.floor(index / 4 / 51) + 2 * (Math.floor(index / 4) % 51)) + (index % 4)]!,
+  );
   expect(changes(expected, some)).toBe(0);
 });
 
@@ -187,7 +204,13 @@ it('draws shapes upwards, and pictures gray or with a light passing over', () =>
   const ground = stage();
   const shapes = ground.addComponent(Shapes);
   shapes.circle({ x: 60, y: 60 }, 20, { fill: 0xff0000 });
-  shapes.line([{ x: -80, y: -60 }, { x: 0, y: -60 }], { line: 0x00ff00, width: 10 });
+  shapes.line(
+    [
+      { x: -80, y: -60 },
+      { x: 0, y: -60 },
+    ],
+    { line: 0x00ff00, width: 10 },
+  );
   expect(shown(ground, { circle: [60, 60], line: [-40, -60], mirrored: [60, -60] })).toEqual(['circle', 'line']);
   clock.takeOver();
   const picture = thing(scenes.root, 10);

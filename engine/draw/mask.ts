@@ -118,6 +118,11 @@ function pictureShape({ texture }: SpriteFrame, box: MaskShape['area']): MaskSha
   return {
     source: texture.source,
     part: [uvs.x0, uvs.y0, uvs.x2 - uvs.x0, uvs.y2 - uvs.y0],
-    area: { x: box.x + kept.x * across, y: box.y + box.height - (kept.y + kept.height) * up, width: kept.width * across, height: kept.height * up },
+    area: {
+      x: box.x + kept.x * across,
+      y: box.y + box.height - (kept.y + kept.height) * up,
+      width: kept.width * across,
+      height: kept.height * up,
+    },
   };
 }

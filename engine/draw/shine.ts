@@ -35,7 +35,11 @@ export class LookEffect implements Effect {
     const { look, picture } = this;
     const { gray, band } = look;
     const { minX, minY, maxX, maxY } = picture.bounds;
-    matrix.copyFrom(picture.groupTransform).invert().translate(-minX, -minY).scale(1 / (maxX - minX), 1 / (maxY - minY));
+    matrix
+      .copyFrom(picture.groupTransform)
+      .invert()
+      .translate(-minX, -minY)
+      .scale(1 / (maxX - minX), 1 / (maxY - minY));
     values[0] = gray;
     if (!band) return;
     const passed = (clock.now() - this.since) / 1000;

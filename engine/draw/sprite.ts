@@ -123,7 +123,9 @@ export class Sprite extends Component {
   private makeQuad({ texture, density }: SpriteFrame): Quad | NineSliceSprite | TilingSprite {
     if (this.kind === 'tiled') return new TilingSprite({ texture, tileScale: { x: 1 / density, y: 1 / density } });
     if (this.kind !== 'sliced') return new Quad(texture);
-    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.insets.map((inset, side) => Math.max(0, inset * density - border(texture)[side]!)) as [number, number, number, number];
+    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.insets.map((inset, side) =>
+      Math.max(0, inset * density - border(texture)[side]!),
+    ) as [number, number, number, number];
     return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight });
   }
 

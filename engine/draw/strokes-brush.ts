@@ -1,4 +1,15 @@
-import { Buffer, BufferUsage, Geometry, GlProgram, Shader, State, UniformGroup, type Attribute, type Texture, type WebGLRenderer } from 'pixi.js';
+import {
+  Buffer,
+  BufferUsage,
+  Geometry,
+  GlProgram,
+  Shader,
+  State,
+  UniformGroup,
+  type Attribute,
+  type Texture,
+  type WebGLRenderer,
+} from 'pixi.js';
 import type { Box } from '../scene/matrix';
 import { STROKE_SIZE } from './strokes';
 
@@ -52,12 +63,21 @@ const bytes = Float32Array.BYTES_PER_ELEMENT;
 /** Draws strokes into a texture: one quad for each, from the numbers as they are kept. */
 export class StrokesBrush {
   private readonly corners = new Buffer({ data: new Float32Array([-1, -1, 1, -1, -1, 1, 1, 1]), usage: BufferUsage.VERTEX });
-  private readonly records = new Buffer({ data: new Float32Array(STROKE_SIZE * 256), usage: BufferUsage.VERTEX | BufferUsage.COPY_DST, shrinkToFit: false });
+  private readonly records = new Buffer({
+    data: new Float32Array(STROKE_SIZE * 256),
+    usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
+    shrinkToFit: false,
+  });
   private readonly values = new UniformGroup({ uArea: { value: new Float32Array(4), type: 'vec4<f32>' } });
   private readonly drawing = {
     geometry: new Geometry({
       topology: 'triangle-strip',
-      attributes: { aCorner: { buffer: this.corners, format: 'float32x2' }, aCentre: this.record(0), aAxis: this.record(2), aShape: this.record(4) },
+      attributes: {
+        aCorner: { buffer: this.corners, format: 'float32x2' },
+        aCentre: this.record(0),
+        aAxis: this.record(2),
+        aShape: this.record(4),
+      },
     }),
     shader: new Shader({ glProgram: GlProgram.from({ name: 'strokes', vertex, fragment }), resources: { values: this.values } }),
     state: Object.assign(new State(), { blend: true, blendMode: 'max' as const }),

@@ -1,7 +1,16 @@
 import { Text } from 'pixi.js';
 import type { LabelStyle, Letters } from './label';
 
-const FONTS = ['"PingFang TC"', '"PingFang HK"', '"Noto Sans TC"', '"Noto Sans CJK TC"', '"Microsoft JhengHei"', '"Heiti TC"', 'system-ui', 'sans-serif'];
+const FONTS = [
+  '"PingFang TC"',
+  '"PingFang HK"',
+  '"Noto Sans TC"',
+  '"Noto Sans CJK TC"',
+  '"Microsoft JhengHei"',
+  '"Heiti TC"',
+  'system-ui',
+  'sans-serif',
+];
 
 /** Text in the device's own fonts. */
 export class Writing implements Letters {

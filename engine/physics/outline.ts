@@ -8,7 +8,10 @@ export const METRE = 100;
 export class Outline {
   private madeFor = { scaleX: 0, scaleY: 0, width: 0, height: 0, sensor: false, shapes: null as readonly BodyShape[] | null };
 
-  constructor(private readonly body: Body, private readonly part: PhysicsBody) {}
+  constructor(
+    private readonly body: Body,
+    private readonly part: PhysicsBody,
+  ) {}
 
   fit(scaleX: number, scaleY: number): void {
     const { madeFor, part } = this;

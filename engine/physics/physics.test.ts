@@ -52,7 +52,26 @@ it('keeps fruit in a jar that is shaken, through turned and scaled parents', () 
   table.angle = 90;
   table.scaleY = -0.5;
   scenes.root.addChild(table);
-  const jar = solid('jar', 'static', [0, 0], [{ polygon: [[-100, 200], [-100, -100], [100, -100], [100, 200], [90, 200], [90, -90], [-90, -90], [-90, 200]] }], table);
+  const jar = solid(
+    'jar',
+    'static',
+    [0, 0],
+    [
+      {
+        polygon: [
+          [-100, 200],
+          [-100, -100],
+          [100, -100],
+          [100, 200],
+          [90, 200],
+          [90, -90],
+          [-90, -90],
+          [-90, 200],
+        ],
+      },
+    ],
+    table,
+  );
   jar.angle = -90;
   const fruit = [-40, 0, 40].map((y) => ball([150, y], table));
   play(2);

@@ -20,7 +20,11 @@ export class Solid {
   private left: Point;
   private angleBefore = 0;
 
-  constructor(world: World, private readonly part: PhysicsBody, space: Node | null) {
+  constructor(
+    world: World,
+    private readonly part: PhysicsBody,
+    space: Node | null,
+  ) {
     const { a, b, tx, ty } = matrixWithin(part.node, space, matrix);
     this.body = world.createBody({
       // Kinematic ones stand as firmly as static ones, and can push.

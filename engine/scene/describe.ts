@@ -122,7 +122,13 @@ export interface Prefab {
   bundle: string;
 }
 
-export function prefab<C extends Component>(name: string, of: MakeableClass<C>, props: Props<C>, children: readonly NodeSpec[], options: NodeOptions = {}): Prefab {
+export function prefab<C extends Component>(
+  name: string,
+  of: MakeableClass<C>,
+  props: Props<C>,
+  children: readonly NodeSpec[],
+  options: NodeOptions = {},
+): Prefab {
   const parts = [part(of, props), ...(options.with ?? [])];
   return { name, root: node(name, { ...options, with: parts }, children), bundle: '' };
 }

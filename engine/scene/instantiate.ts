@@ -2,7 +2,17 @@ import { frames } from '../assets/frames';
 import { Label } from '../draw/label';
 import { Sprite } from '../draw/sprite';
 import type { Component } from './component';
-import type { ComponentRef, HandlerRef, LabelOptions, NodeOptions, NodeSpec, PartSpec, PictureOptions, PictureRef, Prefab } from './describe';
+import type {
+  ComponentRef,
+  HandlerRef,
+  LabelOptions,
+  NodeOptions,
+  NodeSpec,
+  PartSpec,
+  PictureOptions,
+  PictureRef,
+  Prefab,
+} from './describe';
 import { Node } from './node';
 
 /** Makes a fresh copy of a prefab, not yet in any tree, with all references resolved. */

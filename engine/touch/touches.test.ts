@@ -105,5 +105,14 @@ it('lets an ancestor see every touch first and take it over once', () => {
   touches.move(1, { x: 120, y: 100 });
   touches.move(1, { x: 130, y: 100 });
   touches.lift(1, { x: 900, y: 100 });
-  expect(log).toEqual(['card touchstart', 'card touchcancel', 'taken true', 'card touchmove', 'list touchmove', 'taken false', 'list touchmove', 'list touchcancel']);
+  expect(log).toEqual([
+    'card touchstart',
+    'card touchcancel',
+    'taken true',
+    'card touchmove',
+    'list touchmove',
+    'taken false',
+    'list touchmove',
+    'list touchcancel',
+  ]);
 });

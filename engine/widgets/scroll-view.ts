@@ -40,7 +40,16 @@ export class ScrollView extends Component {
   scrollTo(fraction: number, seconds = 0): void {
     this.halt();
     if (seconds <= 0) this.fraction = fraction;
-    else this.glide = this.node.run(change(seconds, () => this.fraction, Math.min(1, Math.max(0, fraction)), (value) => (this.fraction = value), sineOut));
+    else
+      this.glide = this.node.run(
+        change(
+          seconds,
+          () => this.fraction,
+          Math.min(1, Math.max(0, fraction)),
+          (value) => (this.fraction = value),
+          sineOut,
+        ),
+      );
   }
 
   override onLoad(): void {

@@ -40,7 +40,14 @@ export class Stretch extends Component {
 type Gap = number | null | undefined;
 
 /** Where a node starts on a line whose middle is 0, and how long it is there; null when no end holds it. */
-function span(length: number, whole: number, low: Gap, high: Gap, safeLow: number, safeHigh: number): { start: number; length: number } | null {
+function span(
+  length: number,
+  whole: number,
+  low: Gap,
+  high: Gap,
+  safeLow: number,
+  safeHigh: number,
+): { start: number; length: number } | null {
   const start = low == null ? null : low + safeLow - whole / 2;
   const end = high == null ? null : whole / 2 - high - safeHigh;
   if (start !== null) return { start, length: end === null ? length : end - start };

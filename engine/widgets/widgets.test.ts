@@ -47,7 +47,11 @@ it('fills the rows of a grid from the upper left, as many as its width holds', (
   layout.fits = true;
   const cells = [1, 2, 3].map(() => box(100, 40, grid));
   expect(grid.height).toBe(100);
-  expect(cells.map(({ x, y }) => [x, y])).toEqual([[-75, 30], [35, 30], [-75, -30]]);
+  expect(cells.map(({ x, y }) => [x, y])).toEqual([
+    [-75, 30],
+    [35, 30],
+    [-75, -30],
+  ]);
 });
 
 it('follows a finger anywhere on a slider, within its ends', () => {
@@ -65,7 +69,12 @@ it('follows a finger anywhere on a slider, within its ends', () => {
 
 it.each([
   { says: 'covers the screen', edges: {}, size: [1500, 750], at: [0, 0] },
-  { says: 'keeps its distance from a corner and the notch there', edges: { left: 20, top: 10 }, size: [100, 50], at: [-750 + 30 + 20 + 50, 375 - 10 - 25] },
+  {
+    says: 'keeps its distance from a corner and the notch there',
+    edges: { left: 20, top: 10 },
+    size: [100, 50],
+    at: [-750 + 30 + 20 + 50, 375 - 10 - 25],
+  },
   { says: 'stretches between two edges', edges: { left: 20, right: 50 }, size: [1400, 50], at: [0, 0] },
 ])('$says when the window changes', ({ edges, size, at }) => {
   const middle = new Node();

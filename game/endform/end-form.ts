@@ -1,14 +1,14 @@
 import type { Label, Node } from '../../engine';
 import { Armature } from '../../engine/armature/armature';
 import { localStore } from '../../host/store/local-store';
-import { events } from '../script/event/events';
-import { FrameworkEvent } from '../script/event/framework-event';
-import { Lite } from '../script/lite';
-import { Native } from '../script/native/native';
-import { Bundles } from '../script/resource/bundle-names';
-import { UIForm, type FormData } from '../script/ui/ui-form';
-import { UIForms } from '../script/ui/ui-forms';
-import { watchVideo } from '../script/video';
+import { events } from '../core/event/events';
+import { FrameworkEvent } from '../core/event/framework-event';
+import { Lite } from '../core/lite';
+import { Native } from '../core/native/native';
+import { Bundles } from '../core/resource/bundle-names';
+import { UIForm, type FormData } from '../core/ui/ui-form';
+import { UIForms } from '../core/ui/ui-forms';
+import { watchVideo } from '../core/video';
 import { LevelCfg } from '../sheets/level-cfg';
 import { StarCount, starsFor } from './star-count';
 

@@ -1,10 +1,15 @@
 import { expect, it } from 'vitest';
 import { Node, type Label } from '../../engine';
-import type { gameEntry } from '../script/game-entry';
-import { publishLite } from '../script/lite';
+import type { gameEntry } from '../core/game-entry';
+import { publishLite } from '../core/lite';
 import { StarCount, starsFor } from './star-count';
 
-it.each([[0.5, 3], [0.25, 2], [0.24, 1], [-0.1, 1]])('a share of %d of the time left earns %d stars', (share, stars) => {
+it.each([
+  [0.5, 3],
+  [0.25, 2],
+  [0.24, 1],
+  [-0.1, 1],
+])('a share of %d of the time left earns %d stars', (share, stars) => {
   expect(starsFor(share)).toBe(stars);
 });
 
@@ -15,7 +20,14 @@ function starPanel() {
     star.addChild(new Node('star'));
     starNode.addChild(star);
   }
-  return { starNode, labTimeStar: { text: '' } as Label, timeNode: new Node(), lifeNode: new Node(), schedule: () => {}, unschedule: () => {} };
+  return {
+    starNode,
+    labTimeStar: { text: '' } as Label,
+    timeNode: new Node(),
+    lifeNode: new Node(),
+    schedule: () => {},
+    unschedule: () => {},
+  };
 }
 
 it.each([

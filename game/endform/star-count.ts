@@ -1,6 +1,6 @@
 import { backOut, to, type Label, type Node } from '../../engine';
-import { Common } from '../script/common/common';
-import { Lite } from '../script/lite';
+import { Common } from '../core/common/common';
+import { Lite } from '../core/lite';
 
 /** Half of the level's time left earns three stars, a quarter two. */
 export function starsFor(shareOfTimeLeft: number): number {

@@ -1,4 +1,4 @@
-import { bilingual } from '../script/windows/parts';
+import { bilingual } from '../core/windows/parts';
 
 const title = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
 const message = { size: 34, color: '#7a4a2a', maxWidth: 520 };

@@ -1,5 +1,5 @@
 import type { TextPicture } from '../../engine';
-import { bilingual } from '../script/windows/parts';
+import { bilingual } from '../core/windows/parts';
 import { levelNames } from '../sheets/names';
 
 const BROWN = '#7a4a2a';
@@ -15,8 +15,14 @@ const groupNames = ['Relax\n舒壓', 'Storage\n收納', 'Puzzles\n燒腦', 'Craf
 
 /** Everything that the home screen, the lists and their windows say in pictures. */
 export const texts: Record<string, TextPicture> = {
-  ...bilingual({ play: { en: 'Play', ft: '開始玩' } }, { size: 48, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 3 }, maxWidth: 220 }),
-  ...bilingual({ 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } }, { size: 28, color: BROWN, maxWidth: 140 }),
+  ...bilingual(
+    { play: { en: 'Play', ft: '開始玩' } },
+    { size: 48, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 3 }, maxWidth: 220 },
+  ),
+  ...bilingual(
+    { 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } },
+    { size: 28, color: BROWN, maxWidth: 140 },
+  ),
   ...bilingual(
     {
       'ui/catDialog1': { en: "Let's tidy up!", ft: '一起收拾吧！' },
@@ -27,7 +33,11 @@ export const texts: Record<string, TextPicture> = {
     { size: 28, color: BROWN, maxWidth: 280 },
   ),
   ...bilingual(
-    { ...cardNames, 'levelSelect/imgName999': { en: 'Coming soon', ft: '敬請期待' }, 'levelSelect/imgName9999': { en: 'More, please!', ft: '看影片催更' } },
+    {
+      ...cardNames,
+      'levelSelect/imgName999': { en: 'Coming soon', ft: '敬請期待' },
+      'levelSelect/imgName9999': { en: 'More, please!', ft: '看影片催更' },
+    },
     { size: 30, color: BROWN, maxWidth: 236 },
   ),
   ...Object.fromEntries(groupNames.map((text, index) => [`texture/modelSelect/imgName${index + 1}`, { text, size: 28, color: BROWN }])),

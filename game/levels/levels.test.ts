@@ -32,7 +32,9 @@ function picturesOf({ name, draws, options }: NodeSpec): string[] {
 
 /** The texts that a level's code gives to a method. */
 function given(folder: string, method: string): string[] {
-  const code = Object.entries(sources).filter(([path]) => path.startsWith(folder)).map(([, text]) => text);
+  const code = Object.entries(sources)
+    .filter(([path]) => path.startsWith(folder))
+    .map(([, text]) => text);
   return [...code.join('\n').matchAll(new RegExp(`\\.${method}\\('([^']+)'`, 'g'))].map(([, name]) => name!);
 }
 
@@ -61,7 +63,10 @@ for (const [path, load] of Object.entries(levels)) {
       layers: rows.flatMap(layersOf),
     };
     for (const kind of ['pictures', 'clips', 'entities', 'layers'] as const) {
-      expect(named[kind].filter((name) => !there[kind].includes(name)), kind).toEqual([]);
+      expect(
+        named[kind].filter((name) => !there[kind].includes(name)),
+        kind,
+      ).toEqual([]);
     }
   });
 }

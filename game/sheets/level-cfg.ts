@@ -2,12 +2,12 @@ import { LevelCfgBase } from './sheets';
 
 /** Both ways: name to number and number to name. */
 export enum LeveL_Group_Type {
-  '解压' = 1,
-  '收纳',
-  '烧脑',
-  '手作',
+  解压 = 1,
+  收纳,
+  烧脑,
+  手作,
   VIP,
-  '新关',
+  新关,
 }
 
 /** One level. */

@@ -47,7 +47,11 @@ function slip(line: Point[]): Point[] {
     const length = points.reduce((sum, point, i) => sum + (i ? Math.hypot(point.x - points[i - 1]!.x, point.y - points[i - 1]!.y) : 0), 0);
     const [first, second] = points as [Point, Point];
     const way = Math.hypot(second.x - first.x, second.y - first.y) || 1;
-    if (share > 0) return [{ x: first.x + ((first.x - second.x) / way) * share * length, y: first.y + ((first.y - second.y) / way) * share * length }, ...points];
+    if (share > 0)
+      return [
+        { x: first.x + ((first.x - second.x) / way) * share * length, y: first.y + ((first.y - second.y) / way) * share * length },
+        ...points,
+      ];
     return points.slice(Math.floor(-share * points.length));
   };
   return ends(ends(line).reverse()).reverse();

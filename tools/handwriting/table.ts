@@ -20,7 +20,8 @@ for (let digit = 0; digit <= 9; digit++) {
 }
 print('\nworst');
 const byShare = readings.sort((one, other) => shareRight(one) - shareRight(other));
-for (const reading of byShare.slice(0, WORST)) print(`${percent(shareRight(reading))}  ${reading.digit} ${reading.style}: ${mistakes(reading)}`);
+for (const reading of byShare.slice(0, WORST))
+  print(`${percent(shareRight(reading))}  ${reading.digit} ${reading.style}: ${mistakes(reading)}`);
 
 function percent(share: number): string {
   return `${(share * 100).toFixed(1)} %`.padStart(8);

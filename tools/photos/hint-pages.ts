@@ -10,7 +10,9 @@ const BADGE = 54;
 /** Splits the photographs over the pages, in order: one alone fills its page, more stand in a numbered grid. */
 export async function hintPages(photos: readonly Buffer[], pages: number): Promise<Sharp[]> {
   const perPage = Math.ceil(photos.length / pages);
-  return Promise.all(Array.from({ length: pages }, (_, page) => layOut(photos.slice(page * perPage, (page + 1) * perPage), page * perPage)));
+  return Promise.all(
+    Array.from({ length: pages }, (_, page) => layOut(photos.slice(page * perPage, (page + 1) * perPage), page * perPage)),
+  );
 }
 
 async function layOut(photos: readonly Buffer[], countBefore: number): Promise<Sharp> {
@@ -29,7 +31,12 @@ async function layOut(photos: readonly Buffer[], countBefore: number): Promise<S
   });
   const page = sharp({ create: { ...PAGE, channels: 3, background: '#fff7ea' } });
   // Composed at once: what follows a composition would run before it.
-  return sharp(await page.composite((await Promise.all(cells)).flat()).png().toBuffer());
+  return sharp(
+    await page
+      .composite((await Promise.all(cells)).flat())
+      .png()
+      .toBuffer(),
+  );
 }
 
 function badge(number: number): Buffer {

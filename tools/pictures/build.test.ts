@@ -8,7 +8,8 @@ import { buildBundle, readManifest } from './build';
 import { publish } from './publish';
 import { drawings } from './sources';
 
-const square = (fill: string) => draw(20, 20, `<linearGradient id="fill"><stop stop-color="${fill}"/></linearGradient><rect width="20" height="20" fill="url(#fill)"/>`);
+const square = (fill: string) =>
+  draw(20, 20, `<linearGradient id="fill"><stop stop-color="${fill}"/></linearGradient><rect width="20" height="20" fill="url(#fill)"/>`);
 
 /** A red square far from the middle of its picture, and a blue one that fills its own. */
 const pictures = (): Pictures => ({ far: draw(100, 60, place(square('#f00'), 70, 30)), full: { ...square('#00f'), density: 1 } });

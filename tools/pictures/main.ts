@@ -34,5 +34,9 @@ const lanes = Array.from({ length: availableParallelism() }, async () => {
 });
 await Promise.all(lanes);
 
-publish(manifests, bundles.map(({ name }) => name), target);
+publish(
+  manifests,
+  bundles.map(({ name }) => name),
+  target,
+);
 report(manifests, target);

@@ -24,10 +24,17 @@ const labels = sources.map(({ name, width, height }, index) => {
   const label = `${name} ${Math.round(width)}×${Math.round(height)}`.replace(/&/g, '&amp;').replace(/</g, '&lt;');
   return `<text x="${left + cell / 2}" y="${top + cell - gap}" font-size="13" text-anchor="middle" fill="#7a4a2a" font-family="Noto Sans CJK TC, sans-serif">${label}</text>`;
 });
-const sheet = draw(columns * cell, Math.ceil(sources.length / columns) * cell, `<rect width="100%" height="100%" fill="#e9f1ee"/>${labels.join('')}`);
+const sheet = draw(
+  columns * cell,
+  Math.ceil(sources.length / columns) * cell,
+  `<rect width="100%" height="100%" fill="#e9f1ee"/>${labels.join('')}`,
+);
 
 mkdirSync(dirname(resolve(target)), { recursive: true });
-await sharp(Buffer.from(toSvg(sheet))).composite(await Promise.all(sources.map(thumbnail))).png().toFile(target);
+await sharp(Buffer.from(toSvg(sheet)))
+  .composite(await Promise.all(sources.map(thumbnail)))
+  .png()
+  .toFile(target);
 console.log(`${sources.length} pictures: ${target}`);
 
 async function thumbnail(source: Source, index: number): Promise<OverlayOptions> {
@@ -38,7 +45,10 @@ async function thumbnail(source: Source, index: number): Promise<OverlayOptions>
   const image = sharp(Buffer.from(data.buffer, data.byteOffset, data.byteLength), { raw: { width, height, channels: 4 } });
   const { left, top } = at(index);
   return {
-    input: await image.resize({ ...size, fit: 'fill' }).png().toBuffer(),
+    input: await image
+      .resize({ ...size, fit: 'fill' })
+      .png()
+      .toBuffer(),
     left: left + Math.round((cell - size.width) / 2),
     top: top + Math.round((cell - labelHeight - size.height) / 2),
   };
@@ -55,6 +65,8 @@ async function picturesOf(file: string): Promise<Pictures> {
   const module = (await import(pathToFileURL(resolve(file)).href)) as Record<string, unknown>;
   const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
   const isPicture = (value: unknown): value is Picture => isObject(value) && 'markup' in value;
-  const all = Object.entries(module).flatMap(([name, value]) => (isPicture(value) || !isObject(value) ? [[name, value]] : Object.entries(value)));
+  const all = Object.entries(module).flatMap(([name, value]) =>
+    isPicture(value) || !isObject(value) ? [[name, value]] : Object.entries(value),
+  );
   return Object.fromEntries(all.filter((entry): entry is [string, Picture] => isPicture(entry[1])));
 }

@@ -26,10 +26,7 @@ export interface Source {
 export async function readSources(folder: string): Promise<Source[]> {
   const module = join(folder, 'pictures.ts');
   const photos = join(folder, 'photos');
-  return [
-    ...(existsSync(module) ? drawings(await importPictures(module)) : []),
-    ...(existsSync(photos) ? await readPhotos(photos) : []),
-  ];
+  return [...(existsSync(module) ? drawings(await importPictures(module)) : []), ...(existsSync(photos) ? await readPhotos(photos) : [])];
 }
 
 async function importPictures(file: string): Promise<Pictures> {
@@ -57,7 +54,10 @@ async function readPhoto(root: string, file: string): Promise<Source> {
   const path = join(root, file);
   const content = readFileSync(path);
   const { width, height } = await sharp(content).metadata();
-  const name = file.split(sep).join('/').replace(/(@1x)?\.\w+$/, '');
+  const name = file
+    .split(sep)
+    .join('/')
+    .replace(/(@1x)?\.\w+$/, '');
   const density = file.includes('@1x.') ? 1 : 2;
   return {
     name,

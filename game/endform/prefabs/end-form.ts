@@ -1,11 +1,26 @@
-import { by, forever, label, node, part, picture, prefab, sineInOut, the, to, Armature, Label, Particles, type NodeSpec } from '../../../engine';
+import {
+  by,
+  forever,
+  label,
+  node,
+  part,
+  picture,
+  prefab,
+  sineInOut,
+  the,
+  to,
+  Armature,
+  Label,
+  Particles,
+  type NodeSpec,
+} from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { catLoses, catWins } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
-import { FitView } from '../../script/widgets/fit-view';
-import { Lively } from '../../script/widgets/lively';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
-import { iconButton, panel, pillButton, videoMark, words } from '../../script/windows/parts';
+import { FitView } from '../../core/widgets/fit-view';
+import { Lively } from '../../core/widgets/lively';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
+import { iconButton, panel, pillButton, videoMark, words } from '../../core/windows/parts';
 import { endForm } from '../end-form';
 import { confetti, rain, starBurst } from './effects';
 
@@ -18,7 +33,10 @@ const title = (shows: string): NodeSpec => picture('banner', { at: [RIGHT, 262] 
 
 /** The middle star is larger and stands higher. */
 const star = (name: string, x: number, y: number, scale: number): NodeSpec =>
-  node(name, { at: [x, y], scale }, [picture('star-unlit'), node('star', {}, [picture('star-lit'), node('burst', { with: [part(Particles, { emits: starBurst })] })])]);
+  node(name, { at: [x, y], scale }, [
+    picture('star-unlit'),
+    node('star', {}, [picture('star-lit'), node('burst', { with: [part(Particles, { emits: starBurst })] })]),
+  ]);
 const heart = (name: string, x: number): NodeSpec => picture(name, { shows: 'heart', at: [x, 0] });
 
 const win = node('win', { id: 'win' }, [
@@ -54,7 +72,10 @@ const stars = panel('starLevelNode', [560, 340], { id: 'starLevel', at: [RIGHT, 
 const forward = { at: [RIGHT + 62, -246], size: [380, 120] } as const;
 const buttons = [
   iconButton('btnHome', 'home', { id: 'btnHome', at: [RIGHT - 206, -246] }),
-  pillButton('btnNext', 'coral', { id: 'btnNext', ...forward }, [videoMark('imgVideo', { at: [-126, 4] }), node('imgNext', { at: [0, 4] }, [words('next')])]),
+  pillButton('btnNext', 'coral', { id: 'btnNext', ...forward }, [
+    videoMark('imgVideo', { at: [-126, 4] }),
+    node('imgNext', { at: [0, 4] }, [words('next')]),
+  ]),
   pillButton('btnReplay', 'coral', { id: 'btnReplay', ...forward }, [words('replay', { at: [0, 4] })]),
   pillButton('btnShare', 'teal', { id: 'btnShare', ...forward, hidden: true }, [words('share', { at: [0, 4] })]),
 ];

@@ -1,6 +1,6 @@
 import { forever, frames, Node, sineInOut, Sprite, to } from '../../../engine';
-import { Lite } from '../../script/lite';
-import { levelBundle } from '../../script/resource/bundle-names';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
 
 /** The rings' own size: places are ringed loosely. */
 const LOOSE = 1.25;

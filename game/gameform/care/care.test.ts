@@ -1,10 +1,10 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { advance, frames, instantiate, node, Node, prefab, scenes, SpriteFrame, touches, type NodeSpec } from '../../../engine';
-import { EntityLogic } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { publishLite } from '../../script/lite';
+import { EntityLogic } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { publishLite } from '../../core/lite';
 import { startAfresh } from '../tools/layer';
 import { ticket, tool } from '../tools/scene';
 import { toolsByName } from '../tools/tools-by-name';
@@ -16,8 +16,22 @@ import type { TrackRow } from './track-tool';
 
 const rows: Record<string, TrackRow> = {
   towel: { works: { 0: 'nose' }, guards: [['nose', 0.5]], clip: { name: 'steam' } },
-  needle: { works: { 1: [], 10: [] }, spots: { 1: '大黑头', 10: '痘痘' }, guards: [['大黑头', 0.5], ['痘痘', 0.25]] },
-  extractor: { works: { 2: [], 11: 'sore' }, spots: { 1: '大黑头', 2: '大黑头' }, guards: [['nose', 0.5], ['痘痘', 0.5]] },
+  needle: {
+    works: { 1: [], 10: [] },
+    spots: { 1: '大黑头', 10: '痘痘' },
+    guards: [
+      ['大黑头', 0.5],
+      ['痘痘', 0.25],
+    ],
+  },
+  extractor: {
+    works: { 2: [], 11: 'sore' },
+    spots: { 1: '大黑头', 2: '大黑头' },
+    guards: [
+      ['nose', 0.5],
+      ['痘痘', 0.5],
+    ],
+  },
 };
 const kinds = { towel: TowelTool, needle: PrickTool, extractor: SqueezeTool };
 const names = Object.keys(kinds) as (keyof typeof kinds)[];
@@ -40,10 +54,13 @@ const scene = prefab('stage', Stage, {}, [
   blackhead([-60, 0], 1),
   blackhead([60, 0], 1),
   sized(pimple(at(CHIN))),
-  ...names.map((name, index) => tool(name, { at: [500, index * 150], size: [60, 60], tip: [0, 0] }, name === 'towel' ? [node('anim')] : [])),
+  ...names.map((name, index) =>
+    tool(name, { at: [500, index * 150], size: [60, 60], tip: [0, 0] }, name === 'towel' ? [node('anim')] : []),
+  ),
 ]);
 frames.add('l16', new SpriteFrame('aim', Texture.WHITE, 1, 1));
-for (const name of ['toolSpotChosen', 'glow', 'opened', 'pore', 'rim', 'head', '痘痘', '油脂1', '油脂2', ...names]) frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
+for (const name of ['toolSpotChosen', 'glow', 'opened', 'pore', 'rim', 'head', '痘痘', '油脂1', '油脂2', ...names])
+  frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
 
 let level: Level;
 let face: Node;
@@ -60,7 +77,10 @@ function drag(name: string, ...points: { x: number; y: number }[]): void {
   pass(0.1);
 }
 
-const BLACKHEADS = [{ x: -60, y: 0 }, { x: 60, y: 0 }];
+const BLACKHEADS = [
+  { x: -60, y: 0 },
+  { x: 60, y: 0 },
+];
 
 beforeEach(() => {
   scenes.root.destroyChildren();
@@ -75,7 +95,11 @@ beforeEach(() => {
   Object.assign(level, { view, done: [0, 0] });
   myGame.currentLevelMap = level;
   startAfresh(face.child('nose')!, 20);
-  for (const name of names) face.child(name)!.addComponent(toolsByName(rows, {}, kinds[name])).setData({ roleNode: face, uuid: level.node.uuid });
+  for (const name of names)
+    face
+      .child(name)!
+      .addComponent(toolsByName(rows, {}, kinds[name]))
+      .setData({ roleNode: face, uuid: level.node.uuid });
   heard = [];
   events.offAll(names);
   events.on(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, names, (count) => {
@@ -88,7 +112,10 @@ beforeEach(() => {
 it('lets a tool be due on one track while it is wrong on the other', () => {
   drag('needle', CHIN, ASIDE);
   drag('needle', NOSE, BLACKHEADS[0]!, BLACKHEADS[1]!);
-  expect([heard, level.openSteps]).toEqual([['chin', 'wrong'], [0, 11]]);
+  expect([heard, level.openSteps]).toEqual([
+    ['chin', 'wrong'],
+    [0, 11],
+  ]);
 });
 
 it('leaves a towel on the face, deaf to touches, until it has done its work', () => {

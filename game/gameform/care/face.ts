@@ -1,6 +1,6 @@
 import { Component, Sprite, type Node, type SpriteFrame } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lids } from './lids';
 
 const GLAD_SECONDS = 1.4;
@@ -18,7 +18,9 @@ export class Face extends Component {
   delighted: SpriteFrame | null = null;
 
   override onEnable(): void {
-    events.on(FrameworkEvent.SHOW_CAT_EMO, this, (isHappy) => this.look(isHappy ? this.glad : this.startled, isHappy ? GLAD_SECONDS : STARTLED_SECONDS));
+    events.on(FrameworkEvent.SHOW_CAT_EMO, this, (isHappy) =>
+      this.look(isHappy ? this.glad : this.startled, isHappy ? GLAD_SECONDS : STARTLED_SECONDS),
+    );
     this.schedule(this.blink, BLINK_EVERY);
   }
 

@@ -1,6 +1,6 @@
 import { backOut, by, call, frames, hide, sineInOut, Sprite, to, wait, type Easing, type Node, type Point } from '../../../engine';
-import { Lite } from '../../script/lite';
-import { levelBundle } from '../../script/resource/bundle-names';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
 import { hop } from '../items/feedback';
 import { complete } from '../tools/layer';
 
@@ -42,14 +42,16 @@ export function squeeze(spot: Node): void {
 }
 
 /** Cream spreads over the rest of its layer, soaks in and leaves the skin glowing. What it heals is gone by then. */
-export const soakIn = (heals: string) => (layer: Node, from: Point): void => {
-  const healed = layer.parent!.children.filter(({ name }) => name === heals);
-  complete(layer, from, () => {
-    for (const spot of healed) spot.active = false;
-    layer.run(to(1, { opacity: 0 }), hide);
-    Lite.entity.showEntity('particle', layer.parent!, layer.position);
-  });
-};
+export const soakIn =
+  (heals: string) =>
+  (layer: Node, from: Point): void => {
+    const healed = layer.parent!.children.filter(({ name }) => name === heals);
+    complete(layer, from, () => {
+      for (const spot of healed) spot.active = false;
+      layer.run(to(1, { opacity: 0 }), hide);
+      Lite.entity.showEntity('particle', layer.parent!, layer.position);
+    });
+  };
 
 /** A pimple that has been pressed out is only a pink spot any more. */
 export function calmDown(swelling: Node): void {

@@ -1,5 +1,5 @@
-import type { EntityData } from '../../script/entity/entity-logic';
-import type { ItemCount } from '../../script/event/payloads';
+import type { EntityData } from '../../core/entity/entity-logic';
+import type { ItemCount } from '../../core/event/payloads';
 import { careMap } from '../level/care-map';
 
 /** A step's number tells its track: 0, 1, 2 … lie on the first, 10, 11, 12 … on the second. */

@@ -1,6 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { complete, isLayer, wipedShare } from '../tools/layer';
 import { meetsInTool } from '../tools/contact';
 import type { ToolRow } from '../tools/tool-row';
@@ -89,13 +89,18 @@ export abstract class TrackTool extends WorkTool {
     else super.finish(layer);
     layer.isOver = true;
     const step = this.dueSteps.find((one) => this.layersOf(one).includes(layer))!;
-    for (const other of (along[step] ?? []).flatMap((name) => this.named(name))) complete(other, this.workedAt, () => (other.active = false));
+    for (const other of (along[step] ?? []).flatMap((name) => this.named(name)))
+      complete(other, this.workedAt, () => (other.active = false));
   }
 
   protected override report(step: number): void {
     const track = trackOf(step);
     this.served.add(track);
-    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.data!.uuid!, step: (this.levelMap as trackMap).tracks[track] });
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, {
+      isAdd: true,
+      uuid: this.data!.uuid!,
+      step: (this.levelMap as trackMap).tracks[track],
+    });
     this.cheer();
   }
 

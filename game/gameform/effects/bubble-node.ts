@@ -1,8 +1,8 @@
 import { call, to } from '../../../engine';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { levelBub } from '../tools/level-bub';
 
 /** A puff of foam that a tool leaves behind, until the layer below is done. Its types begin with 1. */
@@ -19,6 +19,9 @@ export class bubbleNode extends levelBub {
 
   private fade(): void {
     this.node.stopActions();
-    this.node.run(to(1, { opacity: 0 }), call(() => Lite.entity.hideEntity(this)));
+    this.node.run(
+      to(1, { opacity: 0 }),
+      call(() => Lite.entity.hideEntity(this)),
+    );
   }
 }

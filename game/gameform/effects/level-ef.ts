@@ -1,4 +1,4 @@
-import { EntityLogic } from '../../script/entity/entity-logic';
+import { EntityLogic } from '../../core/entity/entity-logic';
 
 /** On the root of every particle effect, so that it can be shown by name. Tools may have turned it before. */
 export class levelEf extends EntityLogic {

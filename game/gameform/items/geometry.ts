@@ -1,5 +1,5 @@
 import type { Node, Point } from '../../../engine';
-import { Common } from '../../script/common/common';
+import { Common } from '../../core/common/common';
 
 /** How a thing lies to another: both by their own width and height, in the space of the thing's parent. */
 const placeOf = (other: Node, thing: Node): Point => Common.toNodeSpaceAR(other, thing.parent);
@@ -7,9 +7,7 @@ const placeOf = (other: Node, thing: Node): Point => Common.toNodeSpaceAR(other,
 /** Boxes that only touch do not overlap. */
 export function boxesOverlap(thing: Node, other: Node): boolean {
   const place = placeOf(other, thing);
-  return (
-    Math.abs(thing.x - place.x) < (thing.width + other.width) / 2 && Math.abs(thing.y - place.y) < (thing.height + other.height) / 2
-  );
+  return Math.abs(thing.x - place.x) < (thing.width + other.width) / 2 && Math.abs(thing.y - place.y) < (thing.height + other.height) / 2;
 }
 
 /** The thing's anchor lies inside the other's box. */

@@ -62,7 +62,11 @@ it('comes back into reach from beyond the edge and from under a button', () => {
   button.events.on('touchstart', () => {});
   scenes.root.addChild(button);
   const cup = thing(map, 'cup');
-  for (const place of [[-607, 325], [900, 0], [0, -500]] as const) {
+  for (const place of [
+    [-607, 325],
+    [900, 0],
+    [0, -500],
+  ] as const) {
     drag(cup, place);
     press(cup);
     expect(cup.scale).toBe(1.2);
@@ -72,7 +76,11 @@ it('comes back into reach from beyond the edge and from under a button', () => {
 
 it('lets a container in only with all its parts, and takes them along', () => {
   const holder = (name: string, children: NodeSpec[]) => node(name, {}, children);
-  const inside = [holder('showItemNode', [box('pen', [0, -200]), box('pen', [0, 250])]), holder('hideItemNode', [box('pen', [-60, 0]), box('pen', [60, 0])]), node('areaNode', { size: [300, 100] })];
+  const inside = [
+    holder('showItemNode', [box('pen', [0, -200]), box('pen', [0, 250])]),
+    holder('hideItemNode', [box('pen', [-60, 0]), box('pen', [60, 0])]),
+    node('areaNode', { size: [300, 100] }),
+  ];
   const map = openLevel({ things: [box('comb1', [-300, 0], inside)], places: [box('comb1', [100, 0]), spare] });
   const container = thing(map, 'comb1');
   const [pen, other] = map.view.children.filter(({ name }) => name === 'pen') as [Node, Node];
@@ -97,7 +105,10 @@ it.each([
   [[1, 2, 1], 2],
 ])('counts things in their order: %j gives %i', (order, count) => {
   const numbers = [1, 2, 3];
-  const map = openLevel({ things: numbers.map((n) => box(`order${n}`, [n * 120 - 500, -200])), places: [...numbers.map((n) => box(`order${n}`, [n * 120 - 240, 0])), spare] });
+  const map = openLevel({
+    things: numbers.map((n) => box(`order${n}`, [n * 120 - 500, -200])),
+    places: [...numbers.map((n) => box(`order${n}`, [n * 120 - 240, 0])), spare],
+  });
   for (const n of order) drag(thing(map, `order${n}`), [n * 120 - 240, 0]);
   expect(map.itemNumCur).toBe(count);
 });
@@ -133,7 +144,9 @@ it('rides on what it is bound to', () => {
   const map = openLevel({
     things: [box('bag', [0, 0]), box('charm', [-300, 0])],
     places: [spare, spare],
-    kinds: ({ showItemNode }) => ({ charm: { item: levelBindItem, data: { bindNode: showItemNode.child('bag'), bindAddPos: { x: 10, y: -40 }, isPutOverCanMove: false } } }),
+    kinds: ({ showItemNode }) => ({
+      charm: { item: levelBindItem, data: { bindNode: showItemNode.child('bag'), bindAddPos: { x: 10, y: -40 }, isPutOverCanMove: false } },
+    }),
   });
   drag(thing(map, 'charm'), [60, 0]);
   drag(thing(map, 'bag'), [200, 100]);

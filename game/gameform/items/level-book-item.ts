@@ -1,5 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { Common } from '../../script/common/common';
+import { Common } from '../../core/common/common';
 import { gleamOver, settle } from './feedback';
 import { pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';

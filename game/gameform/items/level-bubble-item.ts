@@ -1,6 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { LooseCentredItem } from './centred-item';
 
 /** It is the last thing to be put away: two others must count first. */

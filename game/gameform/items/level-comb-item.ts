@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { ItemCount } from '../../script/event/payloads';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
 import { LooseCentredItem } from './centred-item';
 import type { ItemData } from './item-data';
 import { levelPutItem } from './level-put-item';

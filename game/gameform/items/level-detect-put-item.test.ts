@@ -10,7 +10,11 @@ it.each([
   ['close to it', [199, 0], 1],
   ['not quite close enough', [200, 0], 0],
 ] as const)('finds its slot when it is let go %s', (_, letGoAt, count) => {
-  const map = openLevel({ things: [box('lid', [-300, 0])], places: [box('lid', [150, 0]), box('spare', [0, 300])], kinds: () => ({ lid: { item: levelDetectPutItem } }) });
+  const map = openLevel({
+    things: [box('lid', [-300, 0])],
+    places: [box('lid', [150, 0]), box('spare', [0, 300])],
+    kinds: () => ({ lid: { item: levelDetectPutItem } }),
+  });
   drag(map.showItemNode.child('lid')!, letGoAt);
   expect(map.itemNumCur).toBe(count);
 });

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { Common } from '../../script/common/common';
+import { Common } from '../../core/common/common';
 import { AreaCounter } from './area-counter';
 import { centreLiesIn } from './geometry';
 import type { ItemData } from './item-data';

@@ -1,5 +1,5 @@
 import { by, call, screen, type TouchEvent } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { levelItem } from './level-item';
 import { bringIntoReach } from './reach';
 

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { levelPutItem } from './level-put-item';
 
 /** Takes any free place of its group for a while, but counts only in the one of its own name. */

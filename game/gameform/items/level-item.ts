@@ -1,7 +1,7 @@
 import { Component, HIGHEST_Z, type Node, type Point, type TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import type { levelMap } from '../level/level-map';
 import { calmDown } from './feedback';
 import type { ItemData } from './item-data';

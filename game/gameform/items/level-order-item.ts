@@ -1,4 +1,4 @@
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import type { ItemData } from './item-data';
 import { LooseCentredItem } from './centred-item';
 import { refuse } from './feedback';

@@ -1,6 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { Common } from '../../script/common/common';
-import { Lite } from '../../script/lite';
+import { Common } from '../../core/common/common';
+import { Lite } from '../../core/lite';
 import { gleamOver, settle } from './feedback';
 import { boxesOverlap, pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';

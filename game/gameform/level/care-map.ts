@@ -1,7 +1,7 @@
 import type { MakeableClass, Node } from '../../../engine';
-import type { EntityData } from '../../script/entity/entity-logic';
-import type { ItemCount } from '../../script/event/payloads';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
 import { isLayer, setPixelsLen } from '../tools/layer';
 import type { levelToolItem, ToolData } from '../tools/level-tool-item';
 import { playLoss, playWin, type LossEnding, type WinEnding } from './ending';
@@ -60,7 +60,11 @@ export abstract class careMap extends levelMap {
   }
 
   /** Gives every tool of a tray its class, and what all of them know; `more` is what a level's own class asks for. */
-  protected equip<Data extends ToolData>(kind: MakeableClass<levelToolItem<Data>>, tools = this.showItemNode, more: Partial<Data> = {}): void {
+  protected equip<Data extends ToolData>(
+    kind: MakeableClass<levelToolItem<Data>>,
+    tools = this.showItemNode,
+    more: Partial<Data> = {},
+  ): void {
     const data = { targetNodeArr: [], roleNode: this.roleNode, uuid: this.node.uuid, isPutOverCanMove: true, ...more } as unknown as Data;
     for (const tool of tools.children) if (tool.child('trigger')) (tool.getComponent(kind) ?? tool.addComponent(kind)).setData(data);
   }

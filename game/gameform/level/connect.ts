@@ -1,6 +1,6 @@
-import { Lite } from '../../script/lite';
-import { MoveControl } from '../../script/mover/move-control';
-import { UIScrollSelectNew } from '../../script/selector/ui-scroll-select-new';
+import { Lite } from '../../core/lite';
+import { MoveControl } from '../../core/mover/move-control';
+import { UIScrollSelectNew } from '../../core/selector/ui-scroll-select-new';
 
 /** Parts that know nothing of the app get from it what they need. */
 export function connectParts(): void {

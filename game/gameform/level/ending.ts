@@ -1,8 +1,8 @@
 import { by, screen, wait, type Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Bundles } from '../../script/resource/bundle-names';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Bundles } from '../../core/resource/bundle-names';
 import type { levelMap } from './level-map';
 
 /** How a care, cleaning or repair level shows that it is won. */
@@ -51,4 +51,3 @@ export function playLoss(map: levelMap, { sweeps, towards, margin = 0, seconds =
   // By a timer of the map: the end must come also where there was nothing to sweep.
   map.scheduleOnce(() => Lite.ui.pushUIForm('transitionForm', { type: 2, cb }, null, Bundles.homeform), 0.1 + seconds + rest);
 }
-

@@ -1,5 +1,5 @@
 import { Component, touches, type Node } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import type { levelMap } from './level-map';
 
 /** Shows a hesitating player the way, without words: a shade does the next thing. */

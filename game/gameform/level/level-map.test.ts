@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { box, drag, openLevel, pass, shown } from '../storage/little-level';
 
 /** Forgives one wrong action. */

@@ -1,10 +1,10 @@
 import { backOut, by, call, screen, to, type Node } from '../../../engine';
-import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { ItemCount } from '../../script/event/payloads';
-import { Lite } from '../../script/lite';
-import { UIForms } from '../../script/ui/ui-forms';
+import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
+import { UIForms } from '../../core/ui/ui-forms';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 export interface LevelShowData {
@@ -74,7 +74,10 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.scheduleOnce(() => {
       view.opacity = 255;
       view.y = -screen.height / 2 - this.node.height / 2;
-      view.run(to(1, { y: 0 }, backOut), call(() => this.LogicData?.cb?.()));
+      view.run(
+        to(1, { y: 0 }, backOut),
+        call(() => this.LogicData?.cb?.()),
+      );
     });
   }
 
@@ -150,10 +153,13 @@ export class levelMap extends EntityLogic<LevelShowData> {
     }
     Lite.audio?.playAudio('清扫');
     this.scheduleOnce(() => this.sweep(margin), SWEEP.delay);
-    this.scheduleOnce(() => {
-      Lite.audio?.playAudio('收纳失败');
-      events.send(FrameworkEvent.GAME_STATE_OVER, { isWin });
-    }, SWEEP.delay + SWEEP.seconds + SWEEP.rest);
+    this.scheduleOnce(
+      () => {
+        Lite.audio?.playAudio('收纳失败');
+        events.send(FrameworkEvent.GAME_STATE_OVER, { isWin });
+      },
+      SWEEP.delay + SWEEP.seconds + SWEEP.rest,
+    );
   }
 
   onRespawn(): void {}

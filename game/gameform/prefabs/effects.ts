@@ -82,9 +82,42 @@ const gleam: Emission = {
   tint: [0xffffff, 0xffe27a, 0xfff7ea],
 };
 
-const powder: Emission = { shows: 'glow', rate: 60, life: [0.4, 0.7], speed: [60, 160], angle: DOWN, spread: 20, gravity: 500, area: [50, 6], size: [0.06, 0.14], tint: [0xffffff, 0xcfe8ff] };
-const suction: Emission = { shows: 'drop', rate: 30, life: [0.25, 0.4], speed: [150, 260], angle: 90, spread: 30, area: [120, 20], size: [0.3, 0.6], scale: [1, 0.3], tint: WATER };
-const smoke: Emission = { shows: 'dust', rate: 8, life: [1.2, 2], speed: [40, 80], angle: 90, spread: 18, size: [0.4, 0.9], scale: [0.5, 1.6], opacity: [0, 0.45, 0], tint: 0xd8d0c8 };
+const powder: Emission = {
+  shows: 'glow',
+  rate: 60,
+  life: [0.4, 0.7],
+  speed: [60, 160],
+  angle: DOWN,
+  spread: 20,
+  gravity: 500,
+  area: [50, 6],
+  size: [0.06, 0.14],
+  tint: [0xffffff, 0xcfe8ff],
+};
+const suction: Emission = {
+  shows: 'drop',
+  rate: 30,
+  life: [0.25, 0.4],
+  speed: [150, 260],
+  angle: 90,
+  spread: 30,
+  area: [120, 20],
+  size: [0.3, 0.6],
+  scale: [1, 0.3],
+  tint: WATER,
+};
+const smoke: Emission = {
+  shows: 'dust',
+  rate: 8,
+  life: [1.2, 2],
+  speed: [40, 80],
+  angle: 90,
+  spread: 18,
+  size: [0.4, 0.9],
+  scale: [0.5, 1.6],
+  opacity: [0, 0.45, 0],
+  tint: 0xd8d0c8,
+};
 
 /** Effects that tools of many levels bring along, by the names that levels use. */
 const effects: Record<string, Emission> = {

@@ -2,8 +2,8 @@ import { figure, Label, label, node, part, picture, prefab, the, type NodeSpec }
 import { Stretch } from '../../../engine/widgets/stretch';
 import { catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
-import { iconButton, videoMark } from '../../script/windows/parts';
-import { ButtonEx } from '../../script/widgets/button-ex';
+import { iconButton, videoMark } from '../../core/windows/parts';
+import { ButtonEx } from '../../core/widgets/button-ex';
 import { gameForm } from '../screen/game-form';
 
 const EDGE = 14;
@@ -14,10 +14,17 @@ const buttons = node('btnNode', { id: 'btnNode', with: [part(Stretch)] }, [
   iconButton('btnHome', 'home', { id: 'btnHome', with: [part(Stretch, { left: EDGE, top: EDGE })] }),
   iconButton('btnTips', 'hint', { id: 'btnTips', with: [part(Stretch, { right: EDGE, top: EDGE })] }, [costsVideo]),
   iconButton('btnNext', 'next', { id: 'btnNext', with: [part(Stretch, { right: EDGE + 120, top: EDGE })] }, [costsVideo]),
-  picture('btnAddCountdownTime', { id: 'btnAddTime', shows: 'panel', size: [270, 96], insets: [46, 46, 46, 46], with: [part(ButtonEx), part(Stretch, { top: EDGE + 4 })] }, [
-    picture('icon-add-time', { at: [-82, 0] }),
-    label('labCountdown', { id: 'countdown', font: digits, fontSize: 44, at: [30, 0] }),
-  ]),
+  picture(
+    'btnAddCountdownTime',
+    {
+      id: 'btnAddTime',
+      shows: 'panel',
+      size: [270, 96],
+      insets: [46, 46, 46, 46],
+      with: [part(ButtonEx), part(Stretch, { top: EDGE + 4 })],
+    },
+    [picture('icon-add-time', { at: [-82, 0] }), label('labCountdown', { id: 'countdown', font: digits, fontSize: 44, at: [30, 0] })],
+  ),
   node('adFlag', { id: 'adFlag', at: [0, -120] }),
 ]);
 

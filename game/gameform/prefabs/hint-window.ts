@@ -1,6 +1,6 @@
 import { node, part, picture, prefab } from '../../../engine';
-import { closeButton, dimLayer, windowBody, words } from '../../script/windows/parts';
-import { ButtonEx } from '../../script/widgets/button-ex';
+import { closeButton, dimLayer, windowBody, words } from '../../core/windows/parts';
+import { ButtonEx } from '../../core/widgets/button-ex';
 import { tipsNode } from '../windows/tips-node';
 
 /** The hint pictures are photographs in the shape of the screen. */

@@ -1,5 +1,5 @@
 import { label, node, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
-import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
+import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
 import { addTimeWindow } from '../windows/add-time-window';
 import { respawnWindow } from '../windows/respawn-window';
 import { shareWindow } from '../windows/share-window';
@@ -18,7 +18,11 @@ interface Offer {
 }
 
 /** All offers look alike: the cat asks, one big button accepts, the cross declines. */
-function offer({ title, ask, button, cat }: Offer, btnVideo = 'btnVideo', asks: readonly NodeSpec[] = [words(ask, { at: ASK_PLACE })]): NodeSpec[] {
+function offer(
+  { title, ask, button, cat }: Offer,
+  btnVideo = 'btnVideo',
+  asks: readonly NodeSpec[] = [words(ask, { at: ASK_PLACE })],
+): NodeSpec[] {
   const costsVideo = btnVideo === 'btnVideo';
   const sayings = [...(costsVideo ? [videoMark('imgVideo', { at: MARK_PLACE })] : []), words(button, { at: [costsVideo ? 34 : 0, 4] })];
   return [
@@ -42,9 +46,34 @@ const generalOffer = (data: Offer, sign: string) =>
 const offerNodes = { view: '#view', title: '#title', labNum: the(Label, '#num'), btnClose: '#btnClose', btnVideo: '#btnVideo' } as const;
 
 export const offerWindows = [
-  prefab('addTimeWindow', addTimeWindow, { btnClose: '#btnClose', btnVideo: '#btnVideo' }, offer({ title: 'time-up', ask: 'ask-more-time', button: 'button-more-time', cat: 'cat-curious' })),
-  prefab('respawnWindow', respawnWindow, { btnClose: '#btnClose', btnVideo: '#btnVideo' }, offer({ title: 'keep-going', ask: 'ask-revive', button: 'button-revive', cat: 'cat-sad' })),
-  prefab('addTime', addTime, offerNodes, generalOffer({ title: 'one-more', ask: 'ask-easier', button: 'button-easier', cat: 'cat-curious' }, 'icon-add-time')),
-  prefab('addLife', addLife, offerNodes, generalOffer({ title: 'one-life', ask: 'ask-life', button: 'button-life', cat: 'cat-curious' }, 'icon-replay')),
-  prefab('shareWindow', shareWindow, { view: '#view', btnClose: '#btnClose', btnShare: '#btnShare' }, offer({ title: 'share-title', ask: 'ask-share', button: 'button-share', cat: 'cat-happy' }, 'btnShare')),
+  prefab(
+    'addTimeWindow',
+    addTimeWindow,
+    { btnClose: '#btnClose', btnVideo: '#btnVideo' },
+    offer({ title: 'time-up', ask: 'ask-more-time', button: 'button-more-time', cat: 'cat-curious' }),
+  ),
+  prefab(
+    'respawnWindow',
+    respawnWindow,
+    { btnClose: '#btnClose', btnVideo: '#btnVideo' },
+    offer({ title: 'keep-going', ask: 'ask-revive', button: 'button-revive', cat: 'cat-sad' }),
+  ),
+  prefab(
+    'addTime',
+    addTime,
+    offerNodes,
+    generalOffer({ title: 'one-more', ask: 'ask-easier', button: 'button-easier', cat: 'cat-curious' }, 'icon-add-time'),
+  ),
+  prefab(
+    'addLife',
+    addLife,
+    offerNodes,
+    generalOffer({ title: 'one-life', ask: 'ask-life', button: 'button-life', cat: 'cat-curious' }, 'icon-replay'),
+  ),
+  prefab(
+    'shareWindow',
+    shareWindow,
+    { view: '#view', btnClose: '#btnClose', btnShare: '#btnShare' },
+    offer({ title: 'share-title', ask: 'ask-share', button: 'button-share', cat: 'cat-happy' }, 'btnShare'),
+  ),
 ];

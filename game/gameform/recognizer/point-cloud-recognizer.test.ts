@@ -13,7 +13,10 @@ it.each(Object.entries(template))('knows a %s of another size, in another place 
 });
 
 it('says "!" when it knows nothing, and survives a drawing without extent', () => {
-  const dot = [{ x: 5, y: 5 }, { x: 5, y: 5 }];
+  const dot = [
+    { x: 5, y: 5 },
+    { x: 5, y: 5 },
+  ];
   expect(new PointCloudRecognizer().recognize(dot)).toMatchObject({ Name: '!', Score: -1 });
   expect(recognizer.recognize(dot).Score).toBeGreaterThan(0);
 });

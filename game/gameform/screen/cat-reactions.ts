@@ -1,6 +1,6 @@
 import { call, hide, to, wait, type Node } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 
 const TAIL = { from: 260, to: 510, seconds: 0.6 };
 const LOOK_IN = { above: 375, down: 170, stays: 2 };
@@ -31,7 +31,12 @@ export class CatReactions {
     miao.stopActions();
     miao.y = LOOK_IN.above;
     miao.findComponent(Armature)?.play('newAnimation', 1);
-    miao.run(to(0.2, { y: LOOK_IN.down }), call(() => Lite.audio?.playAudio('喵')), wait(LOOK_IN.stays), hide);
+    miao.run(
+      to(0.2, { y: LOOK_IN.down }),
+      call(() => Lite.audio?.playAudio('喵')),
+      wait(LOOK_IN.stays),
+      hide,
+    );
   }
 
   showEmotion(isHappy: boolean): void {

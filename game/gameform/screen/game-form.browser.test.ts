@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { player } from '../../../player/player';
 import { openGame } from '../../../tests/open-game';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 
 it('goes home when its level cannot be shown', async () => {
   await openGame();

@@ -1,8 +1,8 @@
 import { backOut, Component, to, type Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** A door was opened. */
     OPEN_DOOR: object;

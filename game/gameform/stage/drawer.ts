@@ -1,8 +1,8 @@
 import { by, type Action, type Node } from '../../../engine';
-import { events } from '../../script/event/events';
+import { events } from '../../core/event/events';
 import { TearDown1 } from './tear-down';
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** A drawer of the freezer is out. */
     ON_FREEZER: object;

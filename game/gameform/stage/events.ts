@@ -10,7 +10,7 @@ export interface StepReport {
 /** Every level of stages has a step event of its own: "Next_Step_49". */
 export type StepEvent = `Next_Step_${number}`;
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     [step: StepEvent]: StepReport;
     /** All is done: the level is won. */

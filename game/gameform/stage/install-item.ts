@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { levelDetectPutItem } from '../items/level-detect-put-item';
 import { TearDown1 } from './tear-down';
 

@@ -1,9 +1,9 @@
 import { backOut, hide, screen, to, wait, type MakeableClass, type Node } from '../../../engine';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { EventPayloads } from '../../script/event/payloads';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { EventPayloads } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
 import { gleamOver } from '../items/feedback';
 import { levelMap } from '../level/level-map';
 import { isLayer, setPixelsLen } from '../tools/layer';

@@ -1,5 +1,5 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
+import { events } from '../../core/event/events';
 import { settle } from '../items/feedback';
 import { complete, isPaintedOn } from '../tools/layer';
 import { WorkTool } from '../tools/work-tool';

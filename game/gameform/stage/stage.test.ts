@@ -1,8 +1,8 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { advance, frames, instantiate, node, part, prefab, scenes, SpriteFrame, touches, type Node, type Point } from '../../../engine';
-import { events } from '../../script/event/events';
-import { publishLite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { publishLite } from '../../core/lite';
 import { ticket, tool } from '../tools/scene';
 import { toolsByName } from '../tools/tools-by-name';
 import { levelStageMap } from './stage-map';
@@ -11,7 +11,11 @@ import { TearDown1 } from './tear-down';
 
 /** Measured by cells: pixels need a screen. */
 const goal = { cells: 90 };
-const Tool = toolsByName({ scraper_1: { works: { 0: 'ice', 1: 'ice' }, goal }, towel_2: { works: { 2: 'dust' }, goal } }, {}, levelStageToolItem);
+const Tool = toolsByName(
+  { scraper_1: { works: { 0: 'ice', 1: 'ice' }, goal }, towel_2: { works: { 2: 'dust' }, goal } },
+  {},
+  levelStageToolItem,
+);
 
 /** Ice is scraped off and a box taken out, in either order; then dust is wiped off. */
 class Fridge extends levelStageMap {
@@ -37,7 +41,10 @@ const scene = prefab('level', Fridge, { view: '#view', showItemNode: '#tools', w
   node('view', { id: 'view' }, [
     node('wash', { id: 'wash' }, [layer('dust'), layer('ice')]),
     node('places', { id: 'places' }, [node('place', { at: [500, 200] }), node('place', { at: [500, 0] })]),
-    node('tools', { id: 'tools' }, [tool('scraper_1', { at: [500, 200], size: [60, 60], tip: [0, 0] }), tool('towel_2', { at: [500, 0], size: [60, 60], tip: [0, 0] })]),
+    node('tools', { id: 'tools' }, [
+      tool('scraper_1', { at: [500, 200], size: [60, 60], tip: [0, 0] }),
+      tool('towel_2', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
+    ]),
     node('box', { at: [0, 300], size: [80, 80], with: [part(TearDown1)] }, [node('dirt')]),
   ]),
 ]);
@@ -55,7 +62,11 @@ function drag(name: string, ...points: Point[]): void {
   touches.lift(1, points.at(-1) ?? find(name).worldPosition);
   pass(0.1);
 }
-const everywhere = [-45, -15, 15, 45].flatMap((y) => [{ x: -110, y }, { x: 110, y }, { x: 111, y }]);
+const everywhere = [-45, -15, 15, 45].flatMap((y) => [
+  { x: -110, y },
+  { x: 110, y },
+  { x: 111, y },
+]);
 
 beforeEach(() => {
   scenes.root.destroyChildren();
@@ -98,7 +109,10 @@ it('minds a tool that is moved out of its turn, but neither a tap nor the tool t
 it('lays a tool that was just let go into its column of the tray', () => {
   events.send('TEAR_DOWN', {});
   drag('scraper_1', ...everywhere);
-  expect(['scraper_1', 'towel_2'].map((name) => find(name).position)).toEqual([{ x: 500, y: 0 }, { x: 500, y: 200 }]);
+  expect(['scraper_1', 'towel_2'].map((name) => find(name).position)).toEqual([
+    { x: 500, y: 0 },
+    { x: 500, y: 200 },
+  ]);
 });
 
 it('takes a part off with one tap, and puts it back where it was, clean', () => {

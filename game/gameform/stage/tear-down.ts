@@ -1,6 +1,6 @@
 import { by, call, Component, to, together, type Action, type Point } from '../../../engine';
-import { events } from '../../script/event/events';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
 import { hop } from '../items/feedback';
 
 /** How a part is lifted off its place, and comes down on it again. */
@@ -31,7 +31,11 @@ export class TearDown1 extends Component {
     this.mIsIntall = false;
     this.statePos = node.position;
     Lite.audio?.playAudio('拖动音效');
-    node.run(this.comesOff(), to(AWAY.seconds, { x: AWAY.x, y: node.y }), call(() => this.isOff()));
+    node.run(
+      this.comesOff(),
+      to(AWAY.seconds, { x: AWAY.x, y: node.y }),
+      call(() => this.isOff()),
+    );
   }
 
   onInstall(): void {
@@ -43,7 +47,10 @@ export class TearDown1 extends Component {
     this.goesIn();
     // A mirrored part stays mirrored.
     const place = { scaleX: Math.sign(node.scaleX), scaleY: 1, ...statePos };
-    node.run(to(LIFT.seconds, place), call(() => this.isIn()));
+    node.run(
+      to(LIFT.seconds, place),
+      call(() => this.isIn()),
+    );
   }
 
   // ---- what other parts do in their own way ----

@@ -1,4 +1,4 @@
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** By the name of its tool: a piece is in its place, or all drops of a bottle are. */
     LEVEL_76_STEP_CHANGE: { putName: string };

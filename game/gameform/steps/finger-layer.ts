@@ -1,7 +1,7 @@
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { complete, fillUp, wipedShare } from '../tools/layer';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { melt } from './melt';

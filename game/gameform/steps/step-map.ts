@@ -1,7 +1,7 @@
 import type { MakeableClass, Node } from '../../../engine';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { careMap } from '../level/care-map';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { setPixelsLen } from '../tools/layer';
@@ -65,7 +65,8 @@ export abstract class levelStepMap extends careMap {
     Object.assign(this, tablesOf(this.steps));
     this.prepareLayers();
     for (const [name, { step, targetName }] of Object.entries(this.putStepObj)) this.arm(name, this.putItem, step, [targetName]);
-    for (const { tool, step, ticketArr = [] } of Object.values(this.ticketStepObj)) if (tool) this.arm(tool, this.layerTool, step, ticketArr);
+    for (const { tool, step, ticketArr = [] } of Object.values(this.ticketStepObj))
+      if (tool) this.arm(tool, this.layerTool, step, ticketArr);
     this.lay(this.mToolsArr.slice(0, this.togetherUntil || 1));
     this.onSetTicket();
   }

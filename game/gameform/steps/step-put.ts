@@ -1,6 +1,6 @@
 import { forever, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
 import { gleamOver, settle } from '../items/feedback';
 import { StepItem, type StepData, type StepItemRow } from './step-item';
 

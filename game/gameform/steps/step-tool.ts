@@ -1,7 +1,7 @@
 import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
-import { Lite } from '../../script/lite';
-import { levelBundle } from '../../script/resource/bundle-names';
-import { events } from '../../script/event/events';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
+import { events } from '../../core/event/events';
 import { hop } from '../items/feedback';
 import { melt } from './melt';
 import { StepItem, type StepData, type StepItemRow } from './step-item';

@@ -2,7 +2,7 @@ import { Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { advance, frames, instantiate, node, picture, prefab, scenes, SpriteFrame, touches, type Node, type Point } from '../../../engine';
 import config from '../../resources/data/cfg.json';
-import { publishLite } from '../../script/lite';
+import { publishLite } from '../../core/lite';
 import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
 import { ticket, tool } from '../tools/scene';
 import { levelItemDoop } from './item-doop';
@@ -41,8 +41,19 @@ const layer = (name: string, y: number) => ticket(name, { at: [0, y], size: [160
 const place = (name: string, x: number, y = 0) => node(name, { at: [x, y], size: [60, 60], hidden: true });
 const scene = prefab('level', Face, { view: '#view', tools: '#tools', boxNode: '#boxes', roleNode: '#face', band: '#band' }, [
   node('view', { id: 'view' }, [
-    node('face', { id: 'face' }, [node('band', { id: 'band', size: [160, 160] }), place('drop', -50), place('drop', 50), place('pad', -100, 300), place('pad', 100, 300), layer('colour1', -200), layer('colour2', -400), layer('cream', 0)]),
-    node('boxes', { id: 'boxes' }, [node('brush', { at: [400, 400] }, [node('1', { size: [50, 50] }), node('2', { at: [0, 100], size: [50, 50] })])]),
+    node('face', { id: 'face' }, [
+      node('band', { id: 'band', size: [160, 160] }),
+      place('drop', -50),
+      place('drop', 50),
+      place('pad', -100, 300),
+      place('pad', 100, 300),
+      layer('colour1', -200),
+      layer('colour2', -400),
+      layer('cream', 0),
+    ]),
+    node('boxes', { id: 'boxes' }, [
+      node('brush', { at: [400, 400] }, [node('1', { size: [50, 50] }), node('2', { at: [0, 100], size: [50, 50] })]),
+    ]),
     node('tools', { id: 'tools' }, [
       tool('bottle', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
       pair('pads', 'pad', { at: [600, 0], size: [60, 60], small: 1 }),
@@ -51,7 +62,8 @@ const scene = prefab('level', Face, { view: '#view', tools: '#tools', boxNode: '
   ]),
 ]);
 
-for (const name of ['toolSpotChosen', 'ring', 'glow', 'bottle', 'pad', 'brush', 'texture/brush头1', 'texture/brush头2']) frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
+for (const name of ['toolSpotChosen', 'ring', 'glow', 'bottle', 'pad', 'brush', 'texture/brush头1', 'texture/brush头2'])
+  frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
 
 let map: Face;
 const find = (name: string): Node => map.node.find(name)!;
@@ -71,14 +83,28 @@ function use(name: string, ...points: (readonly [x: number, y: number])[]): void
 }
 
 /** From edge to edge over a layer at this height. */
-const allOver = (middle: number) => [-60, -20, 20, 60].flatMap((row) => [[-90, middle + row], [90, middle + row], [91, middle + row]] as const);
+const allOver = (middle: number) =>
+  [-60, -20, 20, 60].flatMap(
+    (row) =>
+      [
+        [-90, middle + row],
+        [90, middle + row],
+        [91, middle + row],
+      ] as const,
+  );
 
 beforeEach(() => {
   SheetManager.use(config as unknown as SheetFile);
   scenes.root.destroyChildren();
   touches.setRoot(scenes.root);
   const entity = { showEntity: () => null, hideAllEntity: () => {} };
-  publishLite({ myGame: { currentLevelId: 76, isLevelOver: false, view_scale: 1 }, data: { getIsCatMoodMax: () => true }, ui: { getUIForm: () => null }, audio: null, entity } as never);
+  publishLite({
+    myGame: { currentLevelId: 76, isLevelOver: false, view_scale: 1 },
+    data: { getIsCatMoodMax: () => true },
+    ui: { getUIForm: () => null },
+    audio: null,
+    entity,
+  } as never);
   const root = instantiate(scene);
   scenes.root.addChild(root);
   map = root.getComponent(Face)!;

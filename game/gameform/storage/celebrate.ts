@@ -1,5 +1,5 @@
 import { later, screen, type Node } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { gleamOver, hop } from '../items/feedback';
 
 /** After the last thing has settled. */

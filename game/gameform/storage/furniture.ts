@@ -1,6 +1,6 @@
 import type { Picture } from '../../../art/picture';
 import { down, paint, relief, softShadow } from '../../../art/style';
-import { bar, many } from '../../../art/tools/shapes';
+import { bar, many } from '../../../art/shapes';
 
 interface CupboardColours {
   /** Each a fill. */
@@ -15,12 +15,29 @@ interface CupboardColours {
 export function cupboard({ body, back, boards, shade }: CupboardColours): Picture {
   const solid = relief({ depth: 5, light: '#ffffff 0.85', dark: `${shade} 0.3` });
   const edge = relief({ depth: 2.5, light: '#ffffff 0.8', dark: `${shade} 0.35` });
-  const hollow = ([y, height]: readonly [number, number]): string => bar(20, y, 332, height, 14, back) + bar(20, y, 332, 54, 14, down(`${shade} 0.26`, `${shade} 0`));
-  const board = (y: number): string => `<g ${softShadow({ y: 5, soft: 4, opacity: 0.2 })}><g ${edge}>${bar(14, y, 344, 16, 8, boards)}</g></g>`;
-  return paint(372, 352, `<g ${softShadow({ y: 4, soft: 5 })}><g ${solid}>${bar(6, 6, 360, 338, 26, body)}</g></g>${many([[20, 148], [182, 150]] as const, hollow)}${many([166, 328], board)}`);
+  const hollow = ([y, height]: readonly [number, number]): string =>
+    bar(20, y, 332, height, 14, back) + bar(20, y, 332, 54, 14, down(`${shade} 0.26`, `${shade} 0`));
+  const board = (y: number): string =>
+    `<g ${softShadow({ y: 5, soft: 4, opacity: 0.2 })}><g ${edge}>${bar(14, y, 344, 16, 8, boards)}</g></g>`;
+  return paint(
+    372,
+    352,
+    `<g ${softShadow({ y: 4, soft: 5 })}><g ${solid}>${bar(6, 6, 360, 338, 26, body)}</g></g>${many(
+      [
+        [20, 148],
+        [182, 150],
+      ] as const,
+      hollow,
+    )}${many([166, 328], board)}`,
+  );
 }
 
 /** A strip of a table top, from its back edge to far below the screen: stretch it to any width. */
 export function tableTop(colours: readonly string[], shade: string): Picture {
-  return paint(64, 460, bar(0, 0, 64, 460, 0, down(...colours)) + bar(0, 0, 64, 6, 0, '#fffaf0') + bar(0, 6, 64, 34, 0, down(`${shade} 0.23`, `${shade} 0`)), 1);
+  return paint(
+    64,
+    460,
+    bar(0, 0, 64, 460, 0, down(...colours)) + bar(0, 0, 64, 6, 0, '#fffaf0') + bar(0, 6, 64, 34, 0, down(`${shade} 0.23`, `${shade} 0`)),
+    1,
+  );
 }

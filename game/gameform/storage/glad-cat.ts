@@ -1,8 +1,8 @@
 import { Armature, figure, part, type NodeOptions, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { Watcher } from '../tools/watching-cat';
 
 class GladWatcher extends Watcher {

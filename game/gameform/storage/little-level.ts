@@ -1,6 +1,6 @@
 import { advance, instantiate, node, prefab, scenes, screen, touches, type Node, type NodeSpec } from '../../../engine';
-import type { gameEntry } from '../../script/game-entry';
-import { publishLite } from '../../script/lite';
+import type { gameEntry } from '../../core/game-entry';
+import { publishLite } from '../../core/lite';
 import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
 import config from '../../resources/data/cfg.json';
 import { StorageMap, type ItemKind } from './storage-map';
@@ -18,7 +18,8 @@ export interface LittleLevel {
   id?: number;
 }
 
-export const box = (name: string, at: Place, children: readonly NodeSpec[] = [], angle = 0): NodeSpec => node(name, { at, angle, size: [100, 100] }, children);
+export const box = (name: string, at: Place, children: readonly NodeSpec[] = [], angle = 0): NodeSpec =>
+  node(name, { at, angle, size: [100, 100] }, children);
 
 class LittleMap extends StorageMap {
   kinds: Record<string, ItemKind> = {};
@@ -40,7 +41,10 @@ export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 
   publishLite({
     myGame: { currentLevelId: id, isLevelOver: false, view_scale: 1, isOpenRespawn: true },
     ui: { getUIForm: () => gameForm },
-    entity: { showEntity: (name: string) => shown.push(name), hideAllEntity: (name: string) => shown.splice(0, Infinity, ...shown.filter((other) => other !== name)) },
+    entity: {
+      showEntity: (name: string) => shown.push(name),
+      hideAllEntity: (name: string) => shown.splice(0, Infinity, ...shown.filter((other) => other !== name)),
+    },
     data: { getIsCatMoodMax: () => false },
     audio: null,
   } as unknown as gameEntry);

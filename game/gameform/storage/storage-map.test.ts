@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { box, drag, openLevel } from './little-level';
 
 it('is won when every place is filled and the rubbish is gone', () => {

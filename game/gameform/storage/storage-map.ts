@@ -1,10 +1,10 @@
 import { Label, type MakeableClass, type Node } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
-import { Common } from '../../script/common/common';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { ItemCount } from '../../script/event/payloads';
+import { Common } from '../../core/common/common';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
 import type { ItemData } from '../items/item-data';
 import { hop, refuse } from '../items/feedback';
 import { levelCombItem } from '../items/level-comb-item';

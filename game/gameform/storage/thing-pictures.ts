@@ -40,7 +40,8 @@ export function hollow({ width, height, markup }: Picture, [floor, shaded] = IN_
 }
 
 function shade({ width, height, markup }: Picture): Picture {
-  const soft = '<feGaussianBlur in="SourceAlpha" stdDeviation="6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/></feComponentTransfer><feFlood flood-color="#6a3016"/><feComposite in2="soft" operator="in"/>';
+  const soft =
+    '<feGaussianBlur in="SourceAlpha" stdDeviation="6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/></feComponentTransfer><feFlood flood-color="#6a3016"/><feComposite in2="soft" operator="in"/>';
   const moved = `<g transform="translate(${SHADE_ROOM} ${SHADE_ROOM})">${markup}</g>`;
   return filtered(width + 2 * SHADE_ROOM, height + 2 * SHADE_ROOM, moved, soft, 0.5);
 }
@@ -49,5 +50,10 @@ function filtered(width: number, height: number, markup: string, steps: string, 
   const id = `f${createHash('sha1').update(steps).digest('hex').slice(0, 8)}`;
   const region = `x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB"`;
   const room = `<rect width="${width}" height="${height}" fill="none"/>`;
-  return draw(width, height, `<defs><filter id="${id}" ${region}>${steps}</filter></defs><g filter="url(#${id})">${room}${ownIds(markup)}</g>`, density);
+  return draw(
+    width,
+    height,
+    `<defs><filter id="${id}" ${region}>${steps}</filter></defs><g filter="url(#${id})">${room}${ownIds(markup)}</g>`,
+    density,
+  );
 }

@@ -26,7 +26,11 @@ const nameOf = ({ name }: Thing, index: number): string => name ?? String(index 
 
 /** What the player sees of the empty places. */
 export function emptyPlaces(things: readonly Thing[]): NodeSpec {
-  return node('emptyPlaces', {}, things.map(({ shows, full = shows, place, stands }) => picture(`${full}-slot`, { at: place, angle: stands })));
+  return node(
+    'emptyPlaces',
+    {},
+    things.map(({ shows, full = shows, place, stands }) => picture(`${full}-slot`, { at: place, angle: stands })),
+  );
 }
 
 /** The places themselves: never seen, only measured. They take the size of their picture. */
@@ -44,13 +48,22 @@ function slot(thing: Thing, index: number): NodeSpec {
 
 function looseThing(thing: Thing, index: number): NodeSpec {
   const { shows, lies, leans, parts, with: more = [] } = thing;
-  return picture(nameOf(thing, index), { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...more] }, parts && insides(thing, parts));
+  return picture(
+    nameOf(thing, index),
+    { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...more] },
+    parts && insides(thing, parts),
+  );
 }
 
 /** A container has places and loose parts of its own, which lie anywhere in the level. */
 function insides({ lies, leans = 0 }: Thing, parts: readonly Thing[]): NodeSpec[] {
   const seen = parts.map((inner) => ({ ...inner, lies: seenFrom(lies, leans, inner.lies) }));
-  return [emptyPlaces(parts), node('hideItemNode', {}, parts.map(slot)), node('areaNode', { size: [290, 170] }), node('showItemNode', {}, seen.map(looseThing))];
+  return [
+    emptyPlaces(parts),
+    node('hideItemNode', {}, parts.map(slot)),
+    node('areaNode', { size: [290, 170] }),
+    node('showItemNode', {}, seen.map(looseThing)),
+  ];
 }
 
 /** A place of the level as something sees it that lies at `origin` and leans. */

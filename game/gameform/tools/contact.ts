@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { Common } from '../../script/common/common';
+import { Common } from '../../core/common/common';
 
 /*
  * Whether a tool's tip is at something. Boxes are measured by their nodes' own sizes, whatever their scale and turn;

@@ -1,6 +1,6 @@
 import { hide, to, type Node } from '../../../engine';
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** How much of its layer a tool that brings water has washed, in percent. */
     SHOW_LEVEL11_WATER: { progerss: number };

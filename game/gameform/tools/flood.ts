@@ -35,7 +35,8 @@ export function hurry(layer: Node): void {
 function discsOver(layer: Node, from: Point): Point[] {
   const { x: left, y: bottom, width, height } = layer.box;
   const places: Point[] = [];
-  for (let x = left; x < left + width + STEP / 2; x += STEP) for (let y = bottom; y < bottom + height + STEP / 2; y += STEP) places.push({ x, y });
+  for (let x = left; x < left + width + STEP / 2; x += STEP)
+    for (let y = bottom; y < bottom + height + STEP / 2; y += STEP) places.push({ x, y });
   const distance = ({ x, y }: Point) => Math.hypot(x - from.x, y - from.y);
   return places.sort((one, other) => distance(one) - distance(other));
 }

@@ -1,5 +1,5 @@
 import type { Node, Point } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { levelBub } from './level-bub';
 import { inStep, type ToolFoam } from './tool-row';
 

@@ -31,5 +31,9 @@ export function pointOut({ parent, position, width, height, scale }: Node): void
   light.position = position;
   light.opacity = 0;
   parent!.addChild(light);
-  light.run(to(0.25, { opacity: 160 }), to(0.5, { opacity: 0 }), call(() => light.destroy()));
+  light.run(
+    to(0.25, { opacity: 160 }),
+    to(0.5, { opacity: 0 }),
+    call(() => light.destroy()),
+  );
 }

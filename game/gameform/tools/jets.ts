@@ -24,18 +24,65 @@ function along({ from, to }: Way, seconds: number): Emission & { shows: string }
 }
 
 const effect = (name: string, ...jets: [at: Place, emits: Emission][]): Prefab =>
-  prefab(name, levelEf, {}, jets.map(([at, emits]) => node('jet', { at, with: [part(Particles, { emits })] })));
+  prefab(
+    name,
+    levelEf,
+    {},
+    jets.map(([at, emits]) => node('jet', { at, with: [part(Particles, { emits })] })),
+  );
 
 /** Soft rain that splashes where it lands. */
 export const shower = (name: string, way: Way): Prefab =>
   effect(
     name,
     [way.from, { ...along(way, 0.3), rate: 110, spread: 7, area: [60, 40], size: [0.5, 1], opacity: [0.9, 0.9, 0.4], tint: WATER }],
-    [way.to, { shows: ['drop', 'bubble3'], rate: 46, life: [0.25, 0.45], speed: [90, 220], angle: 90, spread: 70, gravity: 700, area: [70, 40], size: [0.25, 0.5], opacity: [0.9, 0], tint: WATER }],
+    [
+      way.to,
+      {
+        shows: ['drop', 'bubble3'],
+        rate: 46,
+        life: [0.25, 0.45],
+        speed: [90, 220],
+        angle: 90,
+        spread: 70,
+        gravity: 700,
+        area: [70, 40],
+        size: [0.25, 0.5],
+        opacity: [0.9, 0],
+        tint: WATER,
+      },
+    ],
   );
 
 export const warmAir = (name: string, way: Way): Prefab =>
-  effect(name, [way.from, { ...along(way, 0.45), shows: 'glow', rate: 34, spread: 10, area: [10, 26], size: [0.35, 0.55], scale: [0.4, 1.3], opacity: [0, 0.8, 0], tint: WARM_AIR }]);
+  effect(name, [
+    way.from,
+    {
+      ...along(way, 0.45),
+      shows: 'glow',
+      rate: 34,
+      spread: 10,
+      area: [10, 26],
+      size: [0.35, 0.55],
+      scale: [0.4, 1.3],
+      opacity: [0, 0.8, 0],
+      tint: WARM_AIR,
+    },
+  ]);
 
 export const steam = (name: string, from: Place): Prefab =>
-  effect(name, [from, { shows: 'dust', rate: 26, life: [0.6, 1], speed: [60, 140], angle: 90, spread: 60, area: [120, 10], size: [0.3, 0.6], scale: [0.4, 1.5], opacity: [0, 0.7, 0] }]);
+  effect(name, [
+    from,
+    {
+      shows: 'dust',
+      rate: 26,
+      life: [0.6, 1],
+      speed: [60, 140],
+      angle: 90,
+      spread: 60,
+      area: [120, 10],
+      size: [0.3, 0.6],
+      scale: [0.4, 1.5],
+      opacity: [0, 0.7, 0],
+    },
+  ]);

@@ -1,5 +1,5 @@
 import { backOut, change, frame, part, prefab, random as chance, Sprite, type Prefab, type SpriteFrame } from '../../../engine';
-import { EntityLogic } from '../../script/entity/entity-logic';
+import { EntityLogic } from '../../core/entity/entity-logic';
 
 interface BubbleData {
   /** Which of its pictures. */

@@ -1,8 +1,8 @@
 import { backOut, clock, type Node, type Point, type TouchEvent } from '../../../engine';
-import type { EntityLogic } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import type { EntityLogic } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { glide } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';

@@ -1,5 +1,5 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
 

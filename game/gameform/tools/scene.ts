@@ -13,7 +13,9 @@ interface TicketOptions extends NodeOptions {
 /** A layer that tools work on. What lies in it shows where they have been, or where they have not. */
 export function ticket(name: string, { wiped = false, size, ...options }: TicketOptions, shows: readonly NodeSpec[]): NodeSpec {
   const mask = part(Mask, { kind: 'strokes', inverted: wiped });
-  return node(name, { ...options, size, with: [part(Scratch_ticket), ...(options.with ?? [])] }, [node('ticket_mask', { size, with: [mask] }, shows)]);
+  return node(name, { ...options, size, with: [part(Scratch_ticket), ...(options.with ?? [])] }, [
+    node('ticket_mask', { size, with: [mask] }, shows),
+  ]);
 }
 
 interface ToolOptions extends NodeOptions {
@@ -39,7 +41,15 @@ const shifted = (part: NodeSpec, [x, y]: Place): NodeSpec => {
  * the middle of its picture. Effects with a z-order below 0 lie behind that.
  */
 export function tool(name: string, options: ToolOptions, children: readonly NodeSpec[] = []): NodeSpec {
-  const { shows = name, held: [x, y] = [0, 0], tip, tipSize = [40, 40], at, size: [width, height], ...own } = options;
+  const {
+    shows = name,
+    held: [x, y] = [0, 0],
+    tip,
+    tipSize = [40, 40],
+    at,
+    size: [width, height],
+    ...own
+  } = options;
   // The node's anchor is what follows the finger.
   const place = { at: [at[0] + x, at[1] + y], size: [width, height], anchor: [0.5 + x / width, 0.5 + y / height] } as const;
   return node(name, { ...own, ...place }, [

@@ -1,7 +1,7 @@
 import { Armature, Component, figure, part, type NodeOptions, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 
 /** Takes part in everything that the player does. */
 export class Watcher extends Component {

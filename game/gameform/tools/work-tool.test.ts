@@ -1,10 +1,10 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { advance, frames, instantiate, Node, prefab, scenes, SpriteFrame, touches, type Point } from '../../../engine';
-import { EntityLogic } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { publishLite } from '../../script/lite';
+import { EntityLogic } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { publishLite } from '../../core/lite';
 import { startAfresh } from './layer';
 import { ticket, tool } from './scene';
 import { toolsByName } from './tools-by-name';
@@ -31,7 +31,11 @@ function drag(name: string, ...points: Point[]): void {
   touches.lift(1, points.at(-1)!);
   advance(1 / 60);
 }
-const rows = [-45, -15, 15, 45].flatMap((y) => [{ x: -110, y }, { x: 110, y }, { x: 111, y }]);
+const rows = [-45, -15, 15, 45].flatMap((y) => [
+  { x: -110, y },
+  { x: 110, y },
+  { x: 111, y },
+]);
 const home = (name: string) => [root.child(name)!.x, root.child(name)!.parent === root];
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { later, type Node, type Point, type TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { gleamOver } from '../items/feedback';
 import { Lather } from './foam';
 import { pointOut } from './guide';

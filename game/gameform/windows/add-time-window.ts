@@ -1,17 +1,20 @@
 import type { Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { watchVideo } from '../../script/video';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { watchVideo } from '../../core/video';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** The time has run out: a video gives a minute more, closing loses the level. */
 export class addTimeWindow extends WindowEntity {
   btnVideo!: Node;
 
   protected presses() {
-    return [[this.btnClose, this.onClose], [this.btnVideo, this.onVideo]] as const;
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnVideo, this.onVideo],
+    ] as const;
   }
 
   onVideo(): void {

@@ -1,15 +1,18 @@
 import type { Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { watchVideo } from '../../script/video';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { watchVideo } from '../../core/video';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** Too many wrong actions: a video lets the level go on, closing loses it. */
 export class respawnWindow extends WindowEntity<{ closeCb?: () => void }> {
   btnVideo!: Node;
 
   protected presses() {
-    return [[this.btnClose, this.onClose], [this.btnVideo, this.onVideo]] as const;
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnVideo, this.onVideo],
+    ] as const;
   }
 
   onVideo(): void {

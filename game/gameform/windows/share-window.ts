@@ -1,10 +1,10 @@
 import { forever, to, type Node } from '../../../engine';
-import { Lite } from '../../script/lite';
-import { BundleMgr } from '../../script/resource/bundle-mgr';
-import { Bundles } from '../../script/resource/bundle-names';
-import { UIForms } from '../../script/ui/ui-forms';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { Lite } from '../../core/lite';
+import { BundleMgr } from '../../core/resource/bundle-mgr';
+import { Bundles } from '../../core/resource/bundle-names';
+import { UIForms } from '../../core/ui/ui-forms';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** Offers to share the recording of a level, then leads on to the result. */
 export class shareWindow extends WindowEntity<{ isWin?: boolean }> {
@@ -12,7 +12,10 @@ export class shareWindow extends WindowEntity<{ isWin?: boolean }> {
   btnShare!: Node;
 
   protected presses() {
-    return [[this.btnClose, this.onClose], [this.btnShare, this.onVideo]] as const;
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnShare, this.onVideo],
+    ] as const;
   }
 
   override onShow(): void {

@@ -1,11 +1,11 @@
 import { Sprite, type Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { LanguageMgr } from '../../script/language/language-mgr';
-import { Lite } from '../../script/lite';
-import { levelBundle } from '../../script/resource/bundle-names';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { LanguageMgr } from '../../core/language/language-mgr';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 /** The hint: pictures of how the level is done. The level's time stands still meanwhile. */
@@ -20,7 +20,11 @@ export class tipsNode extends WindowEntity {
   mMaxPageIndex = 1;
 
   protected presses() {
-    return [[this.btnClose, this.onClose, 'touchend'], [this.btnLeft, this.onLeft], [this.btnRight, this.onRight]] as const;
+    return [
+      [this.btnClose, this.onClose, 'touchend'],
+      [this.btnLeft, this.onLeft],
+      [this.btnRight, this.onRight],
+    ] as const;
   }
 
   override onShow(): void {

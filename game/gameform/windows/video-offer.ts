@@ -1,10 +1,10 @@
 import type { Label, Node } from '../../../engine';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { watchVideo } from '../../script/video';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { watchVideo } from '../../core/video';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 interface OfferData {
   cbClose: () => void;
@@ -23,7 +23,10 @@ abstract class VideoOffer extends WindowEntity<OfferData> {
   protected abstract get mark(): string;
 
   protected presses() {
-    return [[this.btnClose, this.onBtnClose], [this.btnVideo, this.onVideo]] as const;
+    return [
+      [this.btnClose, this.onBtnClose],
+      [this.btnVideo, this.onVideo],
+    ] as const;
   }
 
   override willShow(data?: EntityData): void {

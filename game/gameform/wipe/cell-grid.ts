@@ -58,7 +58,8 @@ export class CellGrid {
   /** Calls back with the lower left corner of every cell that was hit. */
   forEachHit(callback: (x: number, y: number, size: number) => void): void {
     this.hit.forEach((hit, index) => {
-      if (hit) callback(this.left + (index % this.columns) * this.size, this.bottom + Math.floor(index / this.columns) * this.size, this.size);
+      if (hit)
+        callback(this.left + (index % this.columns) * this.size, this.bottom + Math.floor(index / this.columns) * this.size, this.size);
     });
   }
 

@@ -32,10 +32,43 @@ beforeEach(() => {
 it.each<[what: string, points: [number, number][], percent: number]>([
   ['a tap hits its cell', [[10, 10]], 5],
   ['a tap on a border hits none', [[50, 10]], 0],
-  ['two points hit their cells, nothing between', [[-130, 10], [130, 10]], 9],
-  ['the segment before the last hits both sides of the borders that it crosses', [[-130, 10], [130, 10], [130, 60]], 25],
-  ['staying within a cell hits nothing more', [[10, 10], [20, 20], [30, 30], [15, 40], [12, 12]], 5],
-  ['beside the layer there is nothing to hit', [[400, 10], [500, 10], [600, 10]], 0],
+  [
+    'two points hit their cells, nothing between',
+    [
+      [-130, 10],
+      [130, 10],
+    ],
+    9,
+  ],
+  [
+    'the segment before the last hits both sides of the borders that it crosses',
+    [
+      [-130, 10],
+      [130, 10],
+      [130, 60],
+    ],
+    25,
+  ],
+  [
+    'staying within a cell hits nothing more',
+    [
+      [10, 10],
+      [20, 20],
+      [30, 30],
+      [15, 40],
+      [12, 12],
+    ],
+    5,
+  ],
+  [
+    'beside the layer there is nothing to hit',
+    [
+      [400, 10],
+      [500, 10],
+      [600, 10],
+    ],
+    0,
+  ],
 ])('%s', (_what, points, percent) => {
   const ticket = layer();
   wipe(ticket, ...points);

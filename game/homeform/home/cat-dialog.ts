@@ -1,8 +1,8 @@
 import { hide, Sprite, to, wait, type Node } from '../../../engine';
-import { Common } from '../../script/common/common';
-import { LanguageMgr } from '../../script/language/language-mgr';
-import { Lite } from '../../script/lite';
-import { Bundles } from '../../script/resource/bundle-names';
+import { Common } from '../../core/common/common';
+import { LanguageMgr } from '../../core/language/language-mgr';
+import { Lite } from '../../core/lite';
+import { Bundles } from '../../core/resource/bundle-names';
 
 const PICTURES = 4;
 /** Of the bubble around its words. */

@@ -1,7 +1,7 @@
-import { Lite } from '../../script/lite';
-import { BundleMgr } from '../../script/resource/bundle-mgr';
-import { Bundles } from '../../script/resource/bundle-names';
-import { UIForms } from '../../script/ui/ui-forms';
+import { Lite } from '../../core/lite';
+import { BundleMgr } from '../../core/resource/bundle-mgr';
+import { Bundles } from '../../core/resource/bundle-names';
+import { UIForms } from '../../core/ui/ui-forms';
 
 /** Opens the cat house once its bundle is in; the first tap only fetches it. */
 export function openCatHouse(): void {

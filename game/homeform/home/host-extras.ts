@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine';
 import { ttHost } from '../../../host/tt-host';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { fetchRemoteSwitches } from './remote-switches';
 
 type HostButtons = Record<'btnFocus' | 'btnCollection' | 'btnSubscribe' | 'btnAddDesk' | 'btnOpenAllLevel', Node>;

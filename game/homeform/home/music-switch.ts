@@ -1,6 +1,6 @@
 import { by, forever, Sprite, type Node } from '../../../engine';
-import { Lite } from '../../script/lite';
-import { Bundles } from '../../script/resource/bundle-names';
+import { Lite } from '../../core/lite';
+import { Bundles } from '../../core/resource/bundle-names';
 
 const SPIN_SECONDS = { start: 2, again: 4 };
 

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import type { gameEntry } from '../../script/game-entry';
-import { publishLite } from '../../script/lite';
+import type { gameEntry } from '../../core/game-entry';
+import { publishLite } from '../../core/lite';
 import { applySwitches } from './remote-switches';
 
 it('takes real flags and level ids from the remote file, and nothing else', () => {

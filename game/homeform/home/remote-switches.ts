@@ -1,7 +1,7 @@
 import { fetchJson } from '../../../host/http';
 import { platform } from '../../../host/platform';
 import { ttHost } from '../../../host/tt-host';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 
 /** Keys of the remote file, and the switch of the game flow that each one sets. */
 const SWITCHES = {

@@ -1,5 +1,5 @@
 import { Component, type Node } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 
 /** More than any list has. */
 const CARDS = 60;

@@ -1,6 +1,6 @@
-import type { LevelRecord } from '../../script/data/levels';
-import { Common } from '../../script/common/common';
-import { Lite } from '../../script/lite';
+import type { LevelRecord } from '../../core/data/levels';
+import { Common } from '../../core/common/common';
+import { Lite } from '../../core/lite';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 /** The levels that the sheet offers in a group, in their order. */

@@ -1,7 +1,7 @@
-import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 
 /** The marks are the trail of a cat that walks to the right: left paw, right paw. */
 const TRAIL = { aside: 9, turn: -90, toes: 12 };

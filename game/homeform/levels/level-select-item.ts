@@ -1,13 +1,13 @@
 import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
-import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { BundleMgr } from '../../script/resource/bundle-mgr';
-import { Bundles } from '../../script/resource/bundle-names';
-import { UIForms } from '../../script/ui/ui-forms';
-import { watchVideo } from '../../script/video';
+import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { BundleMgr } from '../../core/resource/bundle-mgr';
+import { Bundles } from '../../core/resource/bundle-names';
+import { UIForms } from '../../core/ui/ui-forms';
+import { watchVideo } from '../../core/video';
 import { LevelCfg } from '../../sheets/level-cfg';
 import { textFolder } from '../home/cat-dialog';
 

@@ -2,14 +2,14 @@ import { clock, screen, Sprite, type Label, type Node } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { localStore } from '../../../host/store/local-store';
-import { Common } from '../../script/common/common';
-import type { LevelRecord } from '../../script/data/levels';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { Bundles } from '../../script/resource/bundle-names';
+import { Common } from '../../core/common/common';
+import type { LevelRecord } from '../../core/data/levels';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { Bundles } from '../../core/resource/bundle-names';
 import { levelsOfGroup } from './level-list';
 import { ListScreen } from './list-screen';
 import { UnlockOffer } from './unlock-offer';
@@ -150,7 +150,10 @@ export class levelWindow extends ListScreen<ListData> {
   }
 
   saveListPos(level: number): void {
-    const index = Math.max(0, this.curLevelList.findIndex(({ prefab }) => prefab === level));
+    const index = Math.max(
+      0,
+      this.curLevelList.findIndex(({ prefab }) => prefab === level),
+    );
     if (this.levelType === FIRST_GROUP) Lite.data.setCurrentOrder(index);
     else Lite.data.setNewCurrentOrder(index);
   }

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { Lite } from '../../script/lite';
-import { Bundles } from '../../script/resource/bundle-names';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { Bundles } from '../../core/resource/bundle-names';
+import { WindowEntity } from '../../core/windows/window-entity';
 import { openCatHouse } from '../home/cat-house-door';
 import { showCatDialog } from '../home/cat-dialog';
 import { bobLamp } from '../home/lamp';

@@ -1,10 +1,10 @@
 import { Sprite, type Node } from '../../../engine';
 import { LeveL_Group_Type } from '../../sheets/level-cfg';
-import { Common } from '../../script/common/common';
-import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
-import { Lite } from '../../script/lite';
-import { Bundles } from '../../script/resource/bundle-names';
-import { UIForms } from '../../script/ui/ui-forms';
+import { Common } from '../../core/common/common';
+import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { Bundles } from '../../core/resource/bundle-names';
+import { UIForms } from '../../core/ui/ui-forms';
 
 /** One group in the picker, hung up on a clip. */
 export class modelItem extends EntityLogic<{ type: number }> {

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { ListScreen } from './list-screen';
 
 /** The order in which the groups stand. */

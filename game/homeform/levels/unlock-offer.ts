@@ -1,8 +1,8 @@
 import type { Label, Node } from '../../../engine';
 import { localStore } from '../../../host/store/local-store';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { watchVideo } from '../../script/video';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { watchVideo } from '../../core/video';
 
 interface OfferWindow {
   levelType: number;

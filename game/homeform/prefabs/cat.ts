@@ -1,12 +1,13 @@
 import { node, part, picture, Armature, Sprite, type NodeOptions, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
-import { shakeNode } from '../../script/widgets/shake-node';
-import { iconButton } from '../../script/windows/parts';
+import { shakeNode } from '../../core/widgets/shake-node';
+import { iconButton } from '../../core/windows/parts';
 
 type Mood = keyof typeof cat.animations;
 
 /** The living cat; it sits on the node's place. */
-export const catDoing = (plays: Mood, options: NodeOptions): NodeSpec => node('cat', { ...options, with: [part(Armature, { puppet: cat, plays })] });
+export const catDoing = (plays: Mood, options: NodeOptions): NodeSpec =>
+  node('cat', { ...options, with: [part(Armature, { puppet: cat, plays })] });
 
 /** What the cat says. The bubble's tail points to the lower left; mirrored, to the lower right. */
 export const catDialog = ({ mirrored = false, ...options }: NodeOptions & { mirrored?: boolean }): NodeSpec =>
@@ -17,4 +18,6 @@ export const catDialog = ({ mirrored = false, ...options }: NodeOptions & { mirr
 
 /** The way to the cat's own house; it tells when there is something new. */
 export const catHouseButton = (): NodeSpec =>
-  iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [picture('new', { shows: 'new-mark', at: [34, 34], with: [part(shakeNode)] })]);
+  iconButton('btnCatHouse', 'cat-house', { id: 'btnCatHouse' }, [
+    picture('new', { shows: 'new-mark', at: [34, 34], with: [part(shakeNode)] }),
+  ]);

@@ -1,5 +1,5 @@
 import { picture, prefab } from '../../../engine';
-import { closeButton, dimLayer, pillButton, windowBody, words } from '../../script/windows/parts';
+import { closeButton, dimLayer, pillButton, windowBody, words } from '../../core/windows/parts';
 import { addDeskWindow } from '../windows/add-desk-window';
 import { CORNER, SIZE } from './offer';
 

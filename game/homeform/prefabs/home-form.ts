@@ -3,11 +3,11 @@ import { Layout } from '../../../engine/widgets/layout';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { digits, powerDigits } from '../../resources/fonts';
 import { logo } from '../../resources/prefabs/logo';
-import { ButtonEx } from '../../script/widgets/button-ex';
-import { FitView } from '../../script/widgets/fit-view';
-import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
-import { iconButton, panel, pillButton, words } from '../../script/windows/parts';
+import { ButtonEx } from '../../core/widgets/button-ex';
+import { FitView } from '../../core/widgets/fit-view';
+import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
+import { iconButton, panel, pillButton, words } from '../../core/windows/parts';
 import { homeForm } from '../home/home-form';
 import { CardStock } from '../levels/card-stock';
 import { catDialog, catDoing, catHouseButton } from './cat';
@@ -25,7 +25,9 @@ const group = (name: string, x: number): NodeSpec =>
 /** It breathes by its own scale, so its size is that of what it holds. */
 const breathing = part(ButtonEx, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04, zoomTime: 0.9, clickScale: 0.9 });
 const playButton = node('btnPlayGame', { id: 'btnPlayGame', at: [472, 126], size: [370, 146], with: [breathing] }, [
-  picture('face', { shows: 'button-coral', size: [304, 120], insets: [62, 60, 62, 60], scale: 1.22 }, [words('play', { id: 'play', at: [0, 4] })]),
+  picture('face', { shows: 'button-coral', size: [304, 120], insets: [62, 60, 62, 60], scale: 1.22 }, [
+    words('play', { id: 'play', at: [0, 4] }),
+  ]),
 ]);
 
 /** The middle of the screen: measured from the lower edge, so that the cat stays on the floor where it shrinks. */
@@ -46,7 +48,9 @@ const power = node('power', { size: [262, 112], with: [part(Stretch, { left: EDG
     label('labPower', { id: 'labPower', text: '8-8', font: powerDigits, fontSize: 42, at: [6, 0] }),
   ]),
   picture('btnAddPowerOne', { id: 'btnAddPowerOne', shows: 'plus', at: [98, 0], with: [part(ButtonEx)] }),
-  panel('powerCountdown', [158, 100], { id: 'powerCountdown', at: [206, 0] }, [label('labPowerCountdown', { text: '00a00', font: digits, fontSize: 34 })]),
+  panel('powerCountdown', [158, 100], { id: 'powerCountdown', at: [206, 0] }, [
+    label('labPowerCountdown', { text: '00a00', font: digits, fontSize: 34 }),
+  ]),
 ]);
 
 const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
@@ -54,16 +58,27 @@ const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
   picture('blue_ft', { shows: 'language-mark-ft', at: [28, -30] }),
 ]);
 
-const languagePanel = panel('pnlLanguage', [250, 246], { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 }), part(StopPropagation)] }, [
-  pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [picture('language-en', { at: [0, 4] })]),
-  pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
-]);
+const languagePanel = panel(
+  'pnlLanguage',
+  [250, 246],
+  { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 }), part(StopPropagation)] },
+  [
+    pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [picture('language-en', { at: [0, 4] })]),
+    pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
+  ],
+);
 
 /** The base gives way under the finger; the record on it only turns. */
-const music = picture('music', { shows: 'button-round', with: [part(ButtonEx)] }, [picture('btnMusic', { id: 'btnMusic', shows: 'texture/ui/开' })]);
+const music = picture('music', { shows: 'button-round', with: [part(ButtonEx)] }, [
+  picture('btnMusic', { id: 'btnMusic', shows: 'texture/ui/开' }),
+]);
 
 const column = (name: string, edges: object, children: readonly NodeSpec[]): NodeSpec =>
-  node(name, { size: [112, 0], anchor: [0.5, 0], with: [part(Layout, { kind: 'column', gap: -6, fits: true }), part(Stretch, edges)] }, children);
+  node(
+    name,
+    { size: [112, 0], anchor: [0.5, 0], with: [part(Layout, { kind: 'column', gap: -6, fits: true }), part(Stretch, edges)] },
+    children,
+  );
 
 const corners = [
   node('top', { size: [324, 112], with: [part(Layout, { gap: -6 }), part(Stretch, { right: EDGE, top: EDGE })] }, [
@@ -73,7 +88,9 @@ const corners = [
   ]),
   column('left', { left: EDGE, bottom: EDGE }, [
     iconButton('btnNewLevel', 'calendar', { id: 'btnNewLevel' }),
-    picture('btnOpenAllLevel', { id: 'btnOpenAllLevel', shows: 'button-round', with: [part(ButtonEx)] }, [picture('lock', { scale: 0.72 })]),
+    picture('btnOpenAllLevel', { id: 'btnOpenAllLevel', shows: 'button-round', with: [part(ButtonEx)] }, [
+      picture('lock', { scale: 0.72 }),
+    ]),
     iconButton('btnReview', 'rate', { id: 'btnReview' }),
     catHouseButton(),
   ]),

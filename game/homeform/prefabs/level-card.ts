@@ -1,5 +1,5 @@
 import { node, part, picture, prefab, Sprite, type NodeSpec } from '../../../engine';
-import { videoMark } from '../../script/windows/parts';
+import { videoMark } from '../../core/windows/parts';
 import { levelSelectItem } from '../levels/level-select-item';
 import { levelSelectItemShow } from '../levels/level-select-item-show';
 
@@ -9,7 +9,8 @@ const GROWN = 1.18;
 const PHOTO = [264, 181] as const;
 const PHOTO_Y = 53;
 
-const star = (name: string, x: number): NodeSpec => picture(name, { shows: 'star-small-unlit', at: [x, 0] }, [picture('show', { shows: 'star-small-lit' })]);
+const star = (name: string, x: number): NodeSpec =>
+  picture(name, { shows: 'star-small-unlit', at: [x, 0] }, [picture('show', { shows: 'star-small-lit' })]);
 
 export const levelCard = prefab(
   'levelSelectItem',

@@ -3,11 +3,11 @@ import { Layout } from '../../../engine/widgets/layout';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { digits } from '../../resources/fonts';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { ButtonEx } from '../../script/widgets/button-ex';
-import { FitView } from '../../script/widgets/fit-view';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
-import { dimLayer, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { ButtonEx } from '../../core/widgets/button-ex';
+import { FitView } from '../../core/widgets/fit-view';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
+import { dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
 import { CardsInSight } from '../levels/cards-in-sight';
 import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
@@ -32,10 +32,23 @@ export const listCorners = (): NodeSpec[] => [
 ];
 
 /** The cards stand 316 units apart, as the list expects that scrolls to one of them. */
-const scrolling = [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' }), part(CardsInSight, { cards: '#cards' })];
+const scrolling = [
+  part(FullWidth),
+  part(ScrollView, { content: '#cards', direction: 'horizontal' }),
+  part(Trail, { bar: '#bar' }),
+  part(CardsInSight, { cards: '#cards' }),
+];
 const cards = node('scroll', { id: 'scroll', size: [1334, 470], with: scrolling }, [
-  node('levelLayout', { id: 'cards', size: [0, 314], anchor: [0, 0.5], at: [0, 44], with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })] }),
-  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -150] }, [node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] })]),
+  node('levelLayout', {
+    id: 'cards',
+    size: [0, 314],
+    anchor: [0, 0.5],
+    at: [0, 44],
+    with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })],
+  }),
+  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -150] }, [
+    node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] }),
+  ]),
 ]);
 
 const bottomRow = [
@@ -43,7 +56,9 @@ const bottomRow = [
     videoMark('video', { at: [-98, 4], scale: 0.74 }),
     words('unlock-all', { at: [24, 4], scale: 0.92 }),
   ]),
-  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [196, -300], size: [308, 120] }, [words('unlock-all', { at: [0, 4] })]),
+  pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [196, -300], size: [308, 120] }, [
+    words('unlock-all', { at: [0, 4] }),
+  ]),
   pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [500, -300], size: [308, 120] }, [
     node('lock', {}, [
       picture('lock', { at: [-96, 4], scale: 0.66 }),
@@ -55,17 +70,22 @@ const bottomRow = [
 
 const offer = node('unlockAllPanel', { id: 'offer', hidden: true }, [
   dimLayer(),
-  windowBody([720, 488], words('title-unlock', { at: [0, 4] }), [
-    catDoing('waving', { at: [0, -18], scale: 0.5 }),
-    node('one', { id: 'one', at: [0, -58] }, [words('ask-unlock-one')]),
-    node('two', { id: 'two', at: [0, -58] }, [words('ask-unlock-two')]),
-    pillButton('btnNo', 'grey', { id: 'btnNo', at: [-182, -146], size: [260, 120] }, [words('button-no', { at: [0, 4] })]),
-    pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [138, -146], size: [350, 120] }, [
-      videoMark('video', { at: [-118, 4], scale: 0.8 }),
-      words('button-unlock', { at: [-8, 4] }),
-      tally('videoNum', '(3/6)'),
-    ]),
-  ], { id: 'offerView' }),
+  windowBody(
+    [720, 488],
+    words('title-unlock', { at: [0, 4] }),
+    [
+      catDoing('waving', { at: [0, -18], scale: 0.5 }),
+      node('one', { id: 'one', at: [0, -58] }, [words('ask-unlock-one')]),
+      node('two', { id: 'two', at: [0, -58] }, [words('ask-unlock-two')]),
+      pillButton('btnNo', 'grey', { id: 'btnNo', at: [-182, -146], size: [260, 120] }, [words('button-no', { at: [0, 4] })]),
+      pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [138, -146], size: [350, 120] }, [
+        videoMark('video', { at: [-118, 4], scale: 0.8 }),
+        words('button-unlock', { at: [-8, 4] }),
+        tally('videoNum', '(3/6)'),
+      ]),
+    ],
+    { id: 'offerView' },
+  ),
 ]);
 
 export const levelWindowPrefab = prefab(

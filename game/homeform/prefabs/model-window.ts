@@ -2,11 +2,11 @@ import { node, part, picture, prefab, Sprite } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { Stretch } from '../../../engine/widgets/stretch';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { FitView } from '../../script/widgets/fit-view';
-import { shakeNode } from '../../script/widgets/shake-node';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
-import { panel } from '../../script/windows/parts';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { FitView } from '../../core/widgets/fit-view';
+import { shakeNode } from '../../core/widgets/shake-node';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
+import { panel } from '../../core/windows/parts';
 import { FullWidth } from '../levels/full-width';
 import { modelItem } from '../levels/model-item';
 import { modelWindow } from '../levels/model-window';
@@ -29,9 +29,18 @@ export const modelWindowPrefab = prefab(
     picture('bg', { shows: 'texture/bigImg/levelBg1', with: [part(Backdrop)] }),
     lamp(),
     node('view', { id: 'view', with: [part(FitView)] }, [
-      node('scroll', { id: 'scroll', size: [1334, 420], with: [part(FullWidth), part(ScrollView, { content: '#items', direction: 'horizontal' })] }, [
-        node('layout', { id: 'items', size: [0, 340], anchor: [0, 0.5], with: [part(Layout, { gap: 24, padding: [48, 0, 48, 0], fits: true })] }),
-      ]),
+      node(
+        'scroll',
+        { id: 'scroll', size: [1334, 420], with: [part(FullWidth), part(ScrollView, { content: '#items', direction: 'horizontal' })] },
+        [
+          node('layout', {
+            id: 'items',
+            size: [0, 340],
+            anchor: [0, 0.5],
+            with: [part(Layout, { gap: 24, padding: [48, 0, 48, 0], fits: true })],
+          }),
+        ],
+      ),
     ]),
     ...listCorners(),
   ],

@@ -1,5 +1,5 @@
 import { label, type NodeSpec } from '../../../engine';
-import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
+import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
 import { catDoing } from './cat';
 
 export const SIZE = [640, 488] as const;

@@ -1,12 +1,15 @@
 import { label, node, picture, prefab, the, Label } from '../../../engine';
 import { digits } from '../../resources/fonts';
-import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../script/windows/parts';
+import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
 import { powerWindow } from '../windows/power-window';
 import { tally } from './offer';
 
 const SIZE = [660, 508] as const;
 
-const titles = node('titles', { id: 'title', at: [0, 4] }, [node('power1', {}, [words('title-power-one')]), node('power2', {}, [words('title-power-endless')])]);
+const titles = node('titles', { id: 'title', at: [0, 4] }, [
+  node('power1', {}, [words('title-power-one')]),
+  node('power2', {}, [words('title-power-endless')]),
+]);
 
 /** One window for two offers: what belongs to the single one is called 1, to the endless one 2. */
 export const powerWindowPrefab = prefab(

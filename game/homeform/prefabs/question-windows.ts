@@ -1,5 +1,5 @@
 import { label, picture, prefab, type NodeSpec } from '../../../engine';
-import { dimLayer, pillButton, windowBody, words, type ButtonColour } from '../../script/windows/parts';
+import { dimLayer, pillButton, windowBody, words, type ButtonColour } from '../../core/windows/parts';
 import { newLevelWindow } from '../windows/new-level-window';
 import { reviewWindow } from '../windows/review-window';
 import { catDoing } from './cat';

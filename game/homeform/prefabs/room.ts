@@ -1,13 +1,16 @@
 import { forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { Lively } from '../../script/widgets/lively';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { Lively } from '../../core/widgets/lively';
 
 /** The middle of the window's opening. What one sees through it lies behind the wall. */
 const pane = [-417, 140] as const;
 const SKY = { left: pane[0] - 210, right: pane[0] + 210 };
 
 const cloud = (size: 'big' | 'small', x: number, y: number, seconds: number): NodeSpec =>
-  picture(`view-cloud-${size}`, { at: [x, y], with: [part(Lively, { does: forever(to(seconds, { x: SKY.right }), to(0, { x: SKY.left })) })] });
+  picture(`view-cloud-${size}`, {
+    at: [x, y],
+    with: [part(Lively, { does: forever(to(seconds, { x: SKY.right }), to(0, { x: SKY.left })) })],
+  });
 
 export const room = node('room', { size: [1700, 750], with: [part(Backdrop)] }, [
   picture('view-sky', { at: pane }),

@@ -1,6 +1,6 @@
 import { label, node, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
 import { digits } from '../../resources/fonts';
-import { closeButton, dimLayer, panel, windowBody, words } from '../../script/windows/parts';
+import { closeButton, dimLayer, panel, windowBody, words } from '../../core/windows/parts';
 import { starWindow } from '../windows/star-window';
 
 const SIZE = [680, 460] as const;
@@ -11,11 +11,17 @@ const rule = (stars: number, x: number, below: NodeSpec): NodeSpec =>
     ...Array.from({ length: stars }, (_, index) => picture('star-small-lit', { at: [(index - (stars - 1) / 2) * 44, 36], scale: 0.95 })),
     below,
   ]);
-const seconds = (stars: number): NodeSpec => label(`labTime${stars}`, { id: `labTime${stars}`, text: '0', font: digits, fontSize: 44, at: [0, -32] });
+const seconds = (stars: number): NodeSpec =>
+  label(`labTime${stars}`, { id: `labTime${stars}`, text: '0', font: digits, fontSize: 44, at: [0, -32] });
 const hearts = (count: number): NodeSpec =>
-  node('hearts', { at: [0, -32] }, Array.from({ length: count }, (_, index) => picture('heart', { at: [(index - (count - 1) / 2) * 46, 0], scale: 0.6 })));
+  node(
+    'hearts',
+    { at: [0, -32] },
+    Array.from({ length: count }, (_, index) => picture('heart', { at: [(index - (count - 1) / 2) * 46, 0], scale: 0.6 })),
+  );
 
-const rules = (below: (stars: number) => NodeSpec): NodeSpec[] => [3, 2, 1].map((stars, index) => rule(stars, (index - 1) * 190, below(stars)));
+const rules = (below: (stars: number) => NodeSpec): NodeSpec[] =>
+  [3, 2, 1].map((stars, index) => rule(stars, (index - 1) * 190, below(stars)));
 
 export const starWindowPrefab = prefab(
   'starWindow',

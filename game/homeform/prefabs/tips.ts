@@ -5,8 +5,9 @@ import { tips } from '../windows/tips';
 export const tipsPrefab: Prefab = {
   name: 'tips',
   bundle: '',
-  root: picture('tips', { shows: 'tip-bubble', size: [366, 120], insets: [28, 28, 28, 28], with: [part(tips, { img: '#tail', lab: the(Label, '#text') })] }, [
-    picture('tip-tail', { id: 'tail', at: [0, -65] }),
-    label('text', { id: 'text', fontSize: 26, size: [316, 0], overflow: 'wrap' }),
-  ]),
+  root: picture(
+    'tips',
+    { shows: 'tip-bubble', size: [366, 120], insets: [28, 28, 28, 28], with: [part(tips, { img: '#tail', lab: the(Label, '#text') })] },
+    [picture('tip-tail', { id: 'tail', at: [0, -65] }), label('text', { id: 'text', fontSize: 26, size: [316, 0], overflow: 'wrap' })],
+  ),
 };

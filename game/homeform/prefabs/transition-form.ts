@@ -1,7 +1,7 @@
 import { node, part, picture, prefab, type NodeSpec } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
-import { transitionForm } from '../../script/ui/transition-form';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
+import { transitionForm } from '../../core/ui/transition-form';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
 
 /** A breadth of cloth is a little wider than its place, so that no gap shows beside the next. */
 const BREADTH = 340;
@@ -11,8 +11,14 @@ const HEM = 40;
 const HEIGHT = 750 + 2 * HEM;
 
 const cloth = (index: number, count: number, anchorY: number, y: number): NodeSpec =>
-  picture('curtain-cloth', { size: [BREADTH + OVERLAP, HEIGHT], insets: [0, 60, 0, 60], anchor: [0.5, anchorY], at: [(index - (count - 1) / 2) * BREADTH, y] });
-const cloths = (count: number, anchorY: number, y: number): NodeSpec[] => Array.from({ length: count }, (_, index) => cloth(index, count, anchorY, y));
+  picture('curtain-cloth', {
+    size: [BREADTH + OVERLAP, HEIGHT],
+    insets: [0, 60, 0, 60],
+    anchor: [0.5, anchorY],
+    at: [(index - (count - 1) / 2) * BREADTH, y],
+  });
+const cloths = (count: number, anchorY: number, y: number): NodeSpec[] =>
+  Array.from({ length: count }, (_, index) => cloth(index, count, anchorY, y));
 
 const WIDTH = BREADTH * 6;
 

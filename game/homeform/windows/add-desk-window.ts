@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine';
 import { ttHost } from '../../../host/tt-host';
-import { Lite } from '../../script/lite';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { Lite } from '../../core/lite';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** Puts the game on the desktop of the tt host, which allows that only from inside a touch of its own. */
 export class addDeskWindow extends WindowEntity {
@@ -10,7 +10,10 @@ export class addDeskWindow extends WindowEntity {
   btnAdd!: Node;
 
   protected presses() {
-    return [[this.btnClose, () => this.hide()], [this.btnAdd, this.onAdd]] as const;
+    return [
+      [this.btnClose, () => this.hide()],
+      [this.btnAdd, this.onAdd],
+    ] as const;
   }
 
   override willHide(): void {

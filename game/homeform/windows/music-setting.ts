@@ -1,11 +1,11 @@
 import { backOut, to, type Label, type Node } from '../../../engine';
 import { Slider } from '../../../engine/widgets/slider';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { NetMgr } from '../../script/net/net-mgr';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { NetMgr } from '../../core/net/net-mgr';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** The filled part of a slider at full volume. */
 const FULL_WIDTH = 288;

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** Welcomes a returning player, once, and leads to the new levels. */
 export class newLevelWindow extends WindowEntity {
@@ -10,7 +10,10 @@ export class newLevelWindow extends WindowEntity {
   btnVideo!: Node;
 
   protected presses() {
-    return [[this.btnClose, this.onClose], [this.btnVideo, this.onGo]] as const;
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnVideo, this.onGo],
+    ] as const;
   }
 
   override onShow(): void {

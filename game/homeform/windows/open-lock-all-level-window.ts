@@ -1,12 +1,12 @@
 import type { Label, Node } from '../../../engine';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { watchVideo } from '../../script/video';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { watchVideo } from '../../core/video';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 const VIDEOS = 3;
 
@@ -17,7 +17,10 @@ export class openLockAllLevelWindow extends WindowEntity {
   labVideoNum!: Label;
 
   protected presses() {
-    return [[this.btnClose, () => this.hide()], [this.btnVideo, this.onVideo]] as const;
+    return [
+      [this.btnClose, () => this.hide()],
+      [this.btnVideo, this.onVideo],
+    ] as const;
   }
 
   override willShow(data?: EntityData): void {

@@ -1,13 +1,13 @@
 import { call, Label, to, wait, type Node } from '../../../engine';
 import { localStore } from '../../../host/store/local-store';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { watchVideo } from '../../script/video';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { watchVideo } from '../../core/video';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 const SINGLE = 1;
 const INFINITE = 2;
@@ -24,7 +24,10 @@ export class powerWindow extends WindowEntity<{ type: number }> {
   btnVideo!: Node;
 
   protected presses() {
-    return [[this.btnClose, this.onClose], [this.btnVideo, this.onVideo]] as const;
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnVideo, this.onVideo],
+    ] as const;
   }
 
   override willShow(data?: EntityData): void {

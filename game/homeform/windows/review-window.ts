@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine';
 import { localStore } from '../../../host/store/local-store';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { Native } from '../../script/native/native';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 const REWARD = 2;
 
@@ -16,7 +16,10 @@ export class reviewWindow extends WindowEntity<{ type?: number }> {
   type = 1;
 
   protected presses() {
-    return [[this.btnClose, this.onClose], [this.btnVideo, this.onReview]] as const;
+    return [
+      [this.btnClose, this.onClose],
+      [this.btnVideo, this.onReview],
+    ] as const;
   }
 
   override onShow(): void {

@@ -1,6 +1,6 @@
 import type { Label, Node } from '../../../engine';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 /** What each star of a level takes. */

@@ -1,6 +1,6 @@
 import { call, to, wait, type Label, type Node } from '../../../engine';
-import { EntityLogic } from '../../script/entity/entity-logic';
-import { Lite } from '../../script/lite';
+import { EntityLogic } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
 
 interface TipsData {
   str: string;
@@ -23,7 +23,11 @@ export class tips extends EntityLogic<TipsData> {
     });
     node.opacity = 255;
     node.stopActions();
-    node.run(wait(this.LogicData!.delayTime || 2), to(1, { opacity: 0 }), call(() => Lite.entity.hideEntity(this)));
+    node.run(
+      wait(this.LogicData!.delayTime || 2),
+      to(1, { opacity: 0 }),
+      call(() => Lite.entity.hideEntity(this)),
+    );
   }
 
   override willHide(): void {

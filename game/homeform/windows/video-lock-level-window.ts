@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine';
-import { Lite } from '../../script/lite';
-import { watchVideo } from '../../script/video';
-import { popIn } from '../../script/windows/pop-in';
-import { WindowEntity } from '../../script/windows/window-entity';
+import { Lite } from '../../core/lite';
+import { watchVideo } from '../../core/video';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
 
 /** One video unlocks one level. */
 export class videoLockLevelWindow extends WindowEntity<{ ID: number }> {
@@ -10,7 +10,10 @@ export class videoLockLevelWindow extends WindowEntity<{ ID: number }> {
   btnVideo!: Node;
 
   protected presses() {
-    return [[this.btnClose, () => this.hide()], [this.btnVideo, this.onVideo]] as const;
+    return [
+      [this.btnClose, () => this.hide()],
+      [this.btnVideo, this.onVideo],
+    ] as const;
   }
 
   override onShow(): void {

@@ -1,6 +1,6 @@
 import { Component, type Node } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 
 /** A toy that counts for nothing: it hums as long as a finger is on it. */
 export class razorItem extends Component {

@@ -3,7 +3,12 @@ import { razorItem } from './razor-item';
 
 const BEATS = 6;
 const shake = (size: number) => Array.from({ length: BEATS + 1 }, (_, index) => [index * 0.03, index % 2 ? size : -size] as const);
-const blink = [[0, 1], [0.06, 0.2], [0.12, 1], [0.18, 1]] as const;
+const blink = [
+  [0, 1],
+  [0.06, 0.2],
+  [0.12, 1],
+  [0.18, 1],
+] as const;
 
 const buzzing = puppet({
   bones: {
@@ -12,7 +17,10 @@ const buzzing = puppet({
     right: { pivot: [44, 26], shows: 'buzz', scale: [-1, 1] },
   },
   animations: {
-    newAnimation: { seconds: BEATS * 0.03, bones: { razor: { x: shake(2), angle: shake(1.4) }, left: { opacity: blink }, right: { opacity: blink } } },
+    newAnimation: {
+      seconds: BEATS * 0.03,
+      bones: { razor: { x: shake(2), angle: shake(1.4) }, left: { opacity: blink }, right: { opacity: blink } },
+    },
   },
 });
 

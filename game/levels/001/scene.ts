@@ -1,7 +1,7 @@
 import { node, part, picture, prefab } from '../../../engine';
 import { levelMap1 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { razor } from './razor';
 import { things } from './things';
 

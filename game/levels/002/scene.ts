@@ -2,7 +2,7 @@ import { figure, frames, Label, label, node, part, picture, prefab, the, type Pi
 import { light } from '../../../art/puppets';
 import { levelMap2 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { things } from './things';
 
 const lamps: PictureFont = (sign) => frames.get(`clock${sign}`, 'l2');
@@ -19,7 +19,14 @@ const clock = picture('clock', { at: [310, 292] }, [
 export const level2 = prefab(
   'level2',
   levelMap2,
-  { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area', labCountdown: the(Label, '#labCountdown') },
+  {
+    view: '#view',
+    hideItemNode: '#hideItemNode',
+    showItemNode: '#showItemNode',
+    dropItemNode: '#dropItemNode',
+    areaNode: '#area',
+    labCountdown: the(Label, '#labCountdown'),
+  },
   [
     picture('room', { with: [part(Backdrop)] }),
     node('view', { id: 'view' }, [

@@ -1,11 +1,11 @@
 import { Armature, backOut, random, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
-import { EntityLogic, type EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { burst } from './figures';
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** The place of the bubble that was popped. */
     BUBBLE_DATA_CHANGE: number;

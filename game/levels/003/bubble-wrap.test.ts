@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, instantiate, scenes, touches, type Node, type Point } from '../../../engine';
-import { EntityModule } from '../../script/entity/entity-module';
-import type { gameEntry } from '../../script/game-entry';
-import { publishLite } from '../../script/lite';
+import { EntityModule } from '../../core/entity/entity-module';
+import type { gameEntry } from '../../core/game-entry';
+import { publishLite } from '../../core/lite';
 import { levelMap3 } from './map';
 import { bubblePrefab, level3 } from './scene';
 

@@ -1,7 +1,7 @@
 import { Armature, bezierTo, Component, type Node } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 
 /** How deep it sits in the box, from the box's middle. */
 const SEAT = -30;

@@ -3,10 +3,23 @@ import { rising, swing } from '../../../art/puppets/motion';
 
 /** A scrap of film on its way out. */
 const scrap = (x: number, y: number, turn: number) => ({
-  x: [[0, x * 0.3], [0.34, x, rising]] as Key[],
-  y: [[0, y * 0.3], [0.34, y, rising]] as Key[],
-  angle: [[0, 0], [0.34, turn]] as Key[],
-  opacity: [[0, 1], [0.16, 1], [0.34, 0]] as Key[],
+  x: [
+    [0, x * 0.3],
+    [0.34, x, rising],
+  ] as Key[],
+  y: [
+    [0, y * 0.3],
+    [0.34, y, rising],
+  ] as Key[],
+  angle: [
+    [0, 0],
+    [0.34, turn],
+  ] as Key[],
+  opacity: [
+    [0, 1],
+    [0.16, 1],
+    [0.34, 0],
+  ] as Key[],
 });
 
 /** A bubble bursts: a puff of air, a ring, scraps of film and sparks. */
@@ -24,8 +37,35 @@ export const burst = puppet({
       seconds: 0.34,
       times: 1,
       bones: {
-        air: { scaleX: [[0, 0.5], [0.22, 1.8, rising]], scaleY: [[0, 0.5], [0.22, 1.8, rising]], opacity: [[0, 1], [0.26, 0]] },
-        ring: { scaleX: [[0, 0.5], [0.24, 1.15, rising]], scaleY: [[0, 0.5], [0.24, 1.15, rising]], opacity: [[0, 1], [0.1, 0.9], [0.26, 0]] },
+        air: {
+          scaleX: [
+            [0, 0.5],
+            [0.22, 1.8, rising],
+          ],
+          scaleY: [
+            [0, 0.5],
+            [0.22, 1.8, rising],
+          ],
+          opacity: [
+            [0, 1],
+            [0.26, 0],
+          ],
+        },
+        ring: {
+          scaleX: [
+            [0, 0.5],
+            [0.24, 1.15, rising],
+          ],
+          scaleY: [
+            [0, 0.5],
+            [0.24, 1.15, rising],
+          ],
+          opacity: [
+            [0, 1],
+            [0.1, 0.9],
+            [0.26, 0],
+          ],
+        },
         scrap1: scrap(44, 22, 160),
         scrap2: scrap(-40, 30, -200),
         spark1: scrap(8, -50, 90),
@@ -36,7 +76,11 @@ export const burst = puppet({
 });
 
 const SECONDS = 6;
-const twinkle = (late: number) => ({ scaleX: swing(SECONDS, 0, 1, 4, late), scaleY: swing(SECONDS, 0, 1, 4, late), angle: swing(SECONDS, -20, 20, 2, late) });
+const twinkle = (late: number) => ({
+  scaleX: swing(SECONDS, 0, 1, 4, late),
+  scaleY: swing(SECONDS, 0, 1, 4, late),
+  angle: swing(SECONDS, -20, 20, 2, late),
+});
 
 /** The sun comes out over a picture that hangs where it belongs. */
 export const sunlight = puppet({
@@ -51,7 +95,14 @@ export const sunlight = puppet({
     light2: {
       seconds: SECONDS,
       bones: {
-        rays: { angle: [[0, 0], [SECONDS, 30, (part) => part]], scaleX: swing(SECONDS, 1, 1.08, 3), scaleY: swing(SECONDS, 1, 1.08, 3) },
+        rays: {
+          angle: [
+            [0, 0],
+            [SECONDS, 30, (part) => part],
+          ],
+          scaleX: swing(SECONDS, 1, 1.08, 3),
+          scaleY: swing(SECONDS, 1, 1.08, 3),
+        },
         gleam1: twinkle(0),
         gleam2: twinkle(0.4),
         gleam3: twinkle(0.8),

@@ -2,11 +2,11 @@ import { backOut, hide, Layout, screen, to, wait, type Node, type TouchEvent } f
 import { levelBubbleItem } from '../../gameform/items/level-bubble-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
-import { Common } from '../../script/common/common';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { Common } from '../../core/common/common';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { bubbleItem } from './bubble-item';
 
 const CELLS = 90;

@@ -1,6 +1,6 @@
 import { Armature, figure, frame, Layout, node, part, picture, prefab, Sprite } from '../../../engine';
 import { cat } from '../../../art/puppets';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { bubbleItem } from './bubble-item';
 import { onlooker } from './cat';
 import { sunlight } from './figures';
@@ -21,8 +21,13 @@ export const level3 = prefab(
   'level3',
   levelMap3,
   {
-    view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode',
-    areaNode: '#area', bottleNode: '#bottle', bubbleNode: '#bubbles',
+    view: '#view',
+    hideItemNode: '#hideItemNode',
+    showItemNode: '#showItemNode',
+    dropItemNode: '#dropItemNode',
+    areaNode: '#area',
+    bottleNode: '#bottle',
+    bubbleNode: '#bubbles',
   },
   [
     picture('room', { with: [part(Backdrop)] }),
@@ -57,7 +62,10 @@ export const level3 = prefab(
         picture('mask', { shows: 'white', size: [2400, 1500], color: 0x4a2618, opacity: 150 }),
         figure('cat', cat, { at: [-380, 0], scale: 0.55, plays: 'idle' }),
         picture('layout', {
-          shows: 'sheet', at: [0, -46], size: [1216, 532], insets: [44, 44, 44, 44],
+          shows: 'sheet',
+          at: [0, -46],
+          size: [1216, 532],
+          insets: [44, 44, 44, 44],
           with: [part(Layout, { kind: 'grid', columns: 15, padding: [38, 32, 38, 32] })],
         }),
       ]),
@@ -69,7 +77,17 @@ export const level3 = prefab(
 export const bubblePrefab = prefab(
   'bubbleItem',
   bubbleItem,
-  { showNode: '#full', hideNode: '#popped', anim: '#burst', full: ['dome1', 'dome2', 'dome3'].map(frame), popped: ['popped1', 'popped2', 'popped3', 'popped4'].map(frame) },
-  [node('full', { id: 'full', with: [part(Sprite)] }), node('popped', { id: 'popped', with: [part(Sprite)] }), node('burst', { id: 'burst', hidden: true, with: [part(Armature)] })],
+  {
+    showNode: '#full',
+    hideNode: '#popped',
+    anim: '#burst',
+    full: ['dome1', 'dome2', 'dome3'].map(frame),
+    popped: ['popped1', 'popped2', 'popped3', 'popped4'].map(frame),
+  },
+  [
+    node('full', { id: 'full', with: [part(Sprite)] }),
+    node('popped', { id: 'popped', with: [part(Sprite)] }),
+    node('burst', { id: 'burst', hidden: true, with: [part(Armature)] }),
+  ],
   { size: [76, 76] },
 );

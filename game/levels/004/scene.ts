@@ -2,8 +2,8 @@ import { node, part, picture, prefab, Stretch } from '../../../engine';
 import { Shadow } from '../../gameform/storage/shadow';
 import { levelMap4 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { things } from './things';
 
 const rubbish = (shows: string, at: readonly [number, number], angle: number) => picture(shows, { at, angle, with: [part(Shadow)] });

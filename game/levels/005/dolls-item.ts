@@ -2,9 +2,9 @@ import type { Node, Point, TouchEvent } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelItem } from '../../gameform/items/level-item';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { boxesMeet, hasPassed, isAbove, isDownOn, type Approaches } from './approach';
 import { dollLook } from './doll-look';
 import { isInRow, spaceRow } from './row';
@@ -21,7 +21,7 @@ declare module '../../../engine/scene/node' {
   }
 }
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** All dolls are in one. */
     Dolls_OVER: void;

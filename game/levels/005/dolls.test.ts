@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, instantiate, scenes, touches, type Node } from '../../../engine';
-import type { gameEntry } from '../../script/game-entry';
-import { publishLite } from '../../script/lite';
+import type { gameEntry } from '../../core/game-entry';
+import { publishLite } from '../../core/lite';
 import { levelMap5 } from './map';
 import { level5 } from './scene';
 
@@ -47,7 +47,11 @@ beforeEach(() => {
   const root = instantiate(level5);
   map = root.getComponent(levelMap5)!;
   sounds = [];
-  publishLite({ myGame: {}, data: { getIsCatMoodMax: () => true }, audio: { playAudio: (name: string) => sounds.push(name) } } as unknown as gameEntry);
+  publishLite({
+    myGame: {},
+    data: { getIsCatMoodMax: () => true },
+    audio: { playAudio: (name: string) => sounds.push(name) },
+  } as unknown as gameEntry);
   root.position = { x: 667, y: 375 };
   scenes.root.addChild(root);
   map.willShow();

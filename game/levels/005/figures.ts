@@ -11,7 +11,11 @@ export const doll = (number: number) => {
   const scale = sizes[number - 1]! / 400;
   const up = (y: number): [number, number] => [0, y * scale];
   const face = [FACE * scale, FACE * scale] as const;
-  const open: Key[] = [[0, 0], [0.14, 118 * scale, rising], [0.24, 96 * scale]];
+  const open: Key[] = [
+    [0, 0],
+    [0.14, 118 * scale, rising],
+    [0.24, 96 * scale],
+  ];
   const own = (at: number) => (number * 1.7 + at) % 6;
   return puppet({
     bones: {
@@ -42,7 +46,18 @@ export const doll = (number: number) => {
       opens: {
         seconds: 0.24,
         times: 1,
-        bones: { ...eyes([0, 'wide']), ...mouth([0, 'meow']), shadow: { opacity: [[0, 0]] }, upper: { y: open, angle: [[0, 0], [0.2, 7]] } },
+        bones: {
+          ...eyes([0, 'wide']),
+          ...mouth([0, 'meow']),
+          shadow: { opacity: [[0, 0]] },
+          upper: {
+            y: open,
+            angle: [
+              [0, 0],
+              [0.2, 7],
+            ],
+          },
+        },
       },
       closes: {
         seconds: 1.5,
@@ -52,9 +67,25 @@ export const doll = (number: number) => {
           ...eyes([0, 'happy']),
           ...mouth([0, 'laugh']),
           body: {
-            scaleX: [[0.08, 1], [0.16, 1.09], [0.3, 0.97], [0.42, 1]],
-            scaleY: [[0.08, 1], [0.16, 0.9], [0.3, 1.04], [0.42, 1]],
-            angle: [[0.3, 0], [0.5, 5], [0.75, -4], [1, 2], [1.25, 0]],
+            scaleX: [
+              [0.08, 1],
+              [0.16, 1.09],
+              [0.3, 0.97],
+              [0.42, 1],
+            ],
+            scaleY: [
+              [0.08, 1],
+              [0.16, 0.9],
+              [0.3, 1.04],
+              [0.42, 1],
+            ],
+            angle: [
+              [0.3, 0],
+              [0.5, 5],
+              [0.75, -4],
+              [1, 2],
+              [1.25, 0],
+            ],
           },
         },
       },
@@ -62,7 +93,23 @@ export const doll = (number: number) => {
         seconds: 0.4,
         times: 1,
         then: 'idle',
-        bones: { ...eyes([0, 'closed'], [0.25, 'open']), body: { scaleX: [[0, 1], [0.1, 1.06], [0.25, 0.98], [0.4, 1]], scaleY: [[0, 1], [0.1, 0.93], [0.25, 1.03], [0.4, 1]] } },
+        bones: {
+          ...eyes([0, 'closed'], [0.25, 'open']),
+          body: {
+            scaleX: [
+              [0, 1],
+              [0.1, 1.06],
+              [0.25, 0.98],
+              [0.4, 1],
+            ],
+            scaleY: [
+              [0, 1],
+              [0.1, 0.93],
+              [0.25, 1.03],
+              [0.4, 1],
+            ],
+          },
+        },
       },
     },
   });

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { levelMap } from '../../gameform/level/level-map';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { levelDollsItem } from './dolls-item';
 
 /** A row of nesting dolls; when all are in one, confetti flies. */

@@ -24,4 +24,5 @@ export function holesOf({ width, height }: Node): Record<string, Hole> {
 }
 
 /** A peg finds a hole from a little way off. */
-export const isWithinReach = ({ x, y, width, height }: Node, { pos }: Hole): boolean => Math.abs(x - pos.x) < width && Math.abs(y - pos.y) < height;
+export const isWithinReach = ({ x, y, width, height }: Node, { pos }: Hole): boolean =>
+  Math.abs(x - pos.x) < width && Math.abs(y - pos.y) < height;

@@ -2,7 +2,7 @@ import type { TouchEvent } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelItem } from '../../gameform/items/level-item';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { isWithinReach, type Hole } from './holes';
 import type { levelMap6 } from './map';
 

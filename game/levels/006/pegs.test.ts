@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { advance, Node, scenes, touches, type Point } from '../../../engine';
-import type { gameEntry } from '../../script/game-entry';
-import { publishLite } from '../../script/lite';
+import type { gameEntry } from '../../core/game-entry';
+import { publishLite } from '../../core/lite';
 import { holesOf, type Hole } from './holes';
 import { kindOf } from './kinds';
 import { levelNailItem } from './nail-item';
@@ -23,7 +23,10 @@ beforeEach(() => {
   touches.setRoot(scenes.root);
   board = child(scenes.root, 'view', { x: 600, y: 400 }, 480, 400);
   nail = holesOf(board);
-  publishLite({ audio: null, myGame: { isLevelOver: false, currentLevelMap: { view: board, isDecided: false, mMapPosData: { nail } } } } as unknown as gameEntry);
+  publishLite({
+    audio: null,
+    myGame: { isLevelOver: false, currentLevelMap: { view: board, isDecided: false, mMapPosData: { nail } } },
+  } as unknown as gameEntry);
 });
 
 /** Lets go of it so far from a point of the board. */

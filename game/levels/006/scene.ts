@@ -1,7 +1,7 @@
 import { node, part, picture, prefab } from '../../../engine';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { levelMap6 } from './map';
 import { bookSlots, emptyShelf, looseBooks } from './shelf';
 import { pegs, pens, things } from './things';
@@ -18,8 +18,17 @@ export const level6 = prefab(
   'level6',
   levelMap6,
   {
-    view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
-    shaderItemNode: '#shadows', nailNode: '#pegs', bookItemNode: '#books', bookNode: '#shelf', needNail1: '#plank', needNail3: '#penCup',
+    view: '#view',
+    hideItemNode: '#hideItemNode',
+    showItemNode: '#showItemNode',
+    dropItemNode: '#dropItemNode',
+    areaNode: '#area',
+    shaderItemNode: '#shadows',
+    nailNode: '#pegs',
+    bookItemNode: '#books',
+    bookNode: '#shelf',
+    needNail1: '#plank',
+    needNail3: '#penCup',
   },
   [
     picture('room', { with: [part(Backdrop)] }),
@@ -30,8 +39,16 @@ export const level6 = prefab(
       picture('desk', { at: [0, -370], size: [2400, 460] }),
       picture('mat', { at: [-200, -262] }),
       { ...places, children: [...places.children, ...emptyShelf()] },
-      node('nailNode', { id: 'pegs', ...holes }, pegs.map((at) => picture('peg', { at: hole(at) }))),
-      node('shaderItemNode', { id: 'shadows' }, things.map(({ name, shows, place: [x, y] }) => picture(name!, { shows: `${shows}-shade`, at: [x + 9, y - 12] }))),
+      node(
+        'nailNode',
+        { id: 'pegs', ...holes },
+        pegs.map((at) => picture('peg', { at: hole(at) })),
+      ),
+      node(
+        'shaderItemNode',
+        { id: 'shadows' },
+        things.map(({ name, shows, place: [x, y] }) => picture(name!, { shows: `${shows}-shade`, at: [x + 9, y - 12] })),
+      ),
       node('area', { id: 'area', at: [-204, 63], size: [832, 350] }),
       node('dropItemNode', { id: 'dropItemNode' }),
       node('shelf', { id: 'shelf', at: [452, 138], size: [348, 200] }),

@@ -17,5 +17,8 @@ export const bookSlots = (): NodeSpec[] => places.map((at, index) => node(`book$
 export const looseBooks = (): NodeSpec[] =>
   books.map(({ width, height, lies, leans }, index) => {
     const name = `book${index + 1}`;
-    return node(name, { at: lies, angle: leans, size: [width, height] }, [picture('img', { shows: `${name}-shade` }), picture('book', { shows: name })]);
+    return node(name, { at: lies, angle: leans, size: [width, height] }, [
+      picture('img', { shows: `${name}-shade` }),
+      picture('book', { shows: name }),
+    ]);
   });

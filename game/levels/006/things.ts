@@ -23,4 +23,10 @@ export const pens: readonly Thing[] = [
 ];
 
 /** Pegs that things hang on, by column and row of the board's holes. */
-export const pegs = [[2, 0], [5, 0], [0, 2], [0, 5], [7, 2]] as const;
+export const pegs = [
+  [2, 0],
+  [5, 0],
+  [0, 2],
+  [0, 5],
+  [7, 2],
+] as const;

@@ -1,7 +1,7 @@
 import { clock, Component, Sprite, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 
 declare module '../../../engine/scene/node' {
   interface NodeValues {

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { Common } from '../../script/common/common';
+import { Common } from '../../core/common/common';
 import { levelGuestItem } from '../../gameform/items/level-guest-item';
 
 /** How far above or below the hanger its collar may be let go. */

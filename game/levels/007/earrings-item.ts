@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { Common } from '../../script/common/common';
+import { Common } from '../../core/common/common';
 
 declare module '../../gameform/items/item-data' {
   interface ItemData {

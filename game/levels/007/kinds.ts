@@ -25,7 +25,13 @@ export function kindOf(name: string, { hideItemNode, showItemNode, earrings, mov
     if (name.includes('swapBox')) return { item: level7PutBoxItem, data: { targetNodeArr: [...own, ...places('swap')] } };
     if (name.includes('shoes')) return { item: level7SpecialShoes, data: { targetNodeArr: [...own, ...places('swap')] } };
     if (name.includes('specialBook')) {
-      return { item: level7SpecialBook, data: { targetNodeArr: places('swap', 'shoes'), bindNode: showItemNode.children.find((thing) => thing.name.includes('specialBox')) } };
+      return {
+        item: level7SpecialBook,
+        data: {
+          targetNodeArr: places('swap', 'shoes'),
+          bindNode: showItemNode.children.find((thing) => thing.name.includes('specialBox')),
+        },
+      };
     }
     return { item: levelPutItem };
   };

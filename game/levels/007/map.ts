@@ -1,11 +1,11 @@
 import { backOut, by, call, screen, to, wait, type Node } from '../../../engine';
 import { hop, settle } from '../../gameform/items/feedback';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
-import { Common } from '../../script/common/common';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { Common } from '../../core/common/common';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { level7ClickBox } from './click-box';
 import { kindOf } from './kinds';
 
@@ -66,7 +66,10 @@ export class levelMap7 extends StorageMap {
     this.mIsCanClickShowItem = false;
     this.mIndex += 1;
     const y = thing.height / 2;
-    thing.run(to(y / SPEED, { x: 0, y }), call(() => this.layOut(thing)));
+    thing.run(
+      to(y / SPEED, { x: 0, y }),
+      call(() => this.layOut(thing)),
+    );
   }
 
   onMoveBox(): void {

@@ -1,7 +1,7 @@
 import { Mask, node, part, picture, prefab } from '../../../engine';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { levelMap7 } from './map';
 import { book, things } from './things';
 
@@ -14,8 +14,16 @@ export const level7 = prefab(
   'level7',
   levelMap7,
   {
-    view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
-    earrings: '#stand', btnShowItem: '#laundry', maskNode: '#pile', moveBoxNode: '#panel', cat: '#cat',
+    view: '#view',
+    hideItemNode: '#hideItemNode',
+    showItemNode: '#showItemNode',
+    dropItemNode: '#dropItemNode',
+    areaNode: '#area',
+    earrings: '#stand',
+    btnShowItem: '#laundry',
+    maskNode: '#pile',
+    moveBoxNode: '#panel',
+    cat: '#cat',
   },
   [
     picture('room', { with: [part(Backdrop)] }),

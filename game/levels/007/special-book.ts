@@ -2,8 +2,8 @@ import type { Node, TouchEvent } from '../../../engine';
 import { callOut } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { ShelfItem } from './shelf-items';
 
 const LYING = 90;

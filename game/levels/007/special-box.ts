@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { level7PutBoxItem } from './shelf-items';
 
 declare module '../../gameform/items/item-data' {

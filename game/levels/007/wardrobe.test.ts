@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { part, Sprite, type Node } from '../../../engine';
 import { box, drag, openLevel, pass } from '../../gameform/storage/little-level';
 import type { StorageMap } from '../../gameform/storage/storage-map';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { level7ClickBox } from './click-box';
 import { kindOf } from './kinds';
 
@@ -25,7 +25,9 @@ function open(...names: string[]): { map: StorageMap; thing: (name: string) => N
     places: [...Object.entries(at).map(([name, place]) => box(name, place)), box('specialBook', [900, 900])],
     kinds: (level) => {
       const { hideItemNode, showItemNode, view } = level;
-      return Object.fromEntries(names.map((name) => [name, kindOf(name, { hideItemNode, showItemNode, earrings: view, moveBoxNode: view })]));
+      return Object.fromEntries(
+        names.map((name) => [name, kindOf(name, { hideItemNode, showItemNode, earrings: view, moveBoxNode: view })]),
+      );
     },
   });
   return { map, thing: (name) => map.showItemNode.child(name)! };
@@ -83,7 +85,10 @@ it('closes the box over its book, and only then counts both', () => {
   expect([map.itemNumCur, book.active, special.isOpen]).toEqual([2, false, false]);
 });
 
-it.each([[49, 0], [51, floor]])('hangs a garment up whose collar is %i units from its hanger at y %i', (off, y) => {
+it.each([
+  [49, 0],
+  [51, floor],
+])('hangs a garment up whose collar is %i units from its hanger at y %i', (off, y) => {
   const { thing } = open('clothing1');
   drag(thing('clothing1'), [at.clothing1[0] + 20, -off]);
   pass(0.1);

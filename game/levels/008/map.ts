@@ -3,11 +3,11 @@ import { careMap } from '../../gameform/level/care-map';
 import { playLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { complete, startAfresh } from '../../gameform/tools/layer';
 import type { levelToolItem } from '../../gameform/tools/level-tool-item';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { ItemCount } from '../../script/event/payloads';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
 import type { Gestures } from './gestures';
 import { level8NailsItem } from './nails-item';
 import { REACH } from './paw';
@@ -59,7 +59,13 @@ export class levelMap8 extends careMap {
     for (const tool of this.showItemNode.children) {
       if (!tool.child('trigger')) continue;
       const kind = kinds[tool.name] ?? level8PaoMoItem;
-      (tool.getComponent(kind) ?? tool.addComponent(kind)).setData({ targetNodeArr, roleNode, uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: true });
+      (tool.getComponent(kind) ?? tool.addComponent(kind)).setData({
+        targetNodeArr,
+        roleNode,
+        uuid: this.node.uuid,
+        isRecoverPos: true,
+        isPutOverCanMove: true,
+      });
     }
   }
 
@@ -75,7 +81,10 @@ export class levelMap8 extends careMap {
     this.scheduleOnce(() => {
       showItemNode.x -= TRAY_WAY;
       showItemNode.opacity = 255;
-      showItemNode.run(by(0.5, { x: TRAY_WAY }, backOut), call(() => this.visitor.lookIn('胜利喵', begin)));
+      showItemNode.run(
+        by(0.5, { x: TRAY_WAY }, backOut),
+        call(() => this.visitor.lookIn('胜利喵', begin)),
+      );
     });
   }
 

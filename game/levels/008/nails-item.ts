@@ -2,8 +2,8 @@ import { bezierTo, by, call, frames, Node, Sprite, together } from '../../../eng
 import { meetsInTool } from '../../gameform/tools/contact';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
-import { Lite } from '../../script/lite';
-import { levelBundle } from '../../script/resource/bundle-names';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
 
 const SNIP_SECONDS = 0.1;
 
@@ -50,6 +50,13 @@ function flyOff(nail: Node): void {
   Object.assign(piece, { x, y, angle, scaleX, scaleY });
   nail.parent!.addChild(piece);
   const aside = angle > 0 ? -130 : 130;
-  const arc = [{ x: x + aside * 0.5, y: y + 190 }, { x: x + aside, y: y + 120 }, { x: x + aside * 1.6, y: y - 420 }];
-  piece.run(together(bezierTo(0.9, arc), by(0.9, { angle: aside * -5 })), call(() => piece.destroy()));
+  const arc = [
+    { x: x + aside * 0.5, y: y + 190 },
+    { x: x + aside, y: y + 120 },
+    { x: x + aside * 1.6, y: y - 420 },
+  ];
+  piece.run(
+    together(bezierTo(0.9, arc), by(0.9, { angle: aside * -5 })),
+    call(() => piece.destroy()),
+  );
 }

@@ -15,7 +15,12 @@ const onPaw = (x: number, y: number): [number, number] => [x - width / 2, REACH 
 const ROOT = 34;
 
 /** Where the claws leave the toes, and how they lean. */
-const claws = [[64, 152, 36], [198, 55, 12], [374, 55, -12], [508, 152, -36]] as const;
+const claws = [
+  [64, 152, 36],
+  [198, 55, 12],
+  [374, 55, -12],
+  [508, 152, -36],
+] as const;
 
 const claw = ([x, y, angle]: (typeof claws)[number]): NodeSpec => {
   const [left, bottom] = onPaw(x, y);

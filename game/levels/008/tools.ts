@@ -1,6 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { toolsByName } from '../../gameform/tools/tools-by-name';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import { isOnPaw, size } from './outline';

@@ -1,5 +1,5 @@
 import { Armature, by, call, Component } from '../../../engine';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 
 const HEIGHT = 195;
 const DROP_SECONDS = 0.2;
@@ -12,7 +12,10 @@ export class Visitor extends Component {
     node.opacity = 255;
     node.y += HEIGHT;
     this.getComponent(Armature)!.play('newAnimation', 1);
-    node.run(by(DROP_SECONDS, { y: -HEIGHT }), call(() => Lite.audio?.playAudio(clip)));
+    node.run(
+      by(DROP_SECONDS, { y: -HEIGHT }),
+      call(() => Lite.audio?.playAudio(clip)),
+    );
     this.scheduleOnce(() => {
       node.opacity = 0;
       then();

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { node, part, type Node } from '../../../engine';
 import { box, drag, openLevel, pass, shown } from '../../gameform/storage/little-level';
 import type { StorageMap } from '../../gameform/storage/storage-map';
-import { Lite } from '../../script/lite';
+import { Lite } from '../../core/lite';
 import { level9DropItem } from './drop-item';
 
 function open(): { map: StorageMap; cup: Node; dear: Node } {

@@ -1,9 +1,9 @@
 import { by, clock, to, type Node, type Point, type TouchEvent } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 
 /** A tap is short, and stays where it is: a quick throw is none. */
 const TAP = { milliseconds: 150, way: 24 };

@@ -1,9 +1,9 @@
 import { backOut, Component, forever, node, part, picture, sineInOut, Stretch, to, wait, type Node } from '../../../engine';
 import type { levelMap } from '../../gameform/level/level-map';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
 
 /** Opens, and calls for the last thing, as soon as everything else is where it belongs. */
 class ReturnsBox extends Component {
@@ -33,8 +33,14 @@ class ReturnsBox extends Component {
 
 /** In the very corner of every screen: what does not sell goes back in it. */
 export const returnsBox = node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [
-  node('returns', { id: 'returns', at: [-84, 78], size: [170, 150], with: [part(ReturnsBox, { open: '#open', closed: '#closed' }), part(StopPropagation)] }, [
-    picture('returnsClosed', { id: 'closed' }),
-    picture('returnsOpen', { id: 'open', hidden: true }),
-  ]),
+  node(
+    'returns',
+    {
+      id: 'returns',
+      at: [-84, 78],
+      size: [170, 150],
+      with: [part(ReturnsBox, { open: '#open', closed: '#closed' }), part(StopPropagation)],
+    },
+    [picture('returnsClosed', { id: 'closed' }), picture('returnsOpen', { id: 'open', hidden: true })],
+  ),
 ]);

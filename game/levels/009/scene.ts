@@ -1,7 +1,7 @@
 import { node, part, picture, prefab } from '../../../engine';
 import { Shadow } from '../../gameform/storage/shadow';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { level9DropItem } from './drop-item';
 import { levelMap9 } from './map';
 import { returnsBox } from './returns';
@@ -22,7 +22,9 @@ export const level9 = prefab(
       node('area', { id: 'area', at: [0, 6], size: [740, 456] }),
       looseThings(things),
       node('dropItemNode', { id: 'dropItemNode' }, [
-        picture('3', { shows: 'premium', at: [424, -292], with: [part(Shadow), part(level9DropItem, { returns: '#returns' })] }, [picture('盖子', { shows: 'lid', at: [-15, 34] })]),
+        picture('3', { shows: 'premium', at: [424, -292], with: [part(Shadow), part(level9DropItem, { returns: '#returns' })] }, [
+          picture('盖子', { shows: 'lid', at: [-15, 34] }),
+        ]),
       ]),
       slots(things),
     ]),

@@ -13,27 +13,54 @@ const work = [0, -14] as const;
 const sore = [0, 218] as const;
 
 /** Layers are small and shown large: their brushes are as broad as a fingertip then. */
-const layer = (name: string, at: Place, size: Place, scale: number, shows: string, wiped = false): NodeSpec => ticket(name, { at, size, scale, wiped }, [picture(shows, { size })]);
+const layer = (name: string, at: Place, size: Place, scale: number, shows: string, wiped = false): NodeSpec =>
+  ticket(name, { at, size, scale, wiped }, [picture(shows, { size })]);
 
 const features: NodeSpec[] = [
   picture('brows', { at: [0, 262] }),
-  picture('eyes', { id: 'eyes', at: eyes }, [picture('iris', { id: 'left', at: [-152, -12] }), picture('iris', { id: 'right', at: [152, -12] })]),
+  picture('eyes', { id: 'eyes', at: eyes }, [
+    picture('iris', { id: 'left', at: [-152, -12] }),
+    picture('iris', { id: 'right', at: [152, -12] }),
+  ]),
   picture('眼睛', {
-    id: 'lids', shows: 'texture/半闭眼', at: eyes, hidden: true,
-    with: [part(Lids, { open: '#eyes', looks: ['texture/半闭眼', 'texture/闭眼', 'texture/半闭眼'].map(frame), shut: frame('texture/闭眼') })],
+    id: 'lids',
+    shows: 'texture/半闭眼',
+    at: eyes,
+    hidden: true,
+    with: [
+      part(Lids, { open: '#eyes', looks: ['texture/半闭眼', 'texture/闭眼', 'texture/半闭眼'].map(frame), shut: frame('texture/闭眼') }),
+    ],
   }),
   picture('mouth', { id: 'mouth', at: [0, -208] }),
 ];
 
-const blackheads = ([[-116, -30], [-56, 40], [2, -50], [62, 38], [118, -28]] as const).map((at) => blackhead(at, 1.6));
+const blackheads = (
+  [
+    [-116, -30],
+    [-56, 40],
+    [2, -50],
+    [62, 38],
+    [118, -28],
+  ] as const
+).map((at) => blackhead(at, 1.6));
 
 /** A face so near that there is room to work on its nose. */
 export const face: NodeSpec = node(
   'roleNode',
   {
-    id: 'roleNode', at: [0, -15], size: [720, 760], scale: 0.62,
+    id: 'roleNode',
+    at: [0, -15],
+    size: [720, 760],
+    scale: 0.62,
     with: [
-      part(Face, { lids: the(Lids, '#lids'), mouth: '#mouth', calm: frame('mouth'), glad: frame('mouthGlad'), startled: frame('mouthOh'), delighted: frame('mouthLaugh') }),
+      part(Face, {
+        lids: the(Lids, '#lids'),
+        mouth: '#mouth',
+        calm: frame('mouth'),
+        glad: frame('mouthGlad'),
+        startled: frame('mouthOh'),
+        delighted: frame('mouthLaugh'),
+      }),
       part(Gaze, { view: '#view', eyes: ['#left', '#right'] }),
     ],
   },

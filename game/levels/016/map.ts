@@ -4,11 +4,16 @@ import { trackMap } from '../../gameform/care/track-map';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { isLayer, startAfresh } from '../../gameform/tools/layer';
 import type { levelToolItem } from '../../gameform/tools/level-tool-item';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
 import { level16Item1, level16Item2, level16Item3, level16Item4 } from './tools';
 
-const kinds: Record<string, MakeableClass<levelToolItem>> = { 挤痘针_1: level16Item1, 挤痘器_2: level16Item2, 面签棒_3: level16Item3, 毛巾_4: level16Item4 };
+const kinds: Record<string, MakeableClass<levelToolItem>> = {
+  挤痘针_1: level16Item1,
+  挤痘器_2: level16Item2,
+  面签棒_3: level16Item3,
+  毛巾_4: level16Item4,
+};
 
 /** Cells and brush of the layers, in their own units. */
 const BRUSH: Record<string, number> = { ticket3: 50, ticket6: 40 };
@@ -54,7 +59,12 @@ export class levelMap16 extends trackMap {
     const { roleNode, showItemNode } = this;
     for (const layer of roleNode.children.filter(isLayer)) startAfresh(layer, BRUSH[layer.name] ?? USUAL_BRUSH);
     roleNode.child('ticket1')!.active = false;
-    const tool = { targetNodeArr: roleNode.children.filter(({ name }) => name === '大黑头'), roleNode, uuid: this.node.uuid, isPutOverCanMove: true };
+    const tool = {
+      targetNodeArr: roleNode.children.filter(({ name }) => name === '大黑头'),
+      roleNode,
+      uuid: this.node.uuid,
+      isPutOverCanMove: true,
+    };
     for (const [name, kind] of Object.entries(kinds)) {
       const node = showItemNode.child(name)!;
       (node.getComponent(kind) ?? node.addComponent(kind)).setData(tool);
@@ -69,7 +79,10 @@ export class levelMap16 extends trackMap {
     this._isClick = true;
     Lite.audio?.playAudio('拖动音效');
     this.lens.active = false;
-    this.roleNode.run(to(1, NEAR, sineInOut), call(() => this.bringTools()));
+    this.roleNode.run(
+      to(1, NEAR, sineInOut),
+      call(() => this.bringTools()),
+    );
   }
 
   private bringTools(): void {
@@ -102,6 +115,10 @@ export class levelMap16 extends trackMap {
   onChangeRoleEys(): void {
     const face = this.roleNode.getComponent(Face)!;
     face.smile();
-    this.roleNode.run(call(() => face.lids.blink()), wait(1.3), call(() => face.lids.blink()));
+    this.roleNode.run(
+      call(() => face.lids.blink()),
+      wait(1.3),
+      call(() => face.lids.blink()),
+    );
   }
 }

@@ -2,8 +2,13 @@ import type { Play } from '../../../player/player';
 
 /** After the towel: every tool, with where it works. */
 const steps = [
-  ['挤痘器_2', 'ticket2'], ['挤痘针_1', 'ticket2'], ['挤痘器_2', 'ticket2'], ['面签棒_3', 'ticket6'],
-  ['挤痘针_1', '痘痘'], ['挤痘器_2', 'ticket4'], ['面签棒_3', 'ticket5'],
+  ['挤痘器_2', 'ticket2'],
+  ['挤痘针_1', 'ticket2'],
+  ['挤痘器_2', 'ticket2'],
+  ['面签棒_3', 'ticket6'],
+  ['挤痘针_1', '痘痘'],
+  ['挤痘器_2', 'ticket4'],
+  ['面签棒_3', 'ticket5'],
 ] as const;
 
 /** A closer look. */

@@ -1,8 +1,8 @@
 import { forever, node, part, picture, prefab, sineInOut, to } from '../../../engine';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { Lively } from '../../script/widgets/lively';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { Lively } from '../../core/widgets/lively';
 import { face } from './face';
 import { levelMap16 } from './map';
 import { spreadTowel } from './towel';

@@ -16,16 +16,30 @@ const rows: Record<string, TrackRow> = {
     along: { 1: ['ticket1'] },
     spots: { 2: '大黑头', 3: '大黑头' },
     cells: { ticket2: 88, ticket4: 45 },
-    guards: [['ticket2', 0.5], ['痘痘', 0.5]],
+    guards: [
+      ['ticket2', 0.5],
+      ['痘痘', 0.5],
+    ],
     then: { ticket4: calmDown },
     clip: { name: '刮黑头' },
   },
-  挤痘针_1: { held, works: { 2: [], 10: [] }, spots: { 2: '大黑头', 3: '大黑头', 10: '痘痘' }, guards: [['大黑头', 0.5], ['痘痘', 0.25]] },
+  挤痘针_1: {
+    held,
+    works: { 2: [], 10: [] },
+    spots: { 2: '大黑头', 3: '大黑头', 10: '痘痘' },
+    guards: [
+      ['大黑头', 0.5],
+      ['痘痘', 0.25],
+    ],
+  },
   面签棒_3: {
     held,
     works: { 4: 'ticket6', 12: 'ticket5' },
     cells: { ticket6: 85, ticket5: 85 },
-    guards: [['ticket6', 0.5], ['ticket5', 0.5]],
+    guards: [
+      ['ticket6', 0.5],
+      ['ticket5', 0.5],
+    ],
     then: { ticket6: soakIn('大黑头'), ticket5: soakIn('痘痘') },
     clip: { name: '涂抹保湿霜' },
   },

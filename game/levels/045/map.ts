@@ -4,11 +4,11 @@ import { AreaCounter } from '../../gameform/items/area-counter';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
 import { celebrate } from '../../gameform/storage/celebrate';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import type { ItemCount } from '../../script/event/payloads';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
 
 const TURN = { seconds: 0.5, angle: -90 };
 const CALL = { seconds: 0.45, scale: 1.16 };
@@ -67,7 +67,10 @@ export class levelMap45 extends StorageMap {
     bakewareBtn.events.off('touchstart', this.openBakeware, this);
     bakewareBtn.stopActions();
     bakewareBtn.child('halo')!.active = false;
-    bakewareBtn.run(to(TURN.seconds, { angle: TURN.angle, scale: 1 }), call(() => this.light()));
+    bakewareBtn.run(
+      to(TURN.seconds, { angle: TURN.angle, scale: 1 }),
+      call(() => this.light()),
+    );
   }
 
   protected override kindOf({ name }: Node): ItemKind {

@@ -2,14 +2,18 @@ import { Armature, figure, node, part, picture, prefab, the, type NodeSpec } fro
 import { cat } from '../../../art/puppets';
 import { shaokaoyanwu } from '../../gameform/prefabs/effects';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../script/widgets/backdrop';
+import { Backdrop } from '../../core/widgets/backdrop';
 import { levelMap45 } from './map';
 import { plates, things, type Plate } from './plates';
 
 const RACK_INSETS = [24, 24, 24, 24] as const;
 
 const plate = ({ shows, at, size, garnish }: Plate, index: number): NodeSpec =>
-  picture(`碟子${index + 1}`, { shows, at, size, insets: size && RACK_INSETS }, garnish.map(([name, x, y, angle]) => picture(name, { at: [x, y], angle })));
+  picture(
+    `碟子${index + 1}`,
+    { shows, at, size, insets: size && RACK_INSETS },
+    garnish.map(([name, x, y, angle]) => picture(name, { at: [x, y], angle })),
+  );
 
 const smoke = [-120, 0, 120].map((x) => ({ ...shaokaoyanwu, options: { ...shaokaoyanwu.options, at: [x, 0] as const } }));
 
@@ -18,8 +22,17 @@ export const level45 = prefab(
   'level45',
   levelMap45,
   {
-    view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area',
-    detectNode: '#plates', bakewareBtn: '#knob', heatNode: '#embers', smokeNode: '#smoke', settingsNode: '#settings', cat: the(Armature, '#cat'),
+    view: '#view',
+    hideItemNode: '#hideItemNode',
+    showItemNode: '#showItemNode',
+    dropItemNode: '#dropItemNode',
+    areaNode: '#area',
+    detectNode: '#plates',
+    bakewareBtn: '#knob',
+    heatNode: '#embers',
+    smokeNode: '#smoke',
+    settingsNode: '#settings',
+    cat: the(Armature, '#cat'),
   },
   [
     picture('garden', { with: [part(Backdrop)] }),
@@ -27,7 +40,11 @@ export const level45 = prefab(
       figure('cat', cat, { id: 'cat', at: [-340, 216], scale: 0.5, plays: 'idle' }),
       picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
       picture('cloth', { at: [0, -242] }),
-      node('settings', { id: 'settings', at: [0, -240] }, [-465, -155, 155, 465].map((x) => picture('setting', { at: [x, 0], hidden: true }))),
+      node(
+        'settings',
+        { id: 'settings', at: [0, -240] },
+        [-465, -155, 155, 465].map((x) => picture('setting', { at: [x, 0], hidden: true })),
+      ),
       picture('grill', { at: [0, 107] }),
       picture('embers', { id: 'embers', at: [0, 147], hidden: true }),
       picture('grate', { at: [0, 147] }),

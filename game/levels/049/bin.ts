@@ -2,9 +2,9 @@ import type { Node, TouchEvent } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
 import { levelItem } from '../../gameform/items/level-item';
 import { pointOut } from '../../gameform/tools/guide';
-import { Common } from '../../script/common/common';
-import { events } from '../../script/event/events';
-import { Lite } from '../../script/lite';
+import { Common } from '../../core/common/common';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
 
 /** The one step in which the fridge is emptied. */
 export const RUBBISH_STEP = 1;

@@ -8,15 +8,36 @@ import { fridge, frozen } from './sizes';
 type Place = readonly [x: number, y: number];
 
 /** Layers are worked in units of their own: the larger those, the broader every brush. */
-export function layer(name: string, shows: string, [width, height]: Place, { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff } = {}): NodeSpec {
+export function layer(
+  name: string,
+  shows: string,
+  [width, height]: Place,
+  { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff } = {},
+): NodeSpec {
   const size = [width / unit, height / unit] as const;
   return ticket(name, { at, size, scale: unit, wiped }, [picture(shows, { size, color })]);
 }
 
 /** Parts by name: picture, size in the fridge, and places there. */
 export const parts = {
-  隔板: { shows: 'shelf', size: [184, 70], at: [[-98, 118], [98, 118], [-98, -40], [98, -40]] },
-  抽屉: { shows: 'drawer', size: [184, 102], at: [[-98, -216], [98, -216]] },
+  隔板: {
+    shows: 'shelf',
+    size: [184, 70],
+    at: [
+      [-98, 118],
+      [98, 118],
+      [-98, -40],
+      [98, -40],
+    ],
+  },
+  抽屉: {
+    shows: 'drawer',
+    size: [184, 102],
+    at: [
+      [-98, -216],
+      [98, -216],
+    ],
+  },
   侧槽: { shows: 'bin', size: [128, 76], at: [[292, 36]] },
 } as const satisfies Record<string, { shows: string; size: Place; at: readonly Place[] }>;
 
@@ -24,7 +45,9 @@ const isDrawer = (name: string): boolean => name === '抽屉';
 const inPlace = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
   at.map((place, index): NodeSpec => {
     if (!isDrawer(name)) {
-      return picture(name, { id: `${name}${index}`, shows, size, at: place, with: [part(TearDown1)] }, [picture('dirt', { shows: 'partGrime', size })]);
+      return picture(name, { id: `${name}${index}`, shows, size, at: place, with: [part(TearDown1)] }, [
+        picture('dirt', { shows: 'partGrime', size }),
+      ]);
     }
     const [out, inside] = [`drawerOut${index}`, `drawerIn${index}`];
     return node(name, { size, at: place, with: [part(TearDown2, { openDrawer: [`#${out}`], closeDrawer: [`#${inside}`] })] }, [
@@ -46,19 +69,35 @@ const doors = [
 ] as const;
 const HINGE = 218;
 
-const openDoors = doors.map(({ name, side, y, open }) => picture(`${name}开`, { id: `${name}open`, shows: open, at: [side * HINGE, y], anchor: [0, 0.5], scale: [side, 1], hidden: true }));
+const openDoors = doors.map(({ name, side, y, open }) =>
+  picture(`${name}开`, { id: `${name}open`, shows: open, at: [side * HINGE, y], anchor: [0, 0.5], scale: [side, 1], hidden: true }),
+);
 const closedDoors = doors.map(({ name, side, y, closed, wears }): NodeSpec => {
   const isOpen = [`#${name}open`, ...(name === '门2' ? ['#侧槽0'] : [])] as `#${string}`[];
-  const works = part(DoorSwitch, { openNode: `#${name}open`, closeNode: `#${name}closed`, openList: isOpen, closeList: [`#${name}closed`] });
+  const works = part(DoorSwitch, {
+    openNode: `#${name}open`,
+    closeNode: `#${name}closed`,
+    openList: isOpen,
+    closeList: [`#${name}closed`],
+  });
   return node(name, { id: name, with: [works] }, [
-    picture(`${name}关`, { id: `${name}closed`, shows: closed, at: [side * HINGE, y], anchor: [0, 0.5], scale: [-side, 1] }, wears ? [picture(wears, { at: [100, 40], scale: [-side, 1] })] : []),
+    picture(
+      `${name}关`,
+      { id: `${name}closed`, shows: closed, at: [side * HINGE, y], anchor: [0, 0.5], scale: [-side, 1] },
+      wears ? [picture(wears, { at: [100, 40], scale: [-side, 1] })] : [],
+    ),
   ]);
 });
 export const doorSwitches = doors.map(({ name }) => the(DoorSwitch, `#${name}`));
 
 /** Each lies on a shelf or a drawer. */
 const rubbish = [
-  ['fishBone', -104, 158], ['mouldyCheese', 98, 162], ['tin', -96, 4], ['mouldyBread', 104, 6], ['core', -40, -176], ['oldBanana', 96, -172],
+  ['fishBone', -104, 158],
+  ['mouldyCheese', 98, 162],
+  ['tin', -96, 4],
+  ['mouldyBread', 104, 6],
+  ['core', -40, -176],
+  ['oldBanana', 96, -172],
 ] as const;
 
 /** With all that is in it, on it and before it. */
@@ -71,6 +110,10 @@ export const fridgeNode: NodeSpec = node('冰箱_1', { size: fridge }, [
   node('placesNode', { id: 'places', hidden: true }, places),
   node('disassembleNode', { id: 'disassembleNode' }, inPlace),
   layer('ticket2', 'spills', fridge),
-  node('rubbishNode', { id: 'rubbishNode' }, rubbish.map(([name, x, y]) => picture(name, { at: [x, y] }))),
+  node(
+    'rubbishNode',
+    { id: 'rubbishNode' },
+    rubbish.map(([name, x, y]) => picture(name, { at: [x, y] })),
+  ),
   ...closedDoors,
 ]);

@@ -1,6 +1,9 @@
 import { Component, Shapes, type Node, type Point } from '../../../engine';
 
-const INKS = [{ line: 0x3a2a50, width: 15 }, { line: 0x7a66a0, width: 6, opacity: 0.8 }];
+const INKS = [
+  { line: 0x3a2a50, width: 15 },
+  { line: 0x7a66a0, width: 6, opacity: 0.8 },
+];
 const PIECES = 28;
 /** How far it sags on its way into the grip, and how much it rises before. */
 const SLACK = { end: 150, start: 60 };

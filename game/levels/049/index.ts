@@ -4,4 +4,7 @@ import { shower } from '../../gameform/tools/jets';
 import { level49 } from './scene';
 import { JET } from './tools';
 
-export default { entities: [level49, shower('level49Shui', { from: [0, 0], to: [0, JET] })], sounds: pick('铲子', '小刷子', '清洁剂', '刮水器', '水枪冲洗') } satisfies BundleContent;
+export default {
+  entities: [level49, shower('level49Shui', { from: [0, 0], to: [0, JET] })],
+  sounds: pick('铲子', '小刷子', '清洁剂', '刮水器', '水枪冲洗'),
+} satisfies BundleContent;

@@ -3,9 +3,9 @@ import { levelInstallItem } from '../../gameform/stage/install-item';
 import type { DoorSwitch } from '../../gameform/stage/door-switch';
 import { levelStageMap } from '../../gameform/stage/stage-map';
 import { TearDown1 } from '../../gameform/stage/tear-down';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
 import { level49Item1 } from './bin';
 import { level49PutItem } from './rubbish';
 import { level49Item } from './tools';
@@ -85,7 +85,8 @@ export class levelMap49 extends levelStageMap {
     }
     const { bucketNode, rubbishNode } = this;
     bucketNode.addComponent(level49Item1).setData({ targetNodeArr: [this.propItemNode] });
-    for (const piece of rubbishNode.children) piece.addComponent(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid, isRecoverPos: true });
+    for (const piece of rubbishNode.children)
+      piece.addComponent(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid, isRecoverPos: true });
     this.workOn(this.thingItemNode.children[0]!, FRIDGE);
     this.equip(level49Item);
   }

@@ -27,7 +27,9 @@ const UNIT = 1.9;
 export const washedParts: readonly NodeSpec[] = washed.map(({ name, shows, under, color }) =>
   node(name, { size: part, hidden: true }, [
     picture('clean', { shows }),
-    ...under.map((one) => layer(one.name, one.shows, part, { unit: UNIT, wiped: !('wiped' in one), color: one === fat ? color : 0xffffff })),
+    ...under.map((one) =>
+      layer(one.name, one.shows, part, { unit: UNIT, wiped: !('wiped' in one), color: one === fat ? color : 0xffffff }),
+    ),
   ]),
 );
 
@@ -35,5 +37,7 @@ const rack = { x: [392, 576], y: { 隔板: [186, 98], 抽屉: [-12], 侧槽: [-1
 
 /** Clean parts, beside the fridge they belong in. */
 export const cleanParts: readonly NodeSpec[] = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
-  at.map((_place, index) => picture(name, { shows, size, at: [rack.x[index % 2]!, rack.y[name as keyof typeof parts][Math.floor(index / 2)]!] })),
+  at.map((_place, index) =>
+    picture(name, { shows, size, at: [rack.x[index % 2]!, rack.y[name as keyof typeof parts][Math.floor(index / 2)]!] }),
+  ),
 );

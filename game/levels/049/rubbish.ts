@@ -1,11 +1,11 @@
 import { backIn, call, to, type Node } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { events } from '../../script/event/events';
-import { Lite } from '../../script/lite';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
 import { level49Item1, RUBBISH_STEP } from './bin';
 
-declare module '../../script/event/payloads' {
+declare module '../../core/event/payloads' {
   interface EventPayloads {
     /** A piece of rubbish is in the bin. */
     PROGRESSS_SHUA_49: ItemCount;
@@ -37,7 +37,11 @@ export class level49PutItem extends levelPutItem {
     this.isPutOver = true;
     Lite.audio?.playAudio('物品吸附音效');
     node.moveInto(bin);
-    node.run(to(0.15, { x: 0, y: MOUTH + 40 }), to(0.2, { y: MOUTH, scale: 0.3 }, backIn), call(() => node.destroy()));
+    node.run(
+      to(0.15, { x: 0, y: MOUTH + 40 }),
+      to(0.2, { y: MOUTH, scale: 0.3 }, backIn),
+      call(() => node.destroy()),
+    );
     events.send('PROGRESSS_SHUA_49', { isAdd: true, uuid: this.data!.uuid!, node });
   }
 

@@ -2,8 +2,8 @@ import { by, forever, node, part, Particles, picture, prefab, Shapes, sineInOut,
 import { Beckon } from '../../gameform/tools/guide';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { Lively } from '../../script/widgets/lively';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { Lively } from '../../core/widgets/lively';
 import { fresh } from './fresh';
 import { doorSwitches, fridgeNode, layer } from './fridge';
 import { HoseTube } from './hose-tube';
@@ -14,7 +14,20 @@ import { middle, wall } from './sizes';
 const tray = 580;
 const places = [168, 52, -64, -180, -296];
 
-const stench: Emission = { shows: 'dust', burst: 16, rate: 40, life: [0.7, 1.2], speed: [60, 220], angle: 90, spread: 70, area: [360, 420], size: [0.5, 1.1], scale: [0.4, 1.5], opacity: [0, 0.75, 0], tint: [0xa9c95a, 0x86ab4a, 0xcfe08a] };
+const stench: Emission = {
+  shows: 'dust',
+  burst: 16,
+  rate: 40,
+  life: [0.7, 1.2],
+  speed: [60, 220],
+  angle: 90,
+  spread: 70,
+  area: [360, 420],
+  size: [0.5, 1.1],
+  scale: [0.4, 1.5],
+  opacity: [0, 0.75, 0],
+  tint: [0xa9c95a, 0x86ab4a, 0xcfe08a],
+};
 
 const bobs = forever(by(1.1, { y: 7, angle: 5 }, sineInOut), by(1.1, { y: -7, angle: -5 }, sineInOut));
 
@@ -25,29 +38,54 @@ export const level49 = prefab(
   'level49',
   levelMap49,
   {
-    view: '#view', showItemNode: '#showItemNode', areaNode: '#area', thingItemNode: '#thingItemNode', doorNodeList: doorSwitches, propItemNode: '#propItemNode',
-    bucketNode: '#bucket', rubbishNode: '#rubbishNode', disassembleNode: '#disassembleNode', closingNodes: ['#places', '#mat'], showPartNode: '#showPartNode', wallNode: '#wall',
-    tubNode: '#tub', tubeNode: '#tube', animNode: '#anim', endNode: '#end', posListNode: '#posList',
+    view: '#view',
+    showItemNode: '#showItemNode',
+    areaNode: '#area',
+    thingItemNode: '#thingItemNode',
+    doorNodeList: doorSwitches,
+    propItemNode: '#propItemNode',
+    bucketNode: '#bucket',
+    rubbishNode: '#rubbishNode',
+    disassembleNode: '#disassembleNode',
+    closingNodes: ['#places', '#mat'],
+    showPartNode: '#showPartNode',
+    wallNode: '#wall',
+    tubNode: '#tub',
+    tubeNode: '#tube',
+    animNode: '#anim',
+    endNode: '#end',
+    posListNode: '#posList',
   },
   [
     picture('kitchen', { with: [part(Backdrop)] }),
     node('view', { id: 'view' }, [
       node('wallNode', { id: 'wall', at: middle, size: wall }, [picture('niche'), layer('ticket8', 'wallGrime', wall)]),
-      picture('tub', { id: 'tub', at: [middle[0], middle[1] - 790], hidden: true }, [picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] })]),
+      picture('tub', { id: 'tub', at: [middle[0], middle[1] - 790], hidden: true }, [
+        picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] }),
+      ]),
       node('area', { id: 'area', at: middle, size: [760, 620] }),
       node('thingItemNode', { id: 'thingItemNode', at: middle }, [fridgeNode, ...washedParts]),
       node('animNode', { id: 'anim', at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
       watchingCat({ at: [-572, -240], scale: 0.5 }),
       picture('propItemNode', { id: 'propItemNode', shows: 'binPlace', at: [404, -252] }),
-      node('posListNode', { id: 'posList' }, places.map((y) => node('pos', { at: [tray, y] }))),
+      node(
+        'posListNode',
+        { id: 'posList' },
+        places.map((y) => node('pos', { at: [tray, y] })),
+      ),
       node('showItemNode', { id: 'showItemNode' }, [
         picture('tray', { shows: 'panel', at: [tray, -64], size: [170, 606], insets: [52, 52, 52, 52] }),
         ...places.map((y) => picture('spot', { shows: 'toolSpot', at: [tray, y] })),
-        node('垃圾桶_1', { id: 'bucket', at: lies(0), size: [160, 196], scale: 0.56 }, [picture('due', { shows: 'toolSpotChosen', scale: 2.2, hidden: true, with: [part(Beckon)] }), picture('look', { shows: '垃圾桶' })]),
+        node('垃圾桶_1', { id: 'bucket', at: lies(0), size: [160, 196], scale: 0.56 }, [
+          picture('due', { shows: 'toolSpotChosen', scale: 2.2, hidden: true, with: [part(Beckon)] }),
+          picture('look', { shows: '垃圾桶' }),
+        ]),
         tool('铲子_2', { shows: '铲子', at: lies(1), size: [110, 110], held: [36, -36], tip: [-36, 36] }),
         tool('清洁剂_3', { shows: '清洁剂', at: lies(2), size: [100, 112], held: [4, -40], tip: [-34, 56] }),
         tool('海绵擦_4', { shows: '海绵擦', at: lies(3), size: [110, 110], held: [30, -30], tip: [-10, 10] }),
-        tool('水管_6', { id: 'gun', shows: '水管', at: lies(4), size: [110, 112], held: [26, -30], tip: [-43, 62], hidden: true }, [node('grip', { id: 'grip', at: [26, -62] })]),
+        tool('水管_6', { id: 'gun', shows: '水管', at: lies(4), size: [110, 112], held: [26, -30], tip: [-43, 62], hidden: true }, [
+          node('grip', { id: 'grip', at: [26, -62] }),
+        ]),
         tool('清洁剂_5', { shows: '除菌剂', at: lies(0), size: [100, 112], held: [4, -40], tip: [-34, 56], hidden: true }),
         tool('刷子_7', { shows: '刷子', at: lies(3), size: [110, 110], held: [36, -36], tip: [-26, 43], hidden: true }),
         tool('毛巾_8', { shows: '毛巾', at: lies(0), size: [116, 112], held: [30, -30], tip: [-6, 6], hidden: true }),

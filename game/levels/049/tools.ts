@@ -19,7 +19,12 @@ const rows: ToolRows = {
     effect: spray,
     foam: { ...foam, on: 'ticket5', room: 44, type: 1, scale: { 5: 0.5, 33: 0.3 } },
   },
-  海绵擦_4: { works: { 6: 'ticket5', 28: 'ticket4', 31: 'ticket4', 34: 'ticket5' }, along: { 28: ['ticket7'], 31: ['ticket7'] }, held: -45, clip: { name: '毛巾擦' } },
+  海绵擦_4: {
+    works: { 6: 'ticket5', 28: 'ticket4', 31: 'ticket4', 34: 'ticket5' },
+    along: { 28: ['ticket7'], 31: ['ticket7'] },
+    held: -45,
+    clip: { name: '毛巾擦' },
+  },
   清洁剂_5: {
     works: { 7: 'ticket7', 12: 'ticket7', 17: 'ticket7', 22: 'ticket7', 27: 'ticket7', 30: 'ticket7' },
     held: -45,

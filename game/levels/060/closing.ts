@@ -1,5 +1,5 @@
 import { node, picture, type NodeSpec } from '../../../engine';
-import { words } from '../../script/windows/parts';
+import { words } from '../../core/windows/parts';
 
 /** The middle of the dress on its hanger, and of the one that was just ironed. */
 const hung = [270, -88] as const;

@@ -26,7 +26,10 @@ const states: readonly State[] = [
   { under: [] },
 ];
 
-const look = ({ under, isDull }: State): NodeSpec[] => [picture('dress', { color: isDull ? DULL : 0xffffff }), ...under.map((name) => picture(name, { opacity: name === 'creases' && under.includes('wet') ? SOFTENED : 255 }))];
+const look = ({ under, isDull }: State): NodeSpec[] => [
+  picture('dress', { color: isDull ? DULL : 0xffffff }),
+  ...under.map((name) => picture(name, { opacity: name === 'creases' && under.includes('wet') ? SOFTENED : 255 })),
+];
 
 /** On its washing board: seven states, each painted in over the one before, and what washes them. */
 export const dress = (at: readonly [number, number]): NodeSpec =>

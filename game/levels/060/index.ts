@@ -2,7 +2,7 @@ import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
 import { shower, steam, warmAir } from '../../gameform/tools/jets';
 import { bubbles } from '../../gameform/tools/level-bub';
-import { bilingual } from '../../script/windows/parts';
+import { bilingual } from '../../core/windows/parts';
 import { level60 } from './scene';
 
 const endStyle = { size: 54, color: '#ffffff', rim: { color: '#b8483f', width: 4 }, maxWidth: 400 };

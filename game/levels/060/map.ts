@@ -3,10 +3,10 @@ import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { careMap } from '../../gameform/level/care-map';
 import { drain, rise } from '../../gameform/tools/dirty-water';
 import { complete, fillUp } from '../../gameform/tools/layer';
-import type { EntityData } from '../../script/entity/entity-logic';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
-import { Lite } from '../../script/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import { level60PutItem } from './put-item';
 import { level60Item1 } from './tools';
 

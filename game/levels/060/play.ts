@@ -2,10 +2,18 @@ import type { Play } from '../../../player/player';
 
 /** Every tool, with what it works on. */
 const steps = [
-  ['洗衣粉', '洗衣粉ticket'], ['刷子', '洗衣粉ticket'], ['花洒', 'ticket2'],
-  ['洗衣液', '洗衣液ticket'], ['刷子', '洗衣液ticket'], ['花洒', 'ticket3'],
-  ['香皂', '香皂ticket'], ['刷子', '香皂ticket'], ['花洒', 'ticket4'],
-  ['漂白剂', 'ticket5'], ['吹风机', 'ticket6'], ['烫斗', 'ticket7'],
+  ['洗衣粉', '洗衣粉ticket'],
+  ['刷子', '洗衣粉ticket'],
+  ['花洒', 'ticket2'],
+  ['洗衣液', '洗衣液ticket'],
+  ['刷子', '洗衣液ticket'],
+  ['花洒', 'ticket3'],
+  ['香皂', '香皂ticket'],
+  ['刷子', '香皂ticket'],
+  ['花洒', 'ticket4'],
+  ['漂白剂', 'ticket5'],
+  ['吹风机', 'ticket6'],
+  ['烫斗', 'ticket7'],
 ] as const;
 
 export const win: Play = async ({ sweep, drag, wait, moment }) => {

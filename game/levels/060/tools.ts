@@ -5,7 +5,12 @@ import type { Node } from '../../../engine';
 
 /** Each state of the dress is painted over the one before. */
 const rows: ToolRows = {
-  洗衣粉: { works: { 0: '洗衣粉ticket' }, held: 145, clip: { name: '毛巾擦' }, effect: { name: 'xiyifen', at: [0, -46], angle: -145, onlyNear: true } },
+  洗衣粉: {
+    works: { 0: '洗衣粉ticket' },
+    held: 145,
+    clip: { name: '毛巾擦' },
+    effect: { name: 'xiyifen', at: [0, -46], angle: -145, onlyNear: true },
+  },
   刷子: {
     works: { 1: '洗衣粉ticket', 4: '洗衣液ticket', 7: '香皂ticket' },
     held: 180,

@@ -1,7 +1,7 @@
 import { Component, random, sineInOut, to, type Node } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
-import { events } from '../../script/event/events';
-import { FrameworkEvent } from '../../script/event/framework-event';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 
 const BLINK_SECONDS = 0.2;
 const LIPS = ['lips', '润唇ticket', '口红ticket'];
@@ -41,7 +41,13 @@ export class Expression extends Component {
 
   private smile(): void {
     hop(this.node, 7);
-    for (const lips of this.node.children) if (LIPS.includes(lips.name)) lips.run(to(0.25, { scaleX: 1.12, scaleY: 1.06 }, sineInOut), to(0.7, { scaleX: 1.12 }), to(0.3, { scaleX: 1, scaleY: 1 }, sineInOut));
+    for (const lips of this.node.children)
+      if (LIPS.includes(lips.name))
+        lips.run(
+          to(0.25, { scaleX: 1.12, scaleY: 1.06 }, sineInOut),
+          to(0.7, { scaleX: 1.12 }),
+          to(0.3, { scaleX: 1, scaleY: 1 }, sineInOut),
+        );
   }
 
   private show(isOpen: boolean): void {

@@ -98,7 +98,11 @@ export class levelMap76 extends levelStepMap {
     const { roleNode, node, showItemNode } = this;
     showItemNode.run(by(0.5, { x: 420 }, backIn), hide);
     const band = roleNode.child('发箍')!;
-    (band.getComponent(level76ItemDoop) ?? band.addComponent(level76ItemDoop)).setData({ targetNodeArr: [], uuid: node.uuid, isPutOverCanMove: true });
+    (band.getComponent(level76ItemDoop) ?? band.addComponent(level76ItemDoop)).setData({
+      targetNodeArr: [],
+      uuid: node.uuid,
+      isPutOverCanMove: true,
+    });
   }
 
   /** The styled hair falls, and she likes what she sees. */

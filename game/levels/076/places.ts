@@ -37,6 +37,9 @@ export function lies(part: Part): { at: readonly [x: number, y: number]; size: r
 
 /** The same on the other side of the face. */
 export function liesOpposite(part: Part): ReturnType<typeof lies> {
-  const { at: [x, y], size } = lies(part);
+  const {
+    at: [x, y],
+    size,
+  } = lies(part);
   return { at: [-x, y], size };
 }

@@ -4,7 +4,13 @@ import { StepTool, type StepToolRow } from '../../gameform/steps/step-tool';
 
 const tools: Record<string, StepToolRow> = {
   唇膏笔: { clip: { name: '刮黑头' } },
-  喷雾: { passes: '脸', along: { 4: ['dew'] }, reach: [-110, 0], clip: { name: '喷雾', fromStart: true, staysOn: true }, effect: { name: 'ef_001', behind: true } },
+  喷雾: {
+    passes: '脸',
+    along: { 4: ['dew'] },
+    reach: [-110, 0],
+    clip: { name: '喷雾', fromStart: true, staysOn: true },
+    effect: { name: 'ef_001', behind: true },
+  },
   粉底刷: { melts: '粉底液滴', clip: { name: '刮黑头' } },
   画眉: { clip: { name: '刮黑头' } },
   眼影: { picks: true, clip: { name: '毛巾擦' } },

@@ -1,12 +1,12 @@
 import { label, node, part, picture, the, Armature, Label, type NodeSpec, type Prefab } from '../../../engine';
 import { cat } from '../../../art/puppets';
-import { EntityModule } from '../../script/entity/entity-module';
-import { GameState } from '../../script/flow/game-state';
-import { gameEntry } from '../../script/game-entry';
-import { BAR, LoadingBase } from '../../script/loading/loading-base';
-import { UIModule } from '../../script/ui/ui-module';
-import { Backdrop } from '../../script/widgets/backdrop';
-import { SpirteFrameChange } from '../../script/widgets/spirte-frame-change';
+import { EntityModule } from '../../core/entity/entity-module';
+import { GameState } from '../../core/flow/game-state';
+import { gameEntry } from '../../core/game-entry';
+import { BAR, LoadingBase } from '../../core/loading/loading-base';
+import { UIModule } from '../../core/ui/ui-module';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { logo } from '../prefabs/logo';
 
 /** The services that outlive this scene. They start in this order. */
@@ -38,7 +38,14 @@ export const loadingScene: Prefab = {
       node('cat', { at: [0, -186], scale: 0.82, with: [part(Armature, { puppet: cat, plays: 'idle' })] }),
       node('progressBar', { id: 'progressBar', at: [0, -236] }, [
         picture('bar', { shows: 'progress-track', size: [BAR + RIM, 64], insets: [32, 32, 32, 32] }),
-        picture('mask', { id: 'mask', shows: 'progress-fill', size: [0, 28], insets: [14, 14, 14, 14], anchor: [0, 0.5], at: [-BAR / 2, 0] }),
+        picture('mask', {
+          id: 'mask',
+          shows: 'progress-fill',
+          size: [0, 28],
+          insets: [14, 14, 14, 14],
+          anchor: [0, 0.5],
+          at: [-BAR / 2, 0],
+        }),
       ]),
       label('txtProgressBar', { id: 'percent', text: '0%', at: [0, -286], fontSize: 30 }),
       label('txtVersion', { id: 'version', text: 'version 1.0.0', at: [0, -344], fontSize: 22, bold: false }),

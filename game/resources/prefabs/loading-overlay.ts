@@ -1,8 +1,8 @@
 import { easeIn, forever, node, part, picture, prefab, sineOut, to, wait, type NodeSpec } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
-import { TransitionBase } from '../../script/ui/transition-base';
-import { Lively } from '../../script/widgets/lively';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
+import { TransitionBase } from '../../core/ui/transition-base';
+import { Lively } from '../../core/widgets/lively';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
 
 const PAWS = 3;
 const HOP = { late: 0.16, seconds: 0.26, height: 34 };
@@ -10,7 +10,12 @@ const HOP = { late: 0.16, seconds: 0.26, height: 34 };
 /** The paws hop one after the other. */
 function paw(index: number): NodeSpec {
   const rest = (PAWS - index) * HOP.late;
-  const hop = forever(wait(index * HOP.late), to(HOP.seconds, { y: HOP.height }, sineOut), to(HOP.seconds, { y: 0 }, easeIn(2)), wait(rest));
+  const hop = forever(
+    wait(index * HOP.late),
+    to(HOP.seconds, { y: HOP.height }, sineOut),
+    to(HOP.seconds, { y: 0 }, easeIn(2)),
+    wait(rest),
+  );
   return picture('progress-cap', { at: [(index - 1) * 86, 0], with: [part(Lively, { does: hop })] });
 }
 
@@ -19,6 +24,13 @@ export const loadingOverlay = prefab(
   'transitionForm',
   TransitionBase,
   {},
-  [picture('dark', { shows: 'white', color: 0x4a2618, opacity: 90, with: [part(Stretch)] }), node('paws', {}, Array.from({ length: PAWS }, (_, index) => paw(index)))],
+  [
+    picture('dark', { shows: 'white', color: 0x4a2618, opacity: 90, with: [part(Stretch)] }),
+    node(
+      'paws',
+      {},
+      Array.from({ length: PAWS }, (_, index) => paw(index)),
+    ),
+  ],
   { with: [part(Stretch), part(StopPropagation)] },
 );

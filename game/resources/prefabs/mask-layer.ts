@@ -1,9 +1,15 @@
 import { part, picture, prefab } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
-import { MaskEx } from '../../script/entity/mask-ex';
-import { StopPropagation } from '../../script/widgets/stop-propagation';
+import { MaskEx } from '../../core/entity/mask-ex';
+import { StopPropagation } from '../../core/widgets/stop-propagation';
 
 /** Darkens a screen behind a window and keeps its touches away. */
-export const maskLayer = prefab('maskLayer', MaskEx, {}, [picture('dark', { shows: 'white', color: 0x4a2618, opacity: 148, with: [part(Stretch)] })], {
-  with: [part(Stretch), part(StopPropagation)],
-});
+export const maskLayer = prefab(
+  'maskLayer',
+  MaskEx,
+  {},
+  [picture('dark', { shows: 'white', color: 0x4a2618, opacity: 148, with: [part(Stretch)] })],
+  {
+    with: [part(Stretch), part(StopPropagation)],
+  },
+);

@@ -1,5 +1,5 @@
 import { label, picture, prefab } from '../../../engine';
-import { ToastForm } from '../../script/ui/toast-form';
+import { ToastForm } from '../../core/ui/toast-form';
 
 export const toastForm = prefab('toastForm', ToastForm, { msgText: '#text', panel: '#panel' }, [
   picture('panel', { id: 'panel', shows: 'toast', size: [400, 88], insets: [44, 44, 44, 44] }),

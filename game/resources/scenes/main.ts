@@ -1,7 +1,7 @@
 import { node, part, type Prefab } from '../../../engine';
-import { AudioModule } from '../../script/audio/audio-module';
-import { CameraControl } from '../../script/main/camera-control';
-import { MainBase } from '../../script/main/main-base';
+import { AudioModule } from '../../core/audio/audio-module';
+import { CameraControl } from '../../core/main/camera-control';
+import { MainBase } from '../../core/main/main-base';
 import { loadingOverlay } from '../prefabs/loading-overlay';
 import { btnClick } from '../sounds';
 

@@ -1,7 +1,7 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { blur, down, lit, paint } from '../../../../art/style';
-import { bar, many, range, shape, stroke } from '../../../../art/tools/shapes';
-import { brass, coral, flat, solid, steel, teal, tool, type Part } from '../../../../art/tools/tool';
+import { bar, many, range, shape, stroke } from '../../../../art/shapes';
+import { brass, coral, flat, solid, steel, teal, tool, type Part } from '../../../../art/props/prop';
 
 /** Slender tools with tips that one can see from afar; they lie with the tip to the upper right. */
 const slender = (...parts: Part[]): Picture => tool(218, 154, { tip: [194, 24], turn: 60 }, ...parts).picture;

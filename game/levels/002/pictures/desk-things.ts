@@ -1,6 +1,6 @@
 import { emoji, ownIds, place, type Picture, type Pictures } from '../../../../art/picture';
 import { colour, down, gradient, lit, paint, relief } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { turned } from '../../../gameform/storage/turned';
 

@@ -1,7 +1,7 @@
 import { draw, place, type Pictures } from '../../../../art/picture';
 import { across, colour, down, glow, gloss, gradient, paint, relief, softShadow } from '../../../../art/style';
 import { planks } from '../../../../art/textures';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 
 const body = relief({ depth: 5, light: '#ffffff 0.7', dark: '#7a3b1e 0.35' });
 const thin = relief({ depth: 2.5, light: '#ffffff 0.8', dark: '#7a3b1e 0.3' });

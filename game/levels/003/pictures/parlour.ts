@@ -2,7 +2,7 @@ import { cats } from '../../../../art/cat';
 import { furniture } from '../../../../art/furniture';
 import { emoji, place, silhouette, type Picture, type Pictures } from '../../../../art/picture';
 import { across, colour, down, gloss, glow, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /* What stands and hangs in the parlour, and what has just been delivered. */
 

@@ -1,4 +1,4 @@
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import type { Pictures } from '../../../../art/picture';
 import { blur, colour, down, gloss, glow, gradient, inside, lit, paint, relief, rounded, softShadow, type Point } from '../../../../art/style';
 

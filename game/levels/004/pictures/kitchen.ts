@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { colour, down, gradient, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { cupboard, tableTop } from '../../../gameform/storage/furniture';
 import { hooks } from '../hooks';

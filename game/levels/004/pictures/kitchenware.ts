@@ -1,7 +1,7 @@
 import { emoji, type Picture, type Pictures } from '../../../../art/picture';
 import { across, down, gloss, gradient, inside, paint, relief } from '../../../../art/style';
-import { brass, coral, steel, teal, wood } from '../../../../art/tools/tool';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { brass, coral, steel, teal, wood } from '../../../../art/props/prop';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { turned } from '../../../gameform/storage/turned';
 
 const soft = relief({ depth: 4 });

@@ -1,7 +1,7 @@
 import { catParts } from '../../../../art/cat';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, down, gloss, gradient, inside, lit, mirrored, paint, relief, star } from '../../../../art/style';
-import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { sizes } from '../sizes';
 
 /*
@@ -26,7 +26,6 @@ interface Coat {
   emblem: string;
 }
 
-const both = (markup: string): string => `${markup}<g transform="scale(-1 1)">${markup}</g>`;
 const petals = (hue: string): string => many(range(6), (index) => `<ellipse cx="0" cy="282" rx="13" ry="20" fill="${hue}" transform="rotate(${index * 60} 0 306)"/>`) + oval(0, 306, 13, 13, '#ffe27a');
 const leaves = both(stroke('M22 336Q50 340 60 318', 6, '#5fae5a') + shape('M50 322Q76 316 74 292Q50 296 50 322Z', '#8fcf72'));
 

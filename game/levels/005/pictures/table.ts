@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { colour, down, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape } from '../../../../art/shapes';
 
 const wood = relief({ depth: 4, light: '#ffffff 0.65', dark: '#8a4a1e 0.35' });
 const scallops = range(26);

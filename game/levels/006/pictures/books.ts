@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { across, colour, inside, paint, relief, star } from '../../../../art/style';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { books as sizes } from '../books';
 
 type Hues = readonly [light: string, middle: string, dark: string];

@@ -1,6 +1,6 @@
 import { colour, down, gradient, lit, paint, relief, softShadow, type Point } from '../../../../art/style';
 import type { Pictures } from '../../../../art/picture';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /* The corner of the room: a pegboard over the desk, and a bookcase beside it. */
 

@@ -1,6 +1,6 @@
 import { draw, emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { down, paint, relief } from '../../../../art/style';
-import { bar, many, oval, shape } from '../../../../art/tools/shapes';
+import { bar, many, oval, shape } from '../../../../art/shapes';
 import { hollow } from '../../../gameform/storage/thing-pictures';
 import { turned } from '../../../gameform/storage/turned';
 

@@ -1,7 +1,7 @@
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { colour, gradient, inside, paint, relief, rounded, type Point } from '../../../../art/style';
-import { tools } from '../../../../art/tools';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { props } from '../../../../art/props';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 const cloth = relief({ depth: 5, light: '#ffffff 0.5', dark: '#4a1a2e 0.3' });
 
@@ -39,6 +39,6 @@ const overalls = hang(
     `${inside(overallsShape, bar(-60, 92, 120, 8, 0, '#3766b8') + bar(-60, 186, 120, 20, 0, '#bcd8fb'))}${many([-1, 1], (side) => oval(side * 20, 50, 5, 5, colour.goldLight) + stroke(`M${side * 31} 108Q${side * 18} 116 ${side * 16} 104`, 3, '#cfe3ff', 'stroke-dasharray="4 5"'))}`);
 
 /** Waits on the rail; a garment hides all but its hook. */
-export const hanger = resize(tools['hanger']!, 0.46);
+export const hanger = resize(props['hanger']!, 0.46);
 
 export const clothes: Pictures = { dress, coat, shirt, overalls };

@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { across, colour, down, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /* The wardrobe with its sliding panel, and the corner where the laundry waits. */
 

@@ -1,7 +1,7 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { fadeOut, gradient, paint, relief } from '../../../../art/style';
 import { mud } from '../../../../art/textures';
-import { many, range, shape, stroke } from '../../../../art/tools/shapes';
+import { many, range, shape, stroke } from '../../../../art/shapes';
 import { isOnPaw, size } from '../outline';
 import { onPaw } from './paw';
 

@@ -1,7 +1,7 @@
 import { outlines } from '../../../../art/people';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { blob, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
-import { many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { many, oval, shape, stroke } from '../../../../art/shapes';
 import { size } from '../outline';
 
 /** The paw is drawn in the units of its outline, and shown a little larger. */

@@ -1,8 +1,8 @@
 import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { gloss, paint, relief } from '../../../../art/style';
-import { tools } from '../../../../art/tools';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
-import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/tools/tool';
+import { props } from '../../../../art/props';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
+import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/props/prop';
 import { turned } from '../../../gameform/storage/turned';
 
 /** Scissors for claws: short round blades with a notch that holds the claw. They point to the upper right. */
@@ -19,7 +19,7 @@ const paw = (x: number, y: number, size: number, hue: string): string =>
   `<g transform="translate(${x} ${y}) scale(${size})" fill="${hue}">${oval(0, 6, 13, 10.5, hue)}${many([[-15, -5], [-6, -14], [6, -14], [15, -5]], ([dx, dy]) => oval(dx!, dy!, 5, 6.5, hue))}</g>`;
 
 /** A pump bottle of cat shampoo; its spout points to the left. */
-const shampoo = paint(104, 152, `${place(tools['lotion']!, -24, -2, 0.82)}${oval(53, 104, 25, 25, '#fff6fa', 'opacity=".95"')}${paw(53, 105, 1.05, '#f0699a')}`);
+const shampoo = paint(104, 152, `${place(props['lotion']!, -24, -2, 0.82)}${oval(53, 104, 25, 25, '#fff6fa', 'opacity=".95"')}${paw(53, 105, 1.05, '#f0699a')}`);
 
 /** Stands on its flat end, its cap on top. */
 const tube = paint(84, 150,
@@ -36,10 +36,10 @@ const tuft = paint(44, 40, shape('M4 10C12 0 30 2 40 14C34 12 30 14 28 18C34 20 
 export const toolPictures: Pictures = {
   'texture/剪刀开': resize(scissors(17), 0.88),
   'texture/剪刀关': resize(scissors(3), 0.88),
-  shaver: turned(resize(tools['shaver']!, 0.76), -90, 147, 147),
+  shaver: turned(resize(props['shaver']!, 0.76), -90, 147, 147),
   buzz,
   shampoo,
-  spray: resize(tools['sprayBottle']!, 0.74),
+  spray: resize(props['sprayBottle']!, 0.74),
   tube,
   cap,
   tuft,

@@ -1,6 +1,6 @@
 import { emoji, type Picture, type Pictures } from '../../../../art/picture';
 import { across, down, gradient, inside, lit, paint, relief } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { turned } from '../../../gameform/storage/turned';
 
 const volume = relief({ depth: 5, light: '#ffffff 0.7', dark: '#7a3a1e 0.3' });

@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { across, blob, down, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 
 const volume = relief({ depth: 5, light: '#ffffff 0.7', dark: '#7a2a4a 0.3' });
 const wood = across('#d9a264', '#fbd9a8', '#e9b87c');

@@ -1,6 +1,6 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { across, blur, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 const body = relief({ depth: 6, light: '#ffffff 0.9', dark: '#2f7f9a 0.35' });
 const thin = relief({ depth: 2.5, light: '#ffffff 0.8', dark: '#3a7a96 0.4' });

@@ -1,7 +1,7 @@
 import { people } from '../../../../art/people';
 import { place, type Pictures } from '../../../../art/picture';
-import { blur, down, glow, inside, lit, oval, paint, relief, shape, stroke } from '../../../../art/style';
-import { many, range } from '../../../../art/tools/shapes';
+import { blur, down, glow, inside, lit, paint, relief } from '../../../../art/style';
+import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /*
  * A face from so near that there is room to work on its nose. Everything is drawn around the middle of the nose, y
@@ -13,14 +13,13 @@ const frame = { left: -NOSE.x * SCALE, top: -NOSE.y * SCALE, width: 560 * SCALE,
 
 const line = '#c9774f';
 const soft = relief({ depth: 5, light: '#ffffff 0.7', dark: '#b4563c 0.3' });
-const both = (markup: string): string => `${markup}<g transform="scale(-1 1)">${markup}</g>`;
 
 /** A button nose: a ball of light skin with a shade below it. */
 const nose =
   oval(0, 84, 168, 66, glow('#e98a62 0.36', '#e98a62 0.2', '#e98a62 0')) +
-  `<g ${blur(6)}>${both(stroke('M-70 -92C-66 -50 -74 -24 -98 4', '#f0a27a', 11, 'opacity=".3"'))}</g>` +
+  `<g ${blur(6)}>${both(stroke('M-70 -92C-66 -50 -74 -24 -98 4', 11, '#f0a27a', 'opacity=".3"'))}</g>` +
   `<g ${relief({ depth: 12, light: '#fff3e2 0.6', dark: '#d06a3e 0.32' })}>${shape('M0 -66C60 -66 88 -32 100 8C130 20 136 74 94 86C72 94 56 84 42 88C20 102 -20 102 -42 88C-56 84 -72 94 -94 86C-136 74 -130 20 -100 8C-88 -32 -60 -66 0 -66Z', lit('#ffecd9', '#ffd4b3', '#fab890'))}</g>` +
-  both(stroke('M-74 70C-66 56 -50 56 -42 70', line, 10, 'opacity=".7"')) +
+  both(stroke('M-74 70C-66 56 -50 56 -42 70', 10, line, 'opacity=".7"')) +
   oval(-30, -22, 34, 22, glow('#ffffff 0.9', '#ffffff 0.4', '#ffffff 0'), 'transform="rotate(-24 -30 -22)"');
 
 /** A fluffy band that keeps the hair away, with a cat's ears. */
@@ -29,7 +28,7 @@ const ear = shape('M-260 -300C-278 -370 -272 -436 -250 -454C-214 -456 -156 -412 
 const tufts = many(range(22), (index) => {
   const turn = (-68 + index * 6.5) * (Math.PI / 180);
   const [x, y] = [Math.round(Math.sin(turn) * 336), Math.round(-Math.cos(turn) * 300 - 48)];
-  return stroke(`M${x - 9} ${y + 5}Q${x} ${y - 7} ${x + 9} ${y + 3}`, '#f3a9a4', 5, 'opacity=".45"');
+  return stroke(`M${x - 9} ${y + 5}Q${x} ${y - 7} ${x + 9} ${y + 3}`, 5, '#f3a9a4', 'opacity=".45"');
 });
 const band = `<g ${soft}>${both(ear)}</g><g ${soft}>${shape(bandShape, lit('#ffffff', '#ffe6e1', '#f9c3bd'))}</g>${inside(bandShape, tufts)}`;
 

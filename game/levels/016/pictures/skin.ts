@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
-import { glow, lit, oval, paint } from '../../../../art/style';
-import { many, range } from '../../../../art/tools/shapes';
+import { glow, lit, paint } from '../../../../art/style';
+import { many, oval, range } from '../../../../art/shapes';
 import { creamOf } from '../../../gameform/care/pictures/spots';
 
 /** Over the nose and a little beyond; the layers show it in this size. */

@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { down, gradient, inside, lit, paint, relief } from '../../../../art/style';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
-import { coral } from '../../../../art/tools/tool';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
+import { coral } from '../../../../art/props/prop';
 
 const woven = relief({ depth: 6, light: '#ffffff 0.8', dark: '#b06a5a 0.3' });
 const roll = 'M34 26H150C176 26 186 44 186 66C186 90 176 108 150 108H34C14 108 8 90 8 66C8 44 14 26 34 26Z';

@@ -1,6 +1,6 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { down, gloss, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
-import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { turned } from '../../../gameform/storage/turned';
 
 const soft = relief({ depth: 4 });

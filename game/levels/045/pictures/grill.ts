@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { across, colour, down, glow, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape } from '../../../../art/shapes';
 import { paw } from './paw';
 
 const solid = relief({ depth: 5, light: '#ffffff 0.7', dark: '#7a3b1e 0.35' });

@@ -1,6 +1,6 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { across, down, gloss, gradient, lit, paint, relief, rounded } from '../../../../art/style';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 
 const width = 56;
 const height = 186;

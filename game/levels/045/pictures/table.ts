@@ -1,7 +1,7 @@
 import { draw, emoji, ownIds, place, type Picture, type Pictures } from '../../../../art/picture';
 import { rooms } from '../../../../art/rooms';
 import { colour, down, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { turned } from '../../../gameform/storage/turned';
 import { paw } from './paw';
 

@@ -1,7 +1,7 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { frost, grease, mould } from '../../../../art/textures';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { fridge, frozen, part, wall } from '../sizes';
 import { hollows } from './fridge';
 import { outline } from './parts';

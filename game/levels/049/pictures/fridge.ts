@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { across, blob, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { cold, fridge, frozen } from '../sizes';
 
 const [width, height] = fridge;

@@ -1,6 +1,6 @@
 import { silhouette, type Pictures } from '../../../../art/picture';
 import { across, down, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { part } from '../sizes';
 
 const [width, height] = part;

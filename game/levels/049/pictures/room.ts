@@ -1,7 +1,7 @@
 import { place, type Pictures } from '../../../../art/picture';
 import { across, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { tiles } from '../../../../art/textures';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { wall } from '../sizes';
 
 const [wallWidth, wallHeight] = wall;

@@ -1,6 +1,6 @@
 import { draw, emoji, ownIds, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
-import { many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { many, oval, shape, stroke } from '../../../../art/shapes';
 
 const SIZE = 92;
 

@@ -1,10 +1,10 @@
 import { draw, ownIds, resize, silhouette, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, colour, down, gradient, paint, relief, softShadow } from '../../../../art/style';
-import { tools } from '../../../../art/tools';
-import { bar, many, oval, shape, stroke } from '../../../../art/tools/shapes';
-import { solid, teal, tool } from '../../../../art/tools/tool';
+import { props } from '../../../../art/props';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
+import { solid, teal, tool } from '../../../../art/props/prop';
 
-const art = (name: string, scale: number): Picture => resize(tools[name]!, scale);
+const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** The same thing in other colours. */
 const dyed = ({ width, height, markup, density }: Picture, degrees: number): Picture =>

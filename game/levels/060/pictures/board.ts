@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { across, blob, down, glow, inside, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape } from '../../../../art/shapes';
 
 const plate = 'M70 46H590Q616 46 616 72V560Q616 586 590 586H70Q44 586 44 560V72Q44 46 70 46Z';
 const rib = (y: number): string => bar(30, y, 600, 20, 10, down('#ffffff', '#d5ecf6', '#a9d0e2'));

@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { blur, down, gloss, gradient, inside, lit, mirrored, paint, relief } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 export const width = 480;
 export const height = 500;

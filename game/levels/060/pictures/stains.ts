@@ -1,7 +1,7 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, blur, glow, lit, paint, relief, type Point } from '../../../../art/style';
 import { dust, grease, mud } from '../../../../art/textures';
-import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
+import { many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { height, onDress, width } from './dress';
 
 const covered = (texture: Picture, density = 1, more = ''): Picture => paint(width, height, onDress(place(texture, 0, 0) + more), density);

@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { glow, gloss, lit, paint, softShadow } from '../../../../art/style';
-import { many, oval } from '../../../../art/tools/shapes';
+import { many, oval } from '../../../../art/shapes';
 
 /** x, y and radius; the large ones first. */
 const puffs = [[76, 76, 46], [42, 66, 30], [110, 64, 31], [56, 108, 30], [100, 106, 30], [60, 40, 26], [94, 38, 27], [30, 92, 20], [124, 92, 19], [76, 122, 22], [30, 50, 15], [120, 42, 15], [77, 26, 16]] as const;

@@ -1,10 +1,10 @@
 import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { inside, paint } from '../../../../art/style';
-import { tools } from '../../../../art/tools';
-import { bar, many, range, shape } from '../../../../art/tools/shapes';
-import { solid, sky, tool, wood } from '../../../../art/tools/tool';
+import { props } from '../../../../art/props';
+import { bar, many, range, shape } from '../../../../art/shapes';
+import { solid, sky, tool, wood } from '../../../../art/props/prop';
 
-const art = (name: string, scale: number) => resize(tools[name]!, scale);
+const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 /** Bristles to the left, a long handle down: the hand stays off the cloth. */
 const brush = tool(190, 190, { tip: [104, 40], turn: 45 },
@@ -15,7 +15,7 @@ const brush = tool(190, 190, { tip: [104, 40], turn: 45 },
 
 /** The bottle's cap lies on it only at rest. */
 const NECK = 47;
-const detergent = tools['detergent']!;
+const detergent = props['detergent']!;
 const bottle = paint(detergent.width, detergent.height, inside(`M0 ${NECK}H200V300H0Z`, place(detergent, 0, 0)) + bar(32, NECK - 12, 42, 20, 5, '#8f74dc') + bar(37, NECK - 12, 32, 7, 3.5, '#5a3fae'));
 const cap: Picture = paint(detergent.width, NECK + 2, inside(`M0 0H200V${NECK + 2}H0Z`, place(detergent, 0, 0)));
 

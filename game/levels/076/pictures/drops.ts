@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { gradient, lit, paint, relief } from '../../../../art/style';
-import { oval, shape } from '../../../../art/tools/shapes';
-import { tools } from '../../../../art/tools';
+import { oval, shape } from '../../../../art/shapes';
+import { props } from '../../../../art/props';
 import { resize } from '../../../../art/picture';
 
 const bead = (fill: string, rim: string): string => `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: rim })}>${shape('M30 8C44 6 54 18 53 32C52 46 42 54 29 54C16 54 6 45 7 31C8 18 17 9 30 8Z', fill)}</g>${oval(21, 21, 7, 5, '#fff', 'transform="rotate(-30 21 21)"')}`;
@@ -10,6 +10,6 @@ const bead = (fill: string, rim: string): string => `<g ${relief({ depth: 3, lig
 export const dropPictures: Pictures = {
   essenceDrop: paint(60, 62, bead(gradient(['#fff0c2 0.9', '#ffc75e 0.85', '#f7a034 0.9'], { to: [0.7, 1] }), '#b4601a 0.5')),
   foundationDrop: paint(60, 62, bead(lit('#fff0e0', '#f8d0ae', '#e9ab82'), '#a8603a 0.45')),
-  eyeMask: resize(tools['eyePatch']!, 1.1),
-  earring: resize(tools['earring']!, 0.7),
+  eyeMask: resize(props['eyePatch']!, 1.1),
+  earring: resize(props['earring']!, 0.7),
 };

@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { blur, down, glow, inside, lit, star } from '../../../../art/style';
-import { many, oval, shape, stroke } from '../../../../art/tools/shapes';
-import { both, cut } from './part';
+import { both, many, oval, shape, stroke } from '../../../../art/shapes';
+import { cut } from './part';
 
 // The left eye; the right one is its mirror image, but for the light in it.
 const opening = 'M-152 14C-144 -24 -124 -38 -98 -38C-71 -38 -52 -20 -45 18C-53 48 -74 60 -98 60C-124 60 -145 46 -152 14Z';

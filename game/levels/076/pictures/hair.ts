@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { across, blur, down, gradient, lit, relief, star, tube, type Point } from '../../../../art/style';
-import { many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
-import { both, cut } from './part';
+import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { cut } from './part';
 
 const brown = lit('#a8694a', '#7c4632', '#552b24');
 const strand = '#d29a74';

@@ -1,6 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
 import { down, lit, relief } from '../../../../art/style';
-import { many, oval, shape, stroke } from '../../../../art/tools/shapes';
+import { many, oval, shape, stroke } from '../../../../art/shapes';
 import { cut } from './part';
 
 // The corners are up: under the balm she begins to smile.

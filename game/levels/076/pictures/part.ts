@@ -9,4 +9,3 @@ export function cut(part: Part, markup: string, density = 2): Picture {
 }
 
 /** The same on both sides of the face. */
-export const both = (markup: string): string => `${markup}<g transform="scale(-1 1)">${markup}</g>`;

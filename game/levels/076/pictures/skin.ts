@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { blur, colour, down, glow, inside, lit, mirrored, relief } from '../../../../art/style';
-import { many, oval, shape, stroke } from '../../../../art/tools/shapes';
-import { both, cut } from './part';
+import { both, many, oval, shape, stroke } from '../../../../art/shapes';
+import { cut } from './part';
 
 const face = mirrored([0, -205], [122, -205, 205, -136, 208, -16], [211, 64, 186, 126, 134, 176], [96, 212, 48, 228, 0, 228]);
 const volume = relief({ depth: 7, light: '#fff6e8 0.6', dark: '#b4562c 0.3' });

@@ -1,10 +1,10 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { down, gloss, gradient, inside, lit, paint, relief, star } from '../../../../art/style';
-import { tools } from '../../../../art/tools';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/tools/shapes';
-import { brass, flat, rod, solid, tool, white } from '../../../../art/tools/tool';
+import { props } from '../../../../art/props';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { brass, flat, rod, solid, tool, white } from '../../../../art/props/prop';
 
-const art = (name: string, scale: number): Picture => resize(tools[name]!, scale);
+const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** The upper or the lower part of a picture, in the box of the whole. */
 const above = ({ width, height, markup }: Picture, y: number): Picture => paint(width, height, inside(`M0 0H${width}V${y}H0Z`, markup));
@@ -13,7 +13,7 @@ const below = ({ width, height, markup }: Picture, y: number): Picture => paint(
 const serum = art('serum', 0.84);
 /** Upright, as it stands in the bottle. */
 const dropper = paint(52, 176, `<g transform="translate(26 172) rotate(-28) translate(-8.500 -152)">${place(art('dropper', 0.89), 0, 0)}</g>`);
-const foundation = tools['foundation']!;
+const foundation = props['foundation']!;
 const foundationOpen = paint(foundation.width, foundation.height, bar(31, 34, 26, 34, 6, white) + place(below(foundation, 57), 0, 0));
 
 const pink = rod('#ffd0de', '#ff8fae', '#d9507c');
@@ -75,10 +75,10 @@ export const toolPictures: Pictures = {
   foundationOpen,
   foundationCap: above(foundation, 64),
   foundationBrush,
-  browPencil: tools['eyebrowPencil']!,
+  browPencil: props['eyebrowPencil']!,
   shadowBrush: art('brushSmall', 1.1),
-  blushBrush: tools['brushBig']!,
-  lipstick: tools['lipstick']!,
+  blushBrush: props['brushBig']!,
+  lipstick: props['lipstick']!,
   lashBox,
   jewelBox,
   palette,

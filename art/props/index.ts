@@ -1,0 +1,12 @@
+import type { Pictures } from '../picture';
+import { brushes } from './brushes';
+import { care } from './care';
+import { cleaning } from './cleaning';
+import { machines } from './machines';
+import { makeup } from './makeup';
+import { repair } from './repair';
+
+const all = { ...brushes, ...cleaning, ...care, ...makeup, ...repair, ...machines };
+
+/** Everything one can hold. */
+export const props: Pictures = Object.fromEntries(Object.entries(all).map(([name, { picture }]) => [name, picture]));

@@ -1,0 +1,74 @@
+import { down, gloss, gradient, lit } from '../style';
+import { bar, many, oval, range, shape, stroke } from '../shapes';
+import { coral, flat, plum, rod, solid, steel, teal, tool, white, type Tools } from './prop';
+
+const yellow = rod('#fff0a0', '#ffc93f', '#e0902a');
+const ring = (radius: number, count: number, x: number, y: number, dot: number, hue: string): string =>
+  many(range(count), (index) => oval(x + Math.cos((index / count) * Math.PI * 2) * radius, y + Math.sin((index / count) * Math.PI * 2) * radius, dot, dot, hue));
+
+/** A machine with a turning disc at its head: the disc is what differs. */
+const discMachine = (body: string, ...disc: Parameters<typeof tool>[3][]) => tool(222, 222, { tip: [59, 59], turn: -45 },
+  solid(bar(-25, 40, 50, 160, 22, body) + bar(-27, 168, 54, 40, 18, plum), 6),
+  flat(many(range(4), (index) => stroke(`M-12 ${122 + index * 9}H12`, 4, '#3a2a50', 'opacity=".45"'))),
+  solid(bar(-46, 62, 92, 20, 10, plum), 4),
+  ...disc,
+  flat(bar(-8, 92, 16, 22, 6, '#fff3e4')),
+);
+
+const ironBody = 'M-90 -16C-84 -58 -40 -92 20 -96H66C86 -96 92 -82 94 -16Z';
+
+export const machines: Tools = {
+  washerGun: tool(179, 246, { tip: [13, 13], turn: -45 },
+    flat(stroke('M-62 196C-96 214 -90 236 -60 240', 12, '#3a2a50')),
+    solid(bar(-8, 0, 16, 124, 5, steel) + bar(-13, 0, 26, 26, 7, coral), 3),
+    solid(shape('M-12 150L-58 188C-68 196 -62 212 -48 208L10 192Z', plum), 4),
+    flat(stroke('M-18 134C-36 138 -44 150 -38 162', 7, '#5b4574')),
+    solid(bar(-22, 108, 44, 106, 18, yellow), 6),
+    flat(bar(-2, 128, 12, 58, 6, '#8a5a1c', 'opacity=".4"')),
+  ),
+
+  shower: tool(162, 217, { tip: [68, 67], turn: -30 },
+    solid(shape('M-14 40H14L12 150C12 168 -12 168 -12 150Z', white), 4),
+    solid(oval(0, 6, 62, 60, steel) + oval(0, 0, 62, 60, gradient(['#ffffff', '#d9d2e6'], { to: [1, 1] })), 5),
+    flat(oval(0, 0, 47, 45, lit('#b8e8ff', '#6cbcf0', '#3f8fd6')) + ring(35, 14, 0, 0, 3.6, '#e9f8ff') + ring(21, 9, 0, 0, 3.6, '#e9f8ff') + ring(7, 4, 0, 0, 3.2, '#e9f8ff')),
+  ),
+
+  hairDryer: tool(191, 191, { tip: [10, 39], turn: 8 },
+    solid(shape('M84 30H128C128 60 136 90 134 118C132 134 100 134 98 118Z', plum), 5),
+    solid(shape('M0 -26C0 -30 6 -30 12 -28L44 -20V20L12 28C6 30 0 30 0 26Z', plum), 3),
+    solid(shape('M38 -26C60 -38 90 -48 118 -48C156 -48 176 -28 176 0C176 28 156 46 118 46C90 46 60 36 38 26Z', gradient(['#ffc0d0', '#ff7f9c', '#d9467a'])), 7),
+    flat(oval(132, 0, 24, 26, '#b23468', 'opacity=".4"') + many(range(4), (index) => stroke(`M${119 + index * 9} ${index % 3 ? -15 : -9}V${index % 3 ? 15 : 9}`, 4, '#ffd5e0')) + gloss(84, -26, 26, 6, { turn: -10 })),
+    flat(oval(112, 74, 7, 7, '#ffc93f')),
+  ),
+
+  iron: tool(205, 114, { tip: [103, 102] },
+    solid(shape('M-94 -18H96V0C96 4 92 6 88 6H-86C-98 6 -98 -10 -94 -18Z', down('#ffffff', '#cfc7dd', '#9087a6')), 3),
+    solid(`<path fill-rule="evenodd" d="${ironBody}M-24 -46C-10 -66 8 -72 30 -72H58C66 -72 66 -46 58 -46Z" fill="${gradient(['#ff9d7e', '#f2675c', '#cc444c'], { to: [0.6, 1] })}"/>`, 6),
+    flat(oval(-48, -34, 10, 10, '#fff3e4') + stroke('M-48 -34L-43 -40', 3, '#c23f4a') + gloss(-22, -72, 22, 5, { turn: -26 })),
+  ),
+
+  steamIron: tool(207, 193, { tip: [103, 132] },
+    flat(many([[-70, 26, 13], [-44, 36, 17], [-12, 32, 15], [18, 38, 17], [50, 32, 15], [76, 24, 11]], ([x, y, r]) => oval(x!, y!, r! * 1.2, r!, lit('#ffffff', '#f4fbff', '#b9dcf2')))),
+    solid(shape('M-94 -18H96V0C96 4 92 6 88 6H-86C-98 6 -98 -10 -94 -18Z', down('#ffffff', '#cfc7dd', '#9087a6')), 3),
+    solid(`<path fill-rule="evenodd" d="M-90 -16C-80 -70 -44 -112 24 -118H74C94 -118 98 -100 98 -16ZM-12 -66C-2 -88 14 -94 34 -94H64C74 -94 74 -62 64 -62H-6C-12 -62 -14 -62 -12 -66Z" fill="${gradient(['#d2f5f2', '#5cc6c6', '#238a98'], { to: [0.6, 1] })}"/>`, 6),
+    flat(shape('M-74 -26C-66 -54 -52 -70 -32 -78C-38 -58 -30 -48 -14 -46H46V-26Z', gradient(['#e8fbff 0.9', '#9bdcf5 0.9'])) + shape('M-70 -34Q-40 -42 -14 -34T46 -36V-26H-74Z', '#4fb0e8') + oval(70, -38, 9, 9, '#ffc93f') + bar(-6, -126, 26, 14, 7, coral)),
+  ),
+
+  grinder: discMachine(yellow,
+    solid(oval(0, 4, 54, 52, '#6a6080') + oval(0, 0, 54, 52, gradient(['#d9d2e6', '#a096b6', '#7a7092'], { to: [1, 1] })), 3),
+    flat(`<circle r="40" fill="none" stroke="#6a6080" stroke-width="5" stroke-dasharray="6 7" opacity=".6"/>${oval(0, 0, 17, 17, lit('#ffd2c2', '#f2675c', '#b93a44'))}${oval(0, 0, 6, 6, '#fff3e4')}`),
+  ),
+
+  polisher: discMachine(teal,
+    solid(oval(0, 5, 56, 54, '#e0902a') + oval(0, 0, 56, 54, lit('#fff6c2', '#ffdc6a', '#f7b13a')), 5),
+    flat(many(range(9), (index) => oval(Math.cos(index * 0.7) * 38, Math.sin(index * 0.7) * 37, 5, 5, '#e8982a', 'opacity=".55"')) + oval(0, 0, 17, 17, lit('#ffffff', '#ffe9c8', '#f2b870'))),
+  ),
+
+  vacuumNozzle: tool(224, 224, { tip: [64, 64], turn: -45 },
+    solid(bar(-15, 60, 30, 74, 6, steel), 4),
+    solid(bar(-19, 120, 38, 86, 14, plum), 4),
+    flat(many(range(7), (index) => stroke(`M-14 ${132 + index * 10}Q0 ${137 + index * 10} 14 ${132 + index * 10}`, 3, '#a78fc4', 'opacity=".7"'))),
+    solid(shape('M-78 0H78C84 0 86 6 84 14C78 40 34 40 24 72H-24C-34 40 -78 40 -84 14C-86 6 -84 0 -78 0Z', coral), 6),
+    flat(bar(-74, 1, 148, 9, 4.5, '#5b4574') + gloss(30, 26, 22, 5, { turn: 14, opacity: 0.6 })),
+  ),
+};

@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { advance, clock, Node, scenes } from '../../../engine';
+import { LocalStore } from '../../../host/store/local-store';
+import { SettingsStore } from '../../../host/store/settings-store';
+import { GameDataCenter } from '../data/game-data-center';
+import { events } from '../event/events';
+import { FrameworkEvent } from '../event/framework-event';
+import type { gameEntry } from '../game-entry';
+import { Lite, publishLite } from '../lite';
+import { GameState } from './game-state';
+
+const MINUTE = 60_000;
+
+let data: GameDataCenter;
+let pushed: string[] = [];
+let toasts: string[] = [];
+let isOnline = false;
+
+/** The game as it starts, `away` minutes after it was last closed. */
+function start(away = 0): GameState {
+  clock.advance(away * MINUTE);
+  const game = new Node().addComponent(GameState);
+  scenes.root.addChild(game.node);
+  advance(0);
+  return game;
+}
+
+const seconds = (count: number): void => {
+  for (let second = 0; second < count; second++) {
+    clock.advance(1000);
+    advance(1);
+  }
+};
+
+beforeEach(() => {
+  clock.takeOver(new Date(2027, 0, 1, 12).getTime());
+  [pushed, toasts, isOnline] = [[], [], false];
+  data = new GameDataCenter(new SettingsStore(new LocalStore(null)));
+  data.setPowerTime();
+  const answer = (done?: (error?: unknown) => void) => done?.(isOnline ? undefined : new Error('offline'));
+  const resource = {
+    loadSubEntity: (_b: string, _p: unknown, done: () => void) => answer(done),
+    loadBundleSound: (_b: string, _p: unknown, done: () => void) => answer(done),
+  };
+  const ui = {
+    showToast: (text: string) => toasts.push(text),
+    hasUIForm: () => false,
+    hideUIForm: () => {},
+    pushUIForm: (name: string) => pushed.push(name),
+  };
+  publishLite({ data, resource, ui } as unknown as gameEntry);
+});
+
+afterEach(() => {
+  scenes.root.destroyChildren();
+  clock.release();
+});
+
+it.each([
+  { away: 9, power: 1, gives: 1 },
+  { away: 25, power: 0, gives: 2 },
+  { away: 6000, power: 2, gives: 3 },
+])('gives back power for $away minutes away', ({ away, power, gives }) => {
+  data.setPower(power);
+  start(away);
+  expect(data.getPower()).toBe(gives);
+});
+
+it('gives a point every ten minutes, and starts to wait anew when power falls to two', () => {
+  data.setPower(3);
+  start();
+  seconds(300);
+  data.subPower(1);
+  seconds(599);
+  expect(data.getPower()).toBe(2);
+  seconds(1);
+  expect(data.getPower()).toBe(3);
+});
+
+it('starts a level only when its bundle is there, and spends nothing otherwise', () => {
+  const game = start();
+  events.send(FrameworkEvent.GAME_STATE_START, 12);
+  expect([game.isPlaying, data.getPower(), pushed, toasts]).toEqual([false, 8, [], ['资源加载中，请稍后...']]);
+  isOnline = true;
+  events.send(FrameworkEvent.GAME_STATE_START, 12);
+  expect([game.isPlaying, game.currentLevelId, data.getPower(), pushed]).toEqual([true, 12, 7, ['gameForm']]);
+});
+
+it('ends a level once, and goes home when the player leaves', () => {
+  isOnline = true;
+  start();
+  events.send(FrameworkEvent.GAME_STATE_START, 13);
+  events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true });
+  events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: false });
+  expect(pushed).toEqual(['gameForm', 'endForm']);
+  events.send(FrameworkEvent.GAME_STATE_REPLAY, 13);
+  events.send(FrameworkEvent.GAME_STATE_OVER, undefined);
+  expect([pushed.at(-1), Lite.myGame.isPlaying]).toEqual(['homeForm', false]);
+});

@@ -1,0 +1,271 @@
+import type { EntityLogic } from '../entity/entity-logic';
+import { frames, type camera } from '../../../engine';
+import { platform } from '../../../host/platform';
+import { ttHost } from '../../../host/tt-host';
+import { BaseModule } from '../base-module';
+import { events } from '../event/events';
+import { FrameworkEvent } from '../event/framework-event';
+import { Lite } from '../lite';
+import { Native } from '../native/native';
+import { BundleMgr } from '../resource/bundle-mgr';
+import { Bundles, FIRST_SCRIPT_LEVEL, levelBundle } from '../resource/bundle-names';
+import { UIForms } from '../ui/ui-forms';
+import { CatToolClock } from './cat-tool-clock';
+import { PowerClock } from './power-clock';
+import { Recorder } from './recorder';
+import { TtAccount } from './tt-account';
+
+/** What the running level's root shows of itself to the flow; the level framework knows it whole. */
+export type LevelMap = EntityLogic;
+
+/**
+ * The flow of the game: which level runs, whether it is decided, and what follows. It starts and ends levels on the
+ * game-flow events and lives as long as the app.
+ */
+export class GameState extends BaseModule {
+  gamePause = false;
+  /** A level runs. */
+  isPlaying = false;
+  /** The running level is won or lost: its items and timers stop. */
+  isLevelOver = false;
+  currentLevelId = 1;
+  mainCamera: typeof camera | null = null;
+  /** The scale of the level's view after fitting it to the screen. */
+  view_scale = 0.9;
+  currentLevelMap: LevelMap | null = null;
+  /** Seconds of level time left for the stars. */
+  starCountdownTime = 0;
+  /** The level last started from the first card of a list. */
+  level1NoVideoLevel = 0;
+  readonly remote_level_open = FIRST_SCRIPT_LEVEL;
+
+  // Switches that a remote file may replace.
+  isOpenTTWwitch = false;
+  isOpenType2 = false;
+  isShowNextBtn = false;
+  isOpenAllLevelLock = false;
+  isOpenLevelLockWindow = false;
+  isOpenRespawn = true;
+  isOpenMemoryClear = false;
+  isOpenLevel1NoVideo = true;
+
+  WHITE_NAME_NO_VIDEO = false;
+  /** The player has opened the profile of the game's account in this run. */
+  isHasFollowTT = false;
+  closetishi = 999;
+  lastReviewWindowTime1 = 0;
+  lastReviewWindowTime2 = 0;
+  /** Every level whose bundles were asked for in this run. */
+  readonly loadResLevelArr: number[] = [];
+  curLoadResLevel = 0;
+
+  readonly power = new PowerClock(this);
+  readonly catTools = new CatToolClock(this);
+  readonly recorder = new Recorder();
+  readonly account = new TtAccount(this);
+
+  override start(): void {
+    Lite.myGame = this;
+    Lite.data.flow = this;
+    this.power.start();
+    this.initRecoder();
+    this.catTools.onUseCatTools();
+    this.listen();
+    this.schedule(() => console.log('当前资源总数:', frames.count), 1);
+    ttHost?.onMemoryWarning(() => {
+      console.warn('内存警告');
+      if (!this.isOpenMemoryClear) this.onMemoryClear();
+    });
+    for (const seconds of [120, 300, 600]) this.scheduleOnce(() => Native.TrackEvent(`单次进入游戏游玩${seconds}s`), seconds);
+    Native.getConfig((config) => {
+      const { closetishi } = config;
+      if (typeof closetishi !== 'number') return;
+      this.closetishi = closetishi;
+      console.log('closetishi', closetishi);
+    });
+  }
+
+  /** The level started from a list's first card runs without time and with free hints. */
+  get isFirstCard(): boolean {
+    return this.isOpenLevel1NoVideo && this.level1NoVideoLevel === this.currentLevelId;
+  }
+
+  addCloseTishi(change: number): void {
+    this.closetishi += change;
+  }
+
+  // ---- the road of a level ----
+
+  onGameStart(level: number): void {
+    if (this.isPlaying) return;
+    const start = () => {
+      // The download may have failed, and the player may have gone elsewhere meanwhile.
+      if (BundleMgr.isLoaded(levelBundle(level))) this.startLevel(level);
+      else {
+        this.isPlaying = false;
+        this.showLoadingToast();
+      }
+    };
+    this.isPlaying = true;
+    this.isLevelOver = false;
+    if (BundleMgr.isLoaded(levelBundle(level))) start();
+    else BundleMgr.loadBundleOnce(levelBundle(level), null, start);
+  }
+
+  replay(): void {
+    this.recorder.start();
+    Lite.data.subPower(1);
+    this.isPlaying = true;
+    this.isLevelOver = false;
+  }
+
+  respawn({ addTime }: { addTime: number }): void {
+    this.isLevelOver = false;
+    this.isPlaying = true;
+    events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, addTime);
+    this.resumeGame();
+  }
+
+  onGameStateOver(result: { isWin: boolean } | void): void {
+    if (!this.isPlaying) return;
+    this.isPlaying = false;
+    this.recorder.stop();
+    if (result) this.showEndForm(result.isWin);
+    else this.backToHome();
+  }
+
+  nextLevel(): void {
+    const { currentLevelId } = this;
+    if (Lite.data.getPower() <= 0) {
+      const screen = Lite.ui.getUIForm(UIForms.GameForm);
+      Lite.entity.showEntity('powerWindow', screen?.node ?? this.node, { type: 2 });
+      return;
+    }
+    const next = Lite.data.getNextLevel(currentLevelId);
+    if (next && Lite.data.getLevelIsLock(next)) {
+      if (this.getLevelBundleLoaded(next)) events.send(FrameworkEvent.GAME_STATE_START, next);
+      return;
+    }
+    this.pushHome();
+    Lite.ui.hideUIForm(UIForms.GameForm);
+    Lite.ui.showToast('已全部通关！！');
+  }
+
+  pauseGame(data?: { isRecord: boolean } | void): void {
+    this.gamePause = true;
+    Lite.entity.pause();
+    if (data?.isRecord) this.recorder.pause();
+  }
+
+  resumeGame(data?: { isRecord: boolean } | void): void {
+    this.gamePause = false;
+    Lite.entity.resume();
+    if (data?.isRecord) this.recorder.resume();
+  }
+
+  /** False, with a toast, while the level's bundles are not in; asking starts their load. */
+  getLevelBundleLoaded(level: number): boolean {
+    this.curLoadResLevel = level;
+    if (BundleMgr.isLoaded(levelBundle(level))) {
+      this.noteLoad(level);
+      return true;
+    }
+    this.loadLevelBundle(level);
+    this.showLoadingToast();
+    return false;
+  }
+
+  loadLevelBundle(level: number, showOverlay = true): void {
+    this.noteLoad(level);
+    if (BundleMgr.bundleLoadCache[levelBundle(level)]) return;
+    if (level >= this.remote_level_open) BundleMgr.loadRemoteLevelBundle(level, showOverlay);
+    else BundleMgr.loadBundleOnce(levelBundle(level), null, null, undefined, showOverlay);
+  }
+
+  onMemoryClear(): void {
+    for (const level of this.loadResLevelArr) {
+      if (level !== this.currentLevelId && level !== this.curLoadResLevel) Lite.entity.clearPrefab(`level${level}`);
+    }
+  }
+
+  // ---- what others call for the tt host ----
+
+  initRecoder = (): void => this.recorder.init();
+  startRecoder = (): void => this.recorder.start();
+  stopRecoder = (): void => this.recorder.stop();
+  pauseRecord = (): void => this.recorder.pause();
+  resumeRecord = (): void => this.recorder.resume();
+  share = (answer: (success: boolean) => void): void => this.recorder.share(answer);
+  followTTCount = (): void => this.account.follow();
+  onCollection = (answer: (isFavorited: boolean) => void): void => this.account.favourite(answer);
+  addToZM = (): void => this.account.addShortcut();
+
+  private listen(): void {
+    events.on(FrameworkEvent.GAME_STATE_START, this, this.onGameStart);
+    events.on(FrameworkEvent.GAME_STATE_OVER, this, this.onGameStateOver);
+    events.on(FrameworkEvent.GAME_STATE_RESPAWN, this, this.respawn);
+    events.on(FrameworkEvent.GAME_STATE_RESUME, this, this.resumeGame);
+    events.on(FrameworkEvent.GAME_STATE_PAUSE, this, this.pauseGame);
+    events.on(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
+    events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
+    events.on(FrameworkEvent.USE_CAT_TOOLS, this, () => this.catTools.onUseCatTools());
+    events.on(FrameworkEvent.POWER_CHANGE, this, () => this.power.onPowerChange());
+    platform.onHide(() => {
+      console.log('游戏切到后台');
+      Lite.audio?.pauseMusic();
+    });
+    platform.onShow(() => {
+      console.log('游戏回到前台');
+      if (!platform.isVideoPlaying) Lite.audio?.resumeMusic();
+    });
+  }
+
+  private startLevel(level: number): void {
+    this.recorder.start();
+    this.currentLevelId = level;
+    Lite.data.subPower(1);
+    const { ui } = Lite;
+    if (ui.hasUIForm(UIForms.HomeForm)) {
+      ui.hideUIForm(UIForms.HomeForm, null, () => {
+        if (!ui.hasUIForm(UIForms.GameForm)) this.pushGame();
+      });
+      return;
+    }
+    if (ui.hasUIForm(UIForms.GameForm)) ui.hideUIForm(UIForms.GameForm);
+    this.pushGame();
+  }
+
+  private pushGame(): void {
+    Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
+  }
+
+  private pushHome(): void {
+    Lite.ui.pushUIForm(UIForms.HomeForm, undefined, () => this.followTTCount(), Bundles.homeform);
+  }
+
+  private showEndForm(isWin: boolean): void {
+    const show = () => {
+      if (BundleMgr.isLoaded(Bundles.endform)) {
+        Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform);
+        return;
+      }
+      // Without a line there is no result, but there must be a way on.
+      this.showLoadingToast();
+      this.backToHome();
+    };
+    BundleMgr.loadEndBundle(show, null, false);
+  }
+
+  private backToHome(): void {
+    Lite.ui.hideUIForm(UIForms.GameForm);
+    this.pushHome();
+  }
+
+  private noteLoad(level: number): void {
+    if (!this.loadResLevelArr.includes(level)) this.loadResLevelArr.push(level);
+  }
+
+  private showLoadingToast(): void {
+    Lite.ui.showToast('资源加载中，请稍后...');
+  }
+}

@@ -1,0 +1,82 @@
+import { frame, node, part, picture, Sprite, type NodeOptions, type NodeSpec, type TextPicture } from '../../../engine';
+import { Stretch } from '../../../engine/widgets/stretch';
+import { ButtonEx } from '../widgets/button-ex';
+import { StopPropagation } from '../widgets/stop-propagation';
+import { VideoIconMgr } from '../widgets/video-icon-mgr';
+import { Words } from '../widgets/words';
+
+/** How much of each side of a stretched picture keeps its shape. */
+const INSETS = { button: [62, 60, 62, 60], panel: [52, 52, 52, 52], window: [80, 80, 80, 80], ribbon: [84, 40, 84, 40] } as const;
+
+export type ButtonColour = 'coral' | 'gold' | 'teal' | 'grey';
+type Versions = { en: string; ft: string };
+type WordStyle = Omit<TextPicture, 'text'>;
+
+const WHITE_WORDS: WordStyle = { size: 38, color: '#ffffff', rim: { color: '#b8483f', width: 3 } };
+
+/** Writing in both languages: goes into the bundle's `texts`, and `words(name)` shows it. */
+export function bilingual(texts: Record<string, Versions>, style: WordStyle = WHITE_WORDS): Record<string, TextPicture> {
+  const pictures: Record<string, TextPicture> = {};
+  for (const [name, { en, ft }] of Object.entries(texts)) {
+    pictures[`texture/${name}`] = { ...style, text: en };
+    pictures[`texture_ft/${name}`] = { ...style, text: ft };
+  }
+  return pictures;
+}
+
+export function words(name: string, options: NodeOptions = {}): NodeSpec {
+  return node(name, { ...options, with: [part(Sprite), part(Words, { text: name }), ...(options.with ?? [])] });
+}
+
+/** A round button with a sign. */
+export function iconButton(name: string, icon: string, options: NodeOptions = {}, children: readonly NodeSpec[] = []): NodeSpec {
+  const press = options.with?.some(({ of }) => of === ButtonEx) ? [] : [part(ButtonEx)];
+  return picture(name, { ...options, shows: 'button-round', with: [...press, ...(options.with ?? [])] }, [
+    picture(`icon-${icon}`),
+    ...children,
+  ]);
+}
+
+/** A wide button; what it says stands in `children`. */
+export function pillButton(name: string, colour: ButtonColour, options: NodeOptions, children: readonly NodeSpec[]): NodeSpec {
+  const press = options.with?.some(({ of }) => of === ButtonEx) ? [] : [part(ButtonEx)];
+  return picture(
+    name,
+    { size: [320, 120], ...options, shows: `button-${colour}`, insets: INSETS.button, with: [...press, ...(options.with ?? [])] },
+    children,
+  );
+}
+
+export const closeButton = (options: NodeOptions): NodeSpec =>
+  picture('btnClose', { id: 'btnClose', shows: 'button-close', ...options, with: [part(ButtonEx)] });
+
+/** The sign of a rewarded video; callers find it by its name. */
+export const videoMark = (name: string, options: NodeOptions = {}): NodeSpec =>
+  picture(name, { ...options, shows: 'video-badge', with: [part(VideoIconMgr, { videoSp: frame('video-badge') })] });
+
+/** Darkens the screen behind a window and keeps touches away from it. */
+export const dimLayer = (): NodeSpec =>
+  picture('dim', { shows: 'white', color: 0x4a2618, opacity: 148, size: [1334, 750], with: [part(Stretch), part(StopPropagation)] });
+
+/** A window's body, its title on a ribbon. */
+export function windowBody(
+  size: readonly [number, number],
+  title: NodeSpec | null,
+  children: readonly NodeSpec[],
+  options: NodeOptions = {},
+): NodeSpec {
+  const ribbon =
+    title &&
+    picture('title', { shows: 'ribbon', size: [Math.min(size[0], 460), 108], insets: INSETS.ribbon, at: [0, size[1] / 2 - 14] }, [title]);
+  return picture('view', { id: 'view', size, ...options, shows: 'window', insets: INSETS.window }, [
+    ...children,
+    ...(ribbon ? [ribbon] : []),
+  ]);
+}
+
+export const panel = (
+  name: string,
+  size: readonly [number, number],
+  options: NodeOptions = {},
+  children: readonly NodeSpec[] = [],
+): NodeSpec => picture(name, { ...options, size, shows: 'panel', insets: INSETS.panel }, children);
