@@ -177,3 +177,12 @@ it('keeps a thing in its place on screen through turned, scaled and mirrored par
   expect(thing.worldPosition.x).toBeCloseTo(100);
   expect(thing.worldPosition.y).toBeCloseTo(50);
 });
+
+it('gives what is needed, and says what is missing where', () => {
+  const { parent, child } = tree();
+  child.addChild(new Node('knob'));
+  expect(parent.need('child/knob').parent).toBe(child);
+  expect(() => parent.need('child/lid')).toThrow('"child" has no child "lid"');
+  expect(child.ensure(Teller)).toBe(child.getComponent(Teller));
+  expect(child.need('knob').ensure(Teller).node.name).toBe('knob');
+});

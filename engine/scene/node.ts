@@ -115,6 +115,15 @@ export class Node extends Placed {
     return this.children.find((node) => node.name === name) ?? null;
   }
 
+  /** The child of that name, or a path of names from child to child; an error says what is missing where. */
+  need(path: string): Node {
+    return path.split('/').reduce<Node>((node, name) => {
+      const found = node.child(name);
+      if (!found) throw new Error(`"${node.name}" has no child "${name}"`);
+      return found;
+    }, this);
+  }
+
   /** By names joined with "/"; a single name is looked for at any depth, nearest level first. */
   find(path: string): Node | null {
     const [first, ...rest] = path.split('/');
@@ -145,6 +154,11 @@ export class Node extends Placed {
       if (typeof which === 'string' ? nameOfClass(component.constructor) === which : component instanceof which) return component;
     }
     return null;
+  }
+
+  /** Its component of that class, which is added where there is none yet. */
+  ensure<T extends Component>(componentClass: MakeableClass<T>): T {
+    return this.getComponent(componentClass) ?? this.addComponent(componentClass);
   }
 
   /** The first one on this node or below it, parents before children. */
