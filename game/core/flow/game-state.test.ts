@@ -15,6 +15,7 @@ let data: GameDataCenter;
 let pushed: string[] = [];
 let toasts: string[] = [];
 let isOnline = false;
+let offer: { closeCb: () => void } | null = null;
 
 /** The game as it starts, `away` minutes after it was last closed. */
 function start(away = 0): GameState {
@@ -37,6 +38,7 @@ beforeEach(() => {
   [pushed, toasts, isOnline] = [[], [], false];
   data = new GameDataCenter(new SettingsStore(new LocalStore(null)));
   data.setPowerTime();
+  const open = new Set<string>();
   const answer = (done?: (error?: unknown) => void) => done?.(isOnline ? undefined : new Error('offline'));
   const resource = {
     loadSubEntity: (_b: string, _p: unknown, done: () => void) => answer(done),
@@ -44,11 +46,19 @@ beforeEach(() => {
   };
   const ui = {
     showToast: (text: string) => toasts.push(text),
-    hasUIForm: () => false,
-    hideUIForm: () => {},
-    pushUIForm: (name: string) => pushed.push(name),
+    getUIForm: () => null,
+    hasUIForm: (name: string) => open.has(name),
+    hideUIForm: (name: string, _data?: unknown, done?: () => void) => {
+      open.delete(name);
+      done?.();
+    },
+    pushUIForm: (name: string) => {
+      open.add(name);
+      pushed.push(name);
+    },
   };
-  publishLite({ data, resource, ui } as unknown as gameEntry);
+  const entity = { showEntity: (_name: string, _parent: Node, data: typeof offer) => (offer = data) };
+  publishLite({ data, resource, ui, entity } as unknown as gameEntry);
 });
 
 afterEach(() => {
@@ -96,4 +106,24 @@ it('ends a level once, and goes home when the player leaves', () => {
   events.send(FrameworkEvent.GAME_STATE_REPLAY, 13);
   events.send(FrameworkEvent.GAME_STATE_OVER, undefined);
   expect([pushed.at(-1), Lite.myGame.isPlaying]).toEqual(['homeForm', false]);
+});
+
+it.each([
+  ['asks for it', () => events.send(FrameworkEvent.GAME_STATE_OVER, undefined)],
+  [
+    'declines to buy the power for the next level',
+    () => {
+      data.setPower(0);
+      events.send(FrameworkEvent.GAME_STATE_NEXT);
+      offer!.closeCb();
+    },
+  ],
+])('leads home from the result panel of a level of its own when the player %s', (_, leave) => {
+  isOnline = true;
+  const game = start();
+  events.send(FrameworkEvent.GAME_STATE_START, 13);
+  game.isPlaying = false;
+  leave();
+  leave();
+  expect(pushed).toEqual(['gameForm', 'homeForm']);
 });

@@ -33,6 +33,8 @@ export class GameState extends BaseModule {
   /** The scale of the level's view after fitting it to the screen. */
   view_scale = 0.9;
   currentLevelMap: LevelMap | null = null;
+  /** The result form tells the end of the level, or is about to: it has the way home. */
+  private hasResult = false;
   /** Seconds of level time left for the stars. */
   starCountdownTime = 0;
   /** The level last started from the first card of a list. */
@@ -106,8 +108,7 @@ export class GameState extends BaseModule {
         this.showLoadingToast();
       }
     };
-    this.isPlaying = true;
-    this.isLevelOver = false;
+    this.beginPlay();
     if (BundleMgr.isLoaded(levelBundle(level))) start();
     else BundleMgr.loadBundleOnce(levelBundle(level), null, start);
   }
@@ -115,19 +116,20 @@ export class GameState extends BaseModule {
   replay(): void {
     this.recorder.start();
     Lite.data.subPower(1);
-    this.isPlaying = true;
-    this.isLevelOver = false;
+    this.beginPlay();
   }
 
   respawn({ addTime }: { addTime: number }): void {
-    this.isLevelOver = false;
-    this.isPlaying = true;
+    this.beginPlay();
     events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, addTime);
     this.resumeGame();
   }
 
   onGameStateOver(result: { isWin: boolean } | void): void {
-    if (!this.isPlaying) return;
+    if (!this.isPlaying) {
+      if (!result && this.isOnOwnPanel) this.backToHome();
+      return;
+    }
     this.isPlaying = false;
     this.recorder.stop();
     if (result) this.showEndForm(result.isWin);
@@ -138,7 +140,10 @@ export class GameState extends BaseModule {
     const { currentLevelId } = this;
     if (Lite.data.getPower() <= 0) {
       const screen = Lite.ui.getUIForm(UIForms.GameForm);
-      Lite.entity.showEntity('powerWindow', screen?.node ?? this.node, { type: 2 });
+      const closeCb = () => {
+        if (Lite.data.getPower() <= 0) this.onGameStateOver();
+      };
+      Lite.entity.showEntity('powerWindow', screen?.node ?? this.node, { type: 2, closeCb });
       return;
     }
     const next = Lite.data.getNextLevel(currentLevelId);
@@ -200,6 +205,11 @@ export class GameState extends BaseModule {
   onCollection = (answer: (isFavorited: boolean) => void): void => this.account.favourite(answer);
   addToZM = (): void => this.account.addShortcut();
 
+  /** Some levels clear `isPlaying` themselves and show their result in the level. */
+  private get isOnOwnPanel(): boolean {
+    return !this.isPlaying && !this.hasResult && Lite.ui.hasUIForm(UIForms.GameForm);
+  }
+
   private listen(): void {
     events.on(FrameworkEvent.GAME_STATE_START, this, this.onGameStart);
     events.on(FrameworkEvent.GAME_STATE_OVER, this, this.onGameStateOver);
@@ -218,6 +228,12 @@ export class GameState extends BaseModule {
       console.log('游戏回到前台');
       if (!platform.isVideoPlaying) Lite.audio?.resumeMusic();
     });
+  }
+
+  private beginPlay(): void {
+    this.isPlaying = true;
+    this.isLevelOver = false;
+    this.hasResult = false;
   }
 
   private startLevel(level: number): void {
@@ -244,6 +260,7 @@ export class GameState extends BaseModule {
   }
 
   private showEndForm(isWin: boolean): void {
+    this.hasResult = true;
     const show = () => {
       if (BundleMgr.isLoaded(Bundles.endform)) {
         Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform);

@@ -17,7 +17,7 @@ const REWARDS = [2, 3, 5, 10, 999];
 const WATCHED = '看视频获得体力的次数';
 
 /** Power for rewarded videos: three in a day free the rest of it, and one gives a fixed amount. */
-export class powerWindow extends WindowEntity<{ type: number }> {
+export class powerWindow extends WindowEntity<{ type: number; closeCb?: () => void }> {
   view!: Node;
   title!: Node;
   labNum!: Label;
@@ -72,6 +72,7 @@ export class powerWindow extends WindowEntity<{ type: number }> {
   onClose(): void {
     if (this.offerType === SINGLE || Lite.data.getInfinitePowerVideoTime()) {
       this.hide();
+      this.LogicData?.closeCb?.();
       return;
     }
     const change = () => {
@@ -114,7 +115,7 @@ export class powerWindow extends WindowEntity<{ type: number }> {
     return this.LogicData?.type ?? INFINITE;
   }
   private set offerType(type: number) {
-    this.LogicData = { type };
+    this.LogicData = { ...this.LogicData, type };
   }
 
   private get videoNum(): Node {
