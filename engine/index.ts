@@ -19,6 +19,7 @@ export { collisions, type CollisionListener } from './collision/collisions';
 export { display } from './draw/display';
 export type { PictureFont } from './draw/glyph-row';
 export * from './draw/label';
+export { bringLetters } from './draw/letters';
 export { Mask, type MaskKind } from './draw/mask';
 export { countOpaque, readPixels } from './draw/pixels';
 export { cutOut } from './draw/polygon';

@@ -1,6 +1,7 @@
-import { bundles, display, everyFrame, listenToPointers, scenes, sound, touches } from '../engine';
+import { bringLetters, bundles, display, everyFrame, listenToPointers, scenes, sound, touches } from '../engine';
 import { platform } from '../host/platform';
 import { defineBundles } from './bundles';
+import letters from './resources/letters.woff2?inline';
 import { loadingScene } from './resources/loading/scene';
 import { Bundles } from './core/resource/bundle-names';
 
@@ -12,7 +13,7 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   defineBundles();
   // They arrive while the graphics card gets ready; the loading screen joins in, and sees to it that they do.
   for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
-  await loadFirstPictures();
+  await Promise.all([bringLetters(letters), loadFirstPictures()]);
   await display.open(canvas, BACKGROUND);
   touches.setRoot(scenes.root);
   listenToPointers(canvas);

@@ -1,7 +1,8 @@
 import { CanvasSource, Texture } from 'pixi.js';
+import { FONTS } from '../draw/letters';
 import { SpriteFrame } from './sprite-frame';
 
-/** A picture that is only writing. It is drawn with the device's fonts, so it costs no download and is always sharp. */
+/** A picture that is only writing. It is drawn on the device, so it costs no download and is always sharp. */
 export interface TextPicture {
   /** A line break begins a new line. */
   text: string;
@@ -16,28 +17,26 @@ export interface TextPicture {
 }
 
 const DENSITY = 2;
-const FONT = '"PingFang TC", "PingFang HK", "Noto Sans TC", "Noto Sans CJK TC", "Microsoft JhengHei", system-ui, sans-serif';
 const LINE_HEIGHT = 1.3;
 const SHADOW = { drop: 3, soft: 5 };
 
-const fontOf = (size: number): string => `800 ${size}px ${FONT}`;
+const fontOf = (size: number): string => `800 ${size}px ${FONTS}`;
 
 let ruler: CanvasRenderingContext2D | null = null;
 
-function measure(line: string, size: number): number {
+function longest(lines: readonly string[], size: number): number {
   ruler ??= document.createElement('canvas').getContext('2d')!;
   ruler.font = fontOf(size);
-  return ruler.measureText(line).width;
+  return Math.max(...lines.map((line) => ruler!.measureText(line).width));
 }
 
 export function drawnText(name: string, picture: TextPicture): SpriteFrame {
   const { text, rim, shadow, maxWidth = Infinity } = picture;
   const lines = text.split('\n');
-  const longest = Math.max(...lines.map((line) => measure(line, picture.size)));
-  const fit = Math.min(1, maxWidth / longest);
-  const size = picture.size * fit;
+  const size = picture.size * Math.min(1, maxWidth / longest(lines, picture.size));
   const edge = (rim?.width ?? 0) + (shadow ? SHADOW.drop + SHADOW.soft : 2);
-  const width = Math.ceil(longest * fit + edge * 2);
+  // Measured anew: on some screens small letters are wider than large ones made smaller.
+  const width = Math.ceil(longest(lines, size) + edge * 2);
   const height = Math.ceil(size * LINE_HEIGHT * lines.length + edge * 2);
   const canvas = document.createElement('canvas');
   canvas.width = width * DENSITY;

@@ -1,20 +1,10 @@
 import { Text } from 'pixi.js';
 import type { LabelStyle, Letters } from './label';
+import { FONTS } from './letters';
 
-const FONTS = [
-  '"PingFang TC"',
-  '"PingFang HK"',
-  '"Noto Sans TC"',
-  '"Noto Sans CJK TC"',
-  '"Microsoft JhengHei"',
-  '"Heiti TC"',
-  'system-ui',
-  'sans-serif',
-];
-
-/** Text in the device's own fonts. */
+/** Text in the game's letters, and the device's own. */
 export class Writing implements Letters {
-  readonly view = new Text({ text: '', resolution: 2, style: { fontFamily: FONTS.join(', '), fill: 0xffffff } });
+  readonly view = new Text({ text: '', resolution: 2, style: { fontFamily: FONTS, fill: 0xffffff } });
 
   get width(): number {
     return this.view.text === '' ? 0 : this.view.width / this.view.scale.x;
