@@ -2,6 +2,13 @@ import { advance, clock, display, loads, loop } from '../engine';
 
 const FRAME = 1 / 60;
 
+/** Seconds that a play has left, lest one that waits for what never comes goes on beside the plays after it. */
+let patience = Infinity;
+
+export function mustEndWithin(seconds: number): void {
+  patience = seconds;
+}
+
 /** Lets callbacks of finished loads run: they come between frames. */
 const breathe = (): Promise<void> =>
   new Promise((resolve) => {
@@ -20,6 +27,8 @@ export function takeOverTime(start?: number): void {
 }
 
 export async function frame(): Promise<void> {
+  patience -= FRAME;
+  if (patience < 0) throw new Error('this play finds no end');
   advance(FRAME);
   clock.advance(FRAME * 1000);
   await breathe();

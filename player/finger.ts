@@ -1,4 +1,6 @@
-import { screen, touches, type Point } from '../engine';
+import { Button, scenes, screen, touchedNode, touches, type Point } from '../engine';
+import { Lite } from '../game/core/lite';
+import type { levelMap } from '../game/gameform/level/level-map';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { frame, wait } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
@@ -10,9 +12,20 @@ const UNITS_PER_FRAME = 60;
 let place: Point = { x: 0, y: 0 };
 
 export async function press(point: Point): Promise<void> {
+  expectPlayable(point);
   place = point;
   touches.press(FINGER, point);
   await frame();
+}
+
+/** A finger on a finished level does nothing: a play that goes on there has won, or lost, before its last step. */
+function expectPlayable(point: Point): void {
+  const level = Lite.myGame?.currentLevelMap;
+  if (!level || !(level as levelMap).isSettled || Lite.ui.hasUIForm('endForm')) return;
+  const touched = touchedNode(scenes.root, point);
+  // The buttons of an ending of its own still serve.
+  if (touched && (touched.getComponent(Button) || !touched.isBelow(level.node))) return;
+  throw new Error(`${level.node.name} is over, but its play goes on: the level ends too early`);
 }
 
 /** Slides there, a step in each frame, as a real finger does. */

@@ -1,3 +1,4 @@
+import { touches } from '../engine';
 import { Lite } from '../game/core/lite';
 import { events } from '../game/core/event/events';
 import { FrameworkEvent } from '../game/core/event/framework-event';
@@ -19,13 +20,24 @@ export async function arriveHome(): Promise<void> {
   await waitUntil('the game screen', () => BundleMgr.isLoaded('gameform') && BundleMgr.isLoaded('endform'));
 }
 
+/** Home from wherever a play has ended or failed: in the middle of a level, on its result, with a finger on the screen. */
+export async function goHome(): Promise<void> {
+  touches.cancelAll();
+  const { myGame, ui } = Lite;
+  ui.hideUIForm('endForm');
+  myGame.isPlaying ||= ui.hasUIForm('gameForm');
+  events.send(FrameworkEvent.GAME_STATE_OVER, undefined);
+  await wait(0.1);
+}
+
 /** Starts a level as a card would, its countdown included, and waits until it can be played. */
 export async function openLevel(id: number): Promise<void> {
+  await goHome();
   Lite.myGame.loadLevelBundle(id, false);
   await waitUntil(`the bundle of level ${id}`, () => BundleMgr.isLoaded(levelBundle(id)));
   Lite.data.setPower(8);
   events.send(FrameworkEvent.GAME_STATE_START, id);
-  await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelMap !== null);
+  await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelId === id && Lite.myGame.currentLevelMap !== null);
   await wait(1.2);
 }
 
@@ -46,12 +58,4 @@ export async function giveUp(): Promise<void> {
 export async function result(): Promise<boolean> {
   await waitUntil('the result', () => Lite.ui.getUIForm('endForm') !== null, 20);
   return (Lite.ui.getUIForm('endForm')!.FormData as { isWin: boolean }).isWin;
-}
-
-/** Back home from the result. */
-export async function leaveResult(): Promise<void> {
-  Lite.ui.hideUIForm('endForm');
-  Lite.ui.hideUIForm('gameForm');
-  Lite.ui.pushUIForm('homeForm', {}, null, 'homeform');
-  await wait(0.1);
 }

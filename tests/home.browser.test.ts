@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { Label, scenes, Sprite, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { player, type Play } from '../player/player';
+import { expectNoComplaints } from './complaints';
 import { openGame } from './open-game';
 
 const { childrenOf, look, tap, wait, waitUntil } = player;
@@ -17,6 +18,8 @@ const litStars = (card: Node): number => card.find('starNode')!.children.filter(
 
 /** A curtain takes a second, and swallows every tap meanwhile. */
 const curtain = (): Promise<void> => wait(1.3);
+
+expectNoComplaints();
 
 beforeAll(async () => {
   localStorage.clear();

@@ -14,6 +14,7 @@ export class Clips {
 
   find(name: string, runningBundle: string): SoundClip | undefined {
     const known = this.byName.get(name);
+    if (!known) console.warn(`no sound "${name}"`);
     return (known?.find(({ bundle }) => bundle === runningBundle) ?? known?.at(-1))?.clip;
   }
 }
