@@ -21,6 +21,7 @@ export type { PictureFont } from './draw/glyph-row';
 export * from './draw/label';
 export { bringLetters } from './draw/letters';
 export { Mask, type MaskKind } from './draw/mask';
+export type { MaskEdge } from './draw/mask-edge';
 export { countOpaque, readPixels } from './draw/pixels';
 export { cutOut } from './draw/polygon';
 export { Shapes, type Ink } from './draw/shapes';

@@ -58,8 +58,9 @@ class MaskPipe {
   contextChange(): void {
     // Every pixel pays for the textures that its shader could choose from: by default sixteen, at twice the cost.
     this.renderer.limits.maxBatchableTextures = MASKED_TEXTURES;
-    // Compiled now: at its first use it would hold up a finger that has just picked something up.
+    // Compiled now: at their first use they would hold up a finger that has just picked something up.
     this.renderer.shader.bind(this.shader, true);
+    this.brush.compile();
     StrokesPicture.redrawAll();
   }
 

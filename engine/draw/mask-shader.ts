@@ -38,11 +38,13 @@ const samples = Array.from({ length: MASKED_TEXTURES }, (_, unit) => `if (vTextu
 export const MASK_VALUE = `
 uniform sampler2D uMask;
 uniform vec4 uMaskPart;
-uniform vec2 uMaskEdge;
+uniform vec4 uMaskChannel;
+uniform vec3 uMaskEdge;
 
-float maskValue(vec2 at) {
+float shownAt(vec2 at) {
   vec2 off = abs(at - 0.5);
-  return texture(uMask, uMaskPart.xy + at * uMaskPart.zw).a * step(max(off.x, off.y), 0.5);
+  float value = dot(texture(uMask, uMaskPart.xy + at * uMaskPart.zw), uMaskChannel) * step(max(off.x, off.y), 0.5);
+  return clamp((value - 0.5) * uMaskEdge.x + uMaskEdge.y, 0.0, 1.0);
 }`;
 
 const fragment = `precision highp float;
@@ -53,6 +55,7 @@ in vec2 vMask;
 in vec2 vLook;
 uniform sampler2D uTextures[${MASKED_TEXTURES}];
 uniform vec4 uLook;
+uniform vec2 uMaskShadow;
 ${MASK_VALUE}
 
 void main() {
@@ -61,8 +64,16 @@ void main() {
   color *= vColor;
   float fromBand = abs(vLook.x + vLook.y * 0.4 - uLook.y) / uLook.z;
   color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), uLook.x);
-  color.rgb += color.a * uLook.w * smoothstep(1.0, 0.0, fromBand);
-  finalColor = color * clamp((maskValue(vMask) - 0.5) * uMaskEdge.x + uMaskEdge.y, 0.0, 1.0);
+  color.rgb += (color.a - color.rgb) * uLook.w * smoothstep(1.0, 0.0, fromBand);
+  float shown = shownAt(vMask);
+  float shadow = 0.0;
+  if (uMaskEdge.z != 0.0) {
+    float towardsLight = shownAt(vMask - uMaskShadow);
+    float rim = shown * (1.0 - towardsLight) * uMaskEdge.z;
+    color.rgb = rim > 0.0 ? mix(color.rgb, vec3(color.a), rim * 0.6) : color.rgb * (1.0 + rim * 0.45);
+    shadow = towardsLight * (1.0 - shown) * max(uMaskEdge.z, 0.0) * 0.4;
+  }
+  finalColor = color * shown + vec4(vec3(0.16, 0.08, 0.05), 1.0) * color.a * shadow;
 }`;
 
 /** The texture units by name. */
@@ -73,6 +84,9 @@ export const maskUnits = new UniformGroup(
   },
   { isStatic: true },
 );
+
+/** Slope, lift and thickness without a mask. */
+export const ALL_SHOWS = [0, 1, 0];
 
 export class MaskShader extends Shader {
   private readonly values: ReturnType<typeof makeValues>;
@@ -85,12 +99,12 @@ export class MaskShader extends Shader {
 
   /** Sets it up for a mask, a look or both. The result is what belongs on the mask's texture unit. */
   write(mask: MaskEffect | null, look: LookEffect | null): TextureSource {
-    const { uMaskMatrix, uMaskPart, uMaskEdge, uLookMatrix, uLook } = this.values.uniforms;
+    const { uMaskMatrix, uMaskPart, uMaskChannel, uMaskEdge, uMaskShadow, uLookMatrix, uLook } = this.values.uniforms;
     const shape = mask?.shape ?? NO_SHAPE;
     mask?.writeMatrix(uMaskMatrix);
     uMaskPart.set(shape.part);
-    uMaskEdge[0] = mask?.slope ?? 0;
-    uMaskEdge[1] = mask?.lift ?? 1;
+    if (mask) mask.writeEdge(uMaskEdge, uMaskChannel, uMaskShadow);
+    else uMaskEdge.set(ALL_SHOWS);
     uLook.fill(0);
     uLook[2] = 1;
     look?.write(uLookMatrix, uLook);
@@ -102,7 +116,9 @@ function makeValues() {
   return new UniformGroup({
     uMaskMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
     uMaskPart: { value: new Float32Array(4), type: 'vec4<f32>' },
-    uMaskEdge: { value: new Float32Array(2), type: 'vec2<f32>' },
+    uMaskChannel: { value: new Float32Array(4), type: 'vec4<f32>' },
+    uMaskEdge: { value: new Float32Array(3), type: 'vec3<f32>' },
+    uMaskShadow: { value: new Float32Array(2), type: 'vec2<f32>' },
     uLookMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
     uLook: { value: new Float32Array(4), type: 'vec4<f32>' },
   });

@@ -1,6 +1,8 @@
 import { Buffer, BufferUsage, Geometry, GlProgram, Matrix, Shader, State, UniformGroup, type WebGLRenderer } from 'pixi.js';
 import type { MaskEffect } from './mask-effect';
-import { MASKED_TEXTURES, MASK_VALUE, maskUnits } from './mask-shader';
+import { ALL_SHOWS, MASKED_TEXTURES, MASK_VALUE, maskUnits } from './mask-shader';
+
+const unused = new Float32Array(2);
 
 const vertex = `
 in vec2 aCorner;
@@ -21,7 +23,7 @@ in vec2 vMask;
 ${MASK_VALUE}
 
 void main() {
-  if ((maskValue(vMask) - 0.5) * uMaskEdge.x < 0.0) discard;
+  if (shownAt(vMask) <= 0.0) discard;
   finalColor = vec4(1.0);
 }`;
 
@@ -31,7 +33,8 @@ export class MaskStencil {
     uQuadMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
     uMaskMatrix: { value: new Matrix(), type: 'mat3x3<f32>' },
     uMaskPart: { value: new Float32Array(4), type: 'vec4<f32>' },
-    uMaskEdge: { value: new Float32Array(2), type: 'vec2<f32>' },
+    uMaskChannel: { value: new Float32Array(4), type: 'vec4<f32>' },
+    uMaskEdge: { value: new Float32Array(3), type: 'vec3<f32>' },
   });
   private readonly corners = new Buffer({ data: new Float32Array([0, 0, 1, 0, 0, 1, 1, 1]), usage: BufferUsage.VERTEX });
   private readonly drawing = {
@@ -54,7 +57,10 @@ export class MaskStencil {
     mask.writeQuad(uniforms.uQuadMatrix);
     mask.writeMatrix(uniforms.uMaskMatrix);
     uniforms.uMaskPart.set(mask.shape.part);
-    uniforms.uMaskEdge[0] = whole ? 0 : mask.slope;
+    mask.writeEdge(uniforms.uMaskEdge, uniforms.uMaskChannel, unused);
+    if (whole) uniforms.uMaskEdge.set(ALL_SHOWS);
+    // No half-tones here: the border lies where it is half seen.
+    else uniforms.uMaskEdge[1] = 0;
     renderer.shader.bind(drawing.shader);
     renderer.shader.updateUniformGroup(renderer.globalUniforms.uniformGroup);
     renderer.texture.bind(mask.shape.source, MASKED_TEXTURES);

@@ -114,6 +114,16 @@ it('cuts holes by strokes or shows by them, and changes between the two without 
   expect(shown(ground, points)).toEqual([]);
 });
 
+it('frays only what one sees: what is read of a layer ends where its strokes do', () => {
+  const { node, mask } = masked(scenes.root, { kind: 'strokes', inverted: true });
+  node.position = { x: 300, y: 300 };
+  mask.strokes.segment(-60, 0, 60, 0, 40);
+  const [plain, screen] = [readPixels(node)!, screenPixels()];
+  mask.edge = { rough: 12, soft: 8, thick: 1 };
+  expect(changes(readPixels(node)!, plain)).toBe(0);
+  expect(changes(screenPixels(), screen)).toBeGreaterThan(500);
+});
+
 it('wipes pictures that are filled by half', () => {
   const ground = stage();
   const { node, mask } = masked(ground, { kind: 'strokes', inverted: true });
@@ -221,7 +231,9 @@ it('draws shapes upwards, and pictures gray or with a light passing over', () =>
     return readPixels(picture)!.slice(4 * 55, 4 * 55 + 3);
   };
   expect([...colors(gray)]).toEqual([38, 38, 38]);
-  expect(colors(shine({ seconds: 1, times: 1 }), 0.5)[1]).toBeGreaterThan(100);
+  const light = colors(shine({ seconds: 1, times: 1 }), 0.5);
+  // Towards white, but not burnt out.
+  expect([light[0]! < 230, light[1]! > 100]).toEqual([true, true]);
   expect([...colors(shine({ seconds: 1, times: 1 }), 5)]).toEqual([128, 0, 0]);
   clock.release();
 });

@@ -2,6 +2,7 @@ import { Texture } from 'pixi.js';
 import type { SpriteFrame } from '../assets/sprite-frame';
 import { Component } from '../scene/component';
 import type { Point } from '../scene/matrix';
+import { PLAIN_EDGE, type MaskEdge } from './mask-edge';
 import { MaskEffect, WHOLE, type MaskShape } from './mask-effect';
 import './mask-pipe';
 import { Strokes } from './strokes';
@@ -18,6 +19,7 @@ export class Mask extends Component {
   private form: MaskKind = 'rectangle';
   private stencil: SpriteFrame | null = null;
   private turned = false;
+  private border = PLAIN_EDGE;
   private effect: MaskEffect | null = null;
   private drawing: StrokesPicture | null = null;
 
@@ -47,6 +49,16 @@ export class Mask extends Component {
     this.refresh();
   }
 
+  /** Of strokes: how their border looks. */
+  get edge(): MaskEdge {
+    return this.border;
+  }
+  set edge(edge: MaskEdge) {
+    this.border = edge;
+    if (this.drawing) this.drawing.edge = edge;
+    this.refresh();
+  }
+
   /** Also on a node that sleeps: its pixels may be read. */
   override get enabled(): boolean {
     return super.enabled;
@@ -69,7 +81,7 @@ export class Mask extends Component {
 
   private strokesChanged(): void {
     if (!this.node.isValid) return;
-    this.drawing ??= new StrokesPicture(this.strokes, this.node);
+    this.drawing ??= new StrokesPicture(this.strokes, this.node, this.border);
     this.drawing.changed();
     if (this.strokes.count <= 1) this.refresh();
   }
@@ -90,6 +102,7 @@ export class Mask extends Component {
       this.effect.shape = shape;
       this.effect.inverted = this.turned;
       this.effect.isDistance = this.form === 'strokes';
+      this.effect.edge = this.border;
       view.addEffect(this.effect);
     } else view.removeEffect(this.effect);
   }

@@ -1,6 +1,7 @@
 import { Matrix, RenderTexture, UPDATE_BLEND, UPDATE_COLOR, UPDATE_VISIBLE, type Container } from 'pixi.js';
 import type { Node } from '../scene/node';
 import { display } from './display';
+import { MaskEffect } from './mask-effect';
 
 const CLEAR = [0, 0, 0, 0];
 const matrix = new Matrix();
@@ -10,7 +11,7 @@ let target: RenderTexture | null = null;
 /**
  * A node as it looks by itself, with all below it: four bytes for each unit of its rectangle, top row first, colours
  * multiplied by their opacity, so that where nothing is drawn all four are 0. What its parents do to it (opacity,
- * scale, masks, being off screen) doesn't count. Null when it or its parent is hidden, or it is gone.
+ * scale, masks, being off screen) doesn't count; strokes end where they were drawn, however rough their edge looks. Null when it or its parent is hidden, or it is gone.
  *
  * `every` 2 gives every second column and row, from the first: the very same values for a quarter of the work.
  */
@@ -27,7 +28,9 @@ export function readPixels(node: Node, every = 1): Uint8Array | null {
   const shift = (1 - 1 / every) / 2;
   matrix.set(1 / every, 0, 0, 1 / every, shift - box.x / every, shift + (box.y + box.height) / every);
   const wasGroup = view.isRenderGroup;
+  MaskEffect.isExact = true;
   renderer.render({ container: view, target: roomFor(width, height), transform: matrix, clearColor: CLEAR });
+  MaskEffect.isExact = false;
   if (!wasGroup) rejoin(view);
   renderer.gl.readPixels(0, 0, width, height, renderer.gl.RGBA, renderer.gl.UNSIGNED_BYTE, pixels);
   return pixels;

@@ -1,6 +1,7 @@
 import { RenderTexture, Texture, type TextureSource } from 'pixi.js';
 import type { Box } from '../scene/matrix';
 import type { Placed } from '../scene/placed';
+import { MARGIN, type MaskEdge } from './mask-edge';
 import { WHOLE, type MaskShape } from './mask-effect';
 import { STROKE_SIZE, type Strokes } from './strokes';
 import type { StrokesBrush } from './strokes-brush';
@@ -41,6 +42,7 @@ export class StrokesPicture implements MaskShape {
   constructor(
     private readonly strokes: Strokes,
     private readonly node: Placed,
+    private border: MaskEdge,
   ) {
     // Not a hook of the mask: those never run on a layer that was wiped but never shown.
     node.view.once('destroyed', () => this.destroy());
@@ -48,6 +50,13 @@ export class StrokesPicture implements MaskShape {
 
   get source(): TextureSource {
     return (this.texture ?? Texture.EMPTY).source;
+  }
+
+  set edge(edge: MaskEdge) {
+    if (edge === this.border) return;
+    this.border = edge;
+    this.drawn = 0;
+    this.changed();
   }
 
   changed(): void {
@@ -59,7 +68,8 @@ export class StrokesPicture implements MaskShape {
     const { records, count } = this.strokes;
     if (count === 0) return;
     this.makeRoom();
-    brush.draw(records.subarray(this.drawn * STROKE_SIZE, count * STROKE_SIZE), this.area, this.texture!, this.drawn === 0);
+    const fresh = records.subarray(this.drawn * STROKE_SIZE, count * STROKE_SIZE);
+    brush.draw(fresh, this.area, this.border, this.texture!, this.drawn === 0);
     this.drawn = count;
   }
 
@@ -69,8 +79,9 @@ export class StrokesPicture implements MaskShape {
     const { box } = this.node;
     const { x, y, width, height } = this.texture ? this.area : box;
     let [left, bottom, right, top] = [x, y, x + width, y + height];
+    const margin = MARGIN + (this.border.rough ?? 0);
     for (let at = this.drawn * STROKE_SIZE; at < count * STROKE_SIZE; at += STROKE_SIZE) {
-      const reach = Math.hypot(records[at + 2]!, records[at + 3]!) + records[at + 4]! + Math.max(0, records[at + 5]!);
+      const reach = Math.hypot(records[at + 2]!, records[at + 3]!) + records[at + 4]! + Math.max(0, records[at + 5]!) + margin;
       left = Math.min(left, records[at]! - reach);
       right = Math.max(right, records[at]! + reach);
       bottom = Math.min(bottom, records[at + 1]! - reach);

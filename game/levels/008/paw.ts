@@ -41,8 +41,8 @@ export const paw = (x: number, y: number): NodeSpec =>
     picture('leg', { at: onPaw(286, 620 + 210) }),
     ticket('dirt', { ...whole, wiped: true }, [picture('dirt')]),
     ticket('foam', { ...whole, wiped: true }, []),
-    ticket('cream', whole, [picture('cream', { opacity: 215 })]),
+    ticket('cream', { ...whole, edge: 'foam' }, [picture('cream', { opacity: 215 })]),
     ...claws.map(claw),
-    ticket('ticket1', { ...worked, wiped: true }, [picture('hair', { at: offset })]),
+    ticket('ticket1', { ...worked, wiped: true, edge: 'hair' }, [picture('hair', { at: offset })]),
     ticket('ticket2', worked, []),
   ]);

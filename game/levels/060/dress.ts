@@ -36,7 +36,9 @@ export const dress = (at: readonly [number, number]): NodeSpec =>
   node('roleNode', { id: 'roleNode', at, size }, [
     picture('board'),
     picture('water', { id: 'water', shows: 'texture/污水1', hidden: true }),
-    ...states.map((state, index) => ticket(`ticket${index + 1}`, { size, wiped: index === 0 }, look(state))),
+    ...states.map((state, index) =>
+      ticket(`ticket${index + 1}`, { size, wiped: index === 0, edge: index === 0 ? 'mud' : 'clean' }, look(state)),
+    ),
     // Under the soaps: what the brush has missed must not hide in the foam.
     ticket('ticket8', { size, wiped: true }, []),
     ticket('洗衣粉ticket', { size }, [picture('powder')]),
