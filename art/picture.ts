@@ -7,7 +7,7 @@ export interface Picture {
   height: number;
   /** Markup inside the <svg> element. */
   markup: string;
-  /** Pixels for each unit: 2 keeps things sharp on a phone, soft backgrounds do with 1. */
+  /** Pixels for each unit: 2 keeps things sharp on a large screen, and phones get half of them. Soft backgrounds do with 1. */
   density: number;
 }
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
-import type { BundleIndex, BundleManifest } from '../engine/assets/manifest';
+import { LARGE_SCREEN, SMALL_SCREEN, type BundleIndex, type BundleManifest, type Page } from '../engine/assets/manifest.js';
 
 /**
  * Names the first pictures in the page itself, so that they come together with the code. Those of the home screen are left
@@ -17,11 +17,19 @@ export function earlyPictures(): Plugin {
       const read = (file: string): unknown => JSON.parse(readFileSync(join(folder, file), 'utf8'));
       const { loading, resources, homeform } = read('index.json') as BundleIndex;
       const { pages } = read(loading!) as BundleManifest;
-      return ['index.json', loading!, ...pages.map(({ file }) => file), resources!, homeform!].map(preload);
+      const manifests = [loading!, resources!, homeform!];
+      return [preload('index.json'), ...manifests.map((file) => preload(file)), ...pages.flatMap(preloadPage)];
     },
   };
 }
 
-function preload(file: string): HtmlTagDescriptor {
-  return { tag: 'link', attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${file}` }, injectTo: 'head' };
+function preload(file: string, media?: string): HtmlTagDescriptor {
+  return {
+    tag: 'link',
+    attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${file}`, ...(media && { media }) },
+    injectTo: 'head',
+  };
 }
+
+const preloadPage = ({ file, small }: Page): HtmlTagDescriptor[] =>
+  small ? [preload(small, SMALL_SCREEN), preload(file, LARGE_SCREEN)] : [preload(file)];

@@ -10,7 +10,8 @@ import type { Photographs } from '../player/photographs';
 import { withGame } from './game-page';
 import { hintPages } from './photos/hint-pages';
 
-const CARD = { width: 440, height: 300 };
+/** As large as a sharp phone's level list shows it. */
+const CARD = { width: 528, height: 362 };
 const QUALITY = 80;
 
 const bytes = (url: string): Buffer => Buffer.from(url.split(',')[1]!, 'base64');

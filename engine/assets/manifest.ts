@@ -11,14 +11,20 @@ export interface BundleManifest {
 
 export interface Page {
   file: string;
+  /** The same page with half as many pixels each way, for a screen that could not show more. */
+  small?: string;
   /** Loaded only when one of its pictures is asked for. */
   late?: true;
 }
 
+/** A canvas so low has at most 900 pixels for the design's 750 units. Two media queries, for the page's preloads as well. */
+export const SMALL_SCREEN = '(max-height: 450px), (max-width: 450px)';
+export const LARGE_SCREEN = '(min-height: 450.1px) and (min-width: 450.1px)';
+
 /** A tuple, not an object: there are thousands of them, and a phone has to parse them. */
 export type Frame = [
   page: number,
-  /** The piece on its page, in texture pixels. Its transparent border is cut off. */
+  /** The piece on its page, in pixels of the large one. Its transparent border is cut off. */
   x: number,
   y: number,
   w: number,
@@ -29,6 +35,6 @@ export type Frame = [
   /** The whole picture, in units. */
   width: number,
   height: number,
-  /** Texture pixels for each unit. */
+  /** Pixels for each unit. */
   density: number,
 ];

@@ -1,5 +1,5 @@
 import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
-import type { Frame, Page as PageEntry } from './manifest';
+import { SMALL_SCREEN, type Frame, type Page as PageEntry } from './manifest';
 import { fetchFile } from './fetch-file';
 import { SpriteFrame } from './sprite-frame';
 
@@ -34,9 +34,13 @@ export class Page {
   }
 
   private async fetch(): Promise<TextureSource> {
-    const blob = await (await fetchFile(this.entry.file)).blob();
+    const { file, small } = this.entry;
+    const isSmall = small !== undefined && matchMedia(SMALL_SCREEN).matches;
+    const blob = await (await fetchFile(isSmall ? small : file)).blob();
     const resource = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
-    this.source = new ImageSource({ resource, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: false });
+    // Whatever the page's size, everybody measures in pixels of the large one.
+    const resolution = isSmall ? 0.5 : 1;
+    this.source = new ImageSource({ resource, resolution, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: false });
     return this.source;
   }
 }

@@ -7,7 +7,7 @@ export class SpriteFrame {
     readonly texture: Texture,
     readonly width: number,
     readonly height: number,
-    /** Texture pixels for each unit. */
+    /** How many of the texture's own measure make a unit. */
     readonly density = 1,
   ) {}
 }

@@ -18,17 +18,21 @@ let folder: string;
 beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'pictures-'))));
 afterEach(() => rmSync(folder, { recursive: true }));
 
-/** The colours of a picture at some points, in its own units, found the way the game finds them. */
-async function colours(manifest: string, name: string, ...points: [x: number, y: number][]): Promise<string[]> {
+/** The colours of a picture at some points, in its own units, found the way the game finds them: on the large page, and on the small one. */
+async function colours(manifest: string, name: string, ...points: [x: number, y: number][]): Promise<string[][]> {
   const { pages, frames } = readManifest(manifest, folder);
   const [page, x, y, w, h, offsetX, offsetY, , , density] = frames[name]!;
-  const { data, info } = await sharp(join(folder, pages[page]!.file)).raw().toBuffer({ resolveWithObject: true });
-  return points.map((point) => {
-    const [px, py] = [(point[0] - offsetX) * density, (point[1] - offsetY) * density];
-    const at = ((y + py) * info.width + x + px) * info.channels;
-    if (px < 0 || py < 0 || px >= w || py >= h || data[at + 3]! < 128) return 'clear';
-    return data[at]! > 200 ? 'red' : data[at + 2]! > 200 ? 'blue' : 'other';
-  });
+  const { file, small = file } = pages[page]!;
+  const look = async (name: string, scale: number): Promise<string[]> => {
+    const { data, info } = await sharp(join(folder, name)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+    return points.map((point) => {
+      const [px, py] = [(point[0] - offsetX) * density, (point[1] - offsetY) * density];
+      const at = (Math.floor((y + py) * scale) * info.width + Math.floor((x + px) * scale)) * 4;
+      if (px < 0 || py < 0 || px >= w || py >= h || data[at + 3]! < 128) return 'clear';
+      return data[at]! > 200 ? 'red' : data[at + 2]! > 200 ? 'blue' : 'other';
+    });
+  };
+  return [await look(file, 1), await look(small, small === file ? 1 : 0.5)];
 }
 
 it('finds every point of a picture again, whatever was cut off and however densely it was drawn', async () => {
@@ -37,8 +41,12 @@ it('finds every point of a picture again, whatever was cut off and however dense
   const { frames } = readManifest(manifest, folder);
   expect(frames.far!.slice(3)).toEqual([42, 42, 69.5, 29.5, 100, 60, 2]);
   expect(frames.full!.slice(3)).toEqual([20, 20, 0, 0, 20, 20, 1]);
-  expect(await colours(manifest, 'far', [69, 40], [70, 30], [89, 49], [90, 40], [5, 5])).toEqual(['clear', 'red', 'red', 'clear', 'clear']);
-  expect(await colours(manifest, 'full', [0, 0], [19, 19])).toEqual(['blue', 'blue']);
+  const far = ['clear', 'red', 'red', 'clear', 'clear'];
+  expect(await colours(manifest, 'far', [68, 40], [71, 31], [88, 48], [91, 40], [5, 5])).toEqual([far, far]);
+  expect(await colours(manifest, 'full', [0, 0], [19, 19])).toEqual([
+    ['blue', 'blue'],
+    ['blue', 'blue'],
+  ]);
 });
 
 it('changes names only with the pictures, and leaves no old file behind', async () => {
@@ -47,12 +55,13 @@ it('changes names only with the pictures, and leaves no old file behind', async 
     return readdirSync(folder);
   };
   const first = await build(pictures());
-  expect(first).toHaveLength(3);
+  // The index, the manifest, the fine page in two sizes, and the soft one.
+  expect(first).toHaveLength(5);
   expect(await build(pictures())).toEqual(first);
 
-  const changed = await build({ ...pictures(), full: square('#0f0') });
-  expect(changed.filter((file) => first.includes(file))).toEqual(['index.json']);
-  expect(changed).toHaveLength(3);
+  const changed = await build({ ...pictures(), full: { ...square('#0f0'), density: 1 } });
+  expect(changed.filter((file) => !first.includes(file))).toHaveLength(2);
+  expect(changed).toHaveLength(5);
 });
 
 it('names a picture that no phone could show', async () => {

@@ -2,8 +2,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import type { BundleManifest, Frame, Page } from '../../engine/assets/manifest';
 import { hash, writeWhole } from './files';
-import { arrange, cutOut, type Sheet } from './pack';
-import { encodePage } from './page';
+import { arrange, cutOut, isFine, type Sheet } from './pack';
+import { encodePage, halfPhoto } from './page';
 import type { Source } from './sources';
 
 type Place = Frame extends [number, ...infer Rest] ? Rest : never;
@@ -22,7 +22,7 @@ export async function buildBundle(bundle: string, sources: Source[], target: str
   if (isComplete(file, target)) return file;
   refuseTwins(sources);
 
-  const pages = sources.filter(({ ownFile }) => ownFile).map((source) => copyPhoto(bundle, source, target));
+  const pages = await Promise.all(sources.filter(({ ownFile }) => ownFile).map((source) => copyPhoto(bundle, source, target)));
   const folders = new Set(sources.map(({ photoFolder }) => photoFolder));
   for (const folder of folders) {
     const together = sources.filter((source) => source.photoFolder === folder && !source.ownFile);
@@ -43,7 +43,11 @@ export function readManifest(file: string, target: string): BundleManifest {
 }
 
 function isComplete(file: string, target: string): boolean {
-  return existsSync(join(target, file)) && readManifest(file, target).pages.every((page) => existsSync(join(target, page.file)));
+  return existsSync(join(target, file)) && filesOf(readManifest(file, target)).every((page) => existsSync(join(target, page)));
+}
+
+export function filesOf({ pages }: BundleManifest): string[] {
+  return pages.flatMap(({ file, small }) => (small ? [file, small] : [file]));
 }
 
 function refuseTwins(sources: Source[]): void {
@@ -54,13 +58,20 @@ function refuseTwins(sources: Source[]): void {
   }
 }
 
-function copyPhoto(bundle: string, { ownFile, ...source }: Source, target: string): FilledPage {
+async function copyPhoto(bundle: string, { ownFile, ...source }: Source, target: string): Promise<FilledPage> {
   const { name, key, width, height, density } = source;
-  const file = `${bundle}.${key}${extname(ownFile!).toLowerCase()}`;
-  writeWhole(join(target, file), readFileSync(ownFile!));
+  const ending = extname(ownFile!).toLowerCase();
+  const page: Page = { file: `${bundle}.${key}${ending}`, late: true };
+  writeWhole(join(target, page.file), readFileSync(ownFile!));
+  if (isFine(source)) {
+    page.small = smallName(page.file);
+    writeWhole(join(target, page.small), await halfPhoto(ownFile!, width * density));
+  }
   const place: Place = [0, 0, width * density, height * density, 0, 0, width, height, density];
-  return { page: { file, late: true }, places: [{ name, place }] };
+  return { page, places: [{ name, place }] };
 }
+
+const smallName = (file: string): string => file.replace(/\.\w+$/, '.small.webp');
 
 /** Scaled drawings have sizes like 121.60000000000001. */
 const short = (length: number): number => Math.round(length * 100) / 100;
@@ -68,11 +79,16 @@ const short = (length: number): number => Math.round(length * 100) / 100;
 async function writePage(bundle: string, sheet: Sheet, late: boolean, target: string): Promise<FilledPage> {
   const content = sheet.places.map(({ piece, x, y }) => [piece.source.key, x, y]);
   const file = `${bundle}.${hash(recipe + JSON.stringify(content))}.webp`;
-  if (!existsSync(join(target, file))) writeWhole(join(target, file), await encodePage(sheet));
+  const small = sheet.halves ? smallName(file) : undefined;
+  const files = small ? [file, small] : [file];
+  if (!files.every((name) => existsSync(join(target, name)))) {
+    const encoded = await encodePage(sheet);
+    files.forEach((name, index) => writeWhole(join(target, name), encoded[index]!));
+  }
   const places = sheet.places.map(({ piece: { source, pixels, left, top }, x, y }) => {
     const { name, width, height, density } = source;
     const place: Place = [x, y, pixels.width, pixels.height, left / density, top / density, short(width), short(height), density];
     return { name, place };
   });
-  return { page: { file, ...(late && { late }) }, places };
+  return { page: { file, ...(small && { small }), ...(late && { late }) }, places };
 }

@@ -16,6 +16,8 @@ export interface Sheet {
   height: number;
   /** Nothing shines through, so it needs no transparency. */
   opaque?: boolean;
+  /** A phone does with half of the pixels. */
+  halves?: boolean;
   places: { piece: Piece; x: number; y: number }[];
 }
 
@@ -37,8 +39,13 @@ export async function cutOut(source: Source): Promise<Piece> {
 export function arrange(pieces: Piece[]): Sheet[] {
   const backgrounds = pieces.filter(isBackground);
   const things = pieces.filter((piece) => !isBackground(piece));
-  return [...backgrounds.map(alone), ...together(things)];
+  const fine = things.filter(({ source }) => isFine(source));
+  const soft = things.filter(({ source }) => !isFine(source));
+  return [...backgrounds.map(alone), ...together(fine).map((sheet) => ({ ...sheet, halves: true })), ...together(soft)];
 }
+
+/** Half of it is still a pixel for each unit. */
+export const isFine = ({ density }: Pick<Source, 'density'>): boolean => density >= 2;
 
 function isBackground({ source, pixels }: Piece): boolean {
   return source.density === 1 && pixels.width >= backgroundWidth && isOpaque(pixels);
@@ -64,8 +71,8 @@ function together(pieces: Piece[]): Sheet[] {
   }));
 }
 
-/** Colours are stored for two by two pixels: at even places, no two pieces share one. */
-const evenRoom = (length: number): number => 2 * Math.ceil((length + 2 * margin) / 2);
+/** Colours are stored for two by two pixels: at such places no two pieces share one, nor on a page of half the size. */
+const evenRoom = (length: number): number => 4 * Math.ceil((length + 2 * margin) / 4);
 
 function refuseTooLarge({ source, pixels }: Piece, largest: number): void {
   if (Math.max(pixels.width, pixels.height) <= largest) return;

@@ -1,14 +1,25 @@
 import sharp from 'sharp';
 import { margin, type Sheet } from './pack';
-import { opacity, type Pixels } from './pixels';
+import { halve, opacity, type Pixels } from './pixels';
 
-/** A sheet as the file that the game loads. */
-export async function encodePage(sheet: Sheet): Promise<Buffer> {
+/** A sheet as the files that the game loads: the page, and a small one where phones do with it. */
+export function encodePage(sheet: Sheet): Promise<Buffer[]> {
   const page = draw(sheet);
+  return Promise.all((sheet.halves ? [page, halve(page)] : [page]).map((pixels) => encode(pixels, sheet)));
+}
+
+async function encode(page: Pixels, sheet: Sheet): Promise<Buffer> {
   if (!sheet.opaque) spreadColours(page);
   const { width, height, data } = page;
   const image = sharp(Buffer.from(data.buffer), { raw: { width, height, channels: 4 } });
   return (sheet.opaque ? image.removeAlpha() : image).webp({ quality: 85, effort: 5, smartSubsample: true }).toBuffer();
+}
+
+export function halfPhoto(file: string, width: number): Promise<Buffer> {
+  return sharp(file)
+    .resize(Math.ceil(width / 2))
+    .webp({ quality: 80, effort: 5, smartSubsample: true })
+    .toBuffer();
 }
 
 function draw({ width, height, opaque, places }: Sheet): Pixels {

@@ -52,3 +52,28 @@ export function cut({ width, data }: Pixels, box: Box): Pixels {
   }
   return { width: box.width, height: box.height, data: piece };
 }
+
+/** Half as wide and high: each pixel is the mean of four. Clear ones have no say in its colour. */
+export function halve({ width, height, data }: Pixels): Pixels {
+  const half = { width: width / 2, height: height / 2, data: new Uint32Array(data.length / 4) };
+  for (let at = 0, y = 0; y < height; y += 2) {
+    for (let x = 0; x < width; x += 2) half.data[at++] = mean(data, y * width + x, width);
+  }
+  return half;
+}
+
+function mean(data: Uint32Array, at: number, width: number): number {
+  let [red, green, blue, alpha] = [0, 0, 0, 0];
+  for (const index of [at, at + 1, at + width, at + width + 1]) {
+    const pixel = data[index]!;
+    const weight = opacity(pixel);
+    red += (pixel & 255) * weight;
+    green += ((pixel >>> 8) & 255) * weight;
+    blue += ((pixel >>> 16) & 255) * weight;
+    alpha += weight;
+  }
+  if (alpha === 0) return 0;
+  return (
+    ((Math.round(alpha / 4) << 24) | (Math.round(blue / alpha) << 16) | (Math.round(green / alpha) << 8) | Math.round(red / alpha)) >>> 0
+  );
+}

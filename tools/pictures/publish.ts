@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex } from '../../engine/assets/manifest';
-import { readManifest } from './build';
+import { filesOf, readManifest } from './build';
 import { writeWhole } from './files';
 
 /** Shows the game the new manifests and removes every file that nothing leads to any more. */
@@ -12,7 +12,7 @@ export function publish(manifests: BundleIndex, bundles: string[], target: strin
   const index = Object.fromEntries(newest.filter(([name, file]) => bundles.includes(name) && existsSync(join(target, file))));
   writeWhole(path, JSON.stringify(index));
 
-  const pages = Object.values(index).flatMap((file) => readManifest(file, target).pages.map((page) => page.file));
+  const pages = Object.values(index).flatMap((file) => filesOf(readManifest(file, target)));
   const used = new Set(['index.json', ...Object.values(index), ...pages]);
   for (const file of readdirSync(target)) if (!used.has(file)) rmSync(join(target, file), { recursive: true });
 }

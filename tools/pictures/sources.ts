@@ -45,6 +45,9 @@ export function drawings(pictures: Pictures): Source[] {
 /** Photos up to this many pixels share pages with the others of their folder. */
 const smallPhoto = 400;
 
+/** Wider ones fill most of the screen, where a phone has a use for each of their pixels. */
+const largePhoto = 1000;
+
 async function readPhotos(root: string): Promise<Source[]> {
   const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter((file) => /\.(webp|png|jpe?g)$/i.test(file));
   return Promise.all(files.sort().map((file) => readPhoto(root, file)));
@@ -58,7 +61,7 @@ async function readPhoto(root: string, file: string): Promise<Source> {
     .split(sep)
     .join('/')
     .replace(/(@1x)?\.\w+$/, '');
-  const density = file.includes('@1x.') ? 1 : 2;
+  const density = file.includes('@1x.') || width > largePhoto ? 1 : 2;
   return {
     name,
     key: hash(content),
