@@ -41,7 +41,7 @@ export type Given<T> = T extends Node
           ? readonly Given<Item>[]
           : T;
 
-export type Props<C extends Component> = { [Key in Exclude<keyof C, keyof Component>]?: Given<C[Key]> };
+export type Props<C extends Component> = { -readonly [Key in keyof C as Exclude<Key, keyof Component>]?: Given<C[Key]> };
 
 export interface PartSpec {
   of: MakeableClass;

@@ -1,21 +1,16 @@
-import { Component, type Node } from '../../../engine';
+import { Component } from '../../../engine';
 import { appear } from './appear';
 
 /** Counts what lies on a plate or in a tray. Its children are the garnish: they appear once all is there. */
 export class AreaCounter extends Component {
+  /** So many things belong here; each of them says so. */
   maxNum = 0;
   curNum = 0;
 
-  /** The counter of an area, empty and bare. */
-  static on(area: Node): AreaCounter {
-    const counter = area.getComponent(AreaCounter) ?? area.addComponent(AreaCounter);
-    counter.maxNum = 0;
-    counter.curNum = 0;
-    for (const child of area.children) child.active = false;
-    return counter;
+  override onLoad(): void {
+    for (const child of this.node.children) child.active = false;
   }
 
-  /** One more thing belongs here. */
   onMaxNum(): void {
     this.maxNum += 1;
   }

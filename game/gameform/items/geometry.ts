@@ -10,9 +10,9 @@ export function boxesOverlap(thing: Node, other: Node): boolean {
   return Math.abs(thing.x - place.x) < (thing.width + other.width) / 2 && Math.abs(thing.y - place.y) < (thing.height + other.height) / 2;
 }
 
-/** The thing's anchor lies inside the other's box. */
-export function centreLiesIn(thing: Node, other: Node): boolean {
-  return pointLiesIn(thing, placeOf(other, thing), other);
+/** The thing's anchor lies inside the other's box, or inside the middle share of it. */
+export function centreLiesIn(thing: Node, other: Node, share = 1): boolean {
+  return pointLiesIn(thing, placeOf(other, thing), { width: other.width * share, height: other.height * share });
 }
 
 export function pointLiesIn(point: Point, centre: Point, box: { width: number; height: number }): boolean {

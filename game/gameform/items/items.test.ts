@@ -4,19 +4,17 @@ import { box, drag, letGo, moveTo, openLevel, pass, press } from '../storage/lit
 import type { StorageMap } from '../storage/storage-map';
 import { levelBindItem } from './level-bind-item';
 import { levelBookItem } from './level-book-item';
-import { levelPremiseItem } from './level-premise-item';
 import { levelPutItem } from './level-put-item';
 
 const thing = (map: StorageMap, name: string): Node => map.showItemNode.child(name)!;
 const placeOf = ({ x, y }: Node): number[] => [Math.round(x), Math.round(y)];
-const spare = box('spare', [0, 300]);
 
 it.each([
   ['the first free place that it touches', [110, 0], [50, 0]],
   ['the next one when that is taken', [110, 0], [150, 0], true],
   ['none when it only meets the edge', [-50, 0], [-50, 0]],
 ] as const)('snaps onto %s', (_, letGoAt, endsAt, isTaken?: boolean) => {
-  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0]), box('cup', [150, 0]), spare] });
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0]), box('cup', [150, 0])] });
   map.hideItemNode.children[0]!.lock = isTaken ?? false;
   drag(thing(map, 'cup'), letGoAt);
   expect(placeOf(thing(map, 'cup'))).toEqual(endsAt);
@@ -24,7 +22,7 @@ it.each([
 });
 
 it('gives its place free while it is lifted', () => {
-  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0]), spare] });
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0])] });
   drag(thing(map, 'cup'), [50, 0]);
   press(thing(map, 'cup'));
   expect([map.itemNumCur, map.hideItemNode.children[0]!.lock]).toEqual([0, false]);
@@ -33,7 +31,7 @@ it('gives its place free while it is lifted', () => {
 });
 
 it('stands upright over the area, leans where nothing takes it, and lies as before elsewhere', () => {
-  const map = openLevel({ things: [box('cup', [-300, 0], [], 40)], places: [box('cup', [150, 150]), spare] });
+  const map = openLevel({ things: [box('cup', [-300, 0], [], 40)], places: [box('cup', [150, 150])] });
   const cup = thing(map, 'cup');
   press(cup);
   moveTo([-100, -100]);
@@ -47,7 +45,7 @@ it('stands upright over the area, leans where nothing takes it, and lies as befo
 it('goes home when it must not lie about', () => {
   const map = openLevel({
     things: [box('cup', [-300, 0], [], 40)],
-    places: [box('cup', [150, 150]), spare],
+    places: [box('cup', [150, 150])],
     kinds: () => ({ cup: { item: levelPutItem, data: { isRecoverPos: true } } }),
   });
   drag(thing(map, 'cup'), [-100, -100]);
@@ -81,7 +79,7 @@ it('lets a container in only with all its parts, and takes them along', () => {
     holder('hideItemNode', [box('pen', [-60, 0]), box('pen', [60, 0])]),
     node('areaNode', { size: [300, 100] }),
   ];
-  const map = openLevel({ things: [box('comb1', [-300, 0], inside)], places: [box('comb1', [100, 0]), spare] });
+  const map = openLevel({ things: [box('comb1', [-300, 0], inside)], places: [box('comb1', [100, 0])] });
   const container = thing(map, 'comb1');
   const [pen, other] = map.view.children.filter(({ name }) => name === 'pen') as [Node, Node];
 
@@ -107,7 +105,7 @@ it.each([
   const numbers = [1, 2, 3];
   const map = openLevel({
     things: numbers.map((n) => box(`order${n}`, [n * 120 - 500, -200])),
-    places: [...numbers.map((n) => box(`order${n}`, [n * 120 - 240, 0])), spare],
+    places: numbers.map((n) => box(`order${n}`, [n * 120 - 240, 0])),
   });
   for (const n of order) drag(thing(map, `order${n}`), [n * 120 - 240, 0]);
   expect(map.itemNumCur).toBe(count);
@@ -120,30 +118,16 @@ it.each([
   ['the bottom', [0, -340], [0, -425]],
   ['no edge', [600, 0], [600, 0]],
 ] as const)('is thrown over %s', (_, letGoAt, endsAt) => {
-  const map = openLevel({ things: [], places: [spare], rubbish: [box('peel', [0, 0])] });
+  const map = openLevel({ rubbish: [box('peel', [0, 0])] });
   const peel = map.dropItemNode.child('peel')!;
   drag(peel, letGoAt);
   pass(0.3);
   expect([...placeOf(peel), map.itemNumCur]).toEqual([...endsAt, endsAt[0] === letGoAt[0] && endsAt[1] === letGoAt[1] ? 0 : 1]);
 });
 
-it('waits for what must be there first', () => {
-  const map = openLevel({
-    things: [box('nail', [-300, 0]), box('picture', [-300, -200])],
-    places: [box('nail', [100, 100]), box('picture', [100, 0]), spare],
-    kinds: ({ showItemNode }) => ({ picture: { item: levelPremiseItem, data: { bindNode: showItemNode.child('nail') } } }),
-  });
-  drag(thing(map, 'picture'), [100, 0]);
-  expect(map.itemNumCur).toBe(0);
-  drag(thing(map, 'nail'), [100, 100]);
-  drag(thing(map, 'picture'), [100, 0]);
-  expect(map.itemNumCur).toBe(2);
-});
-
 it('rides on what it is bound to', () => {
   const map = openLevel({
     things: [box('bag', [0, 0]), box('charm', [-300, 0])],
-    places: [spare, spare],
     kinds: ({ showItemNode }) => ({
       charm: { item: levelBindItem, data: { bindNode: showItemNode.child('bag'), bindAddPos: { x: 10, y: -40 }, isPutOverCanMove: false } },
     }),

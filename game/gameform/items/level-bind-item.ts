@@ -5,6 +5,9 @@ import type { ItemData } from './item-data';
 import { HELD_SCALE } from './level-item';
 import { levelPutItem } from './level-put-item';
 
+/** Right behind what carries it, and above whatever lies below that. */
+const BEHIND = 0.0005;
+
 /** Snaps onto another thing and rides on it from then on. */
 export class levelBindItem extends levelPutItem {
   mBindNode: ItemData['bindNode'] = null;
@@ -21,7 +24,7 @@ export class levelBindItem extends levelPutItem {
     const { node, mBindNode } = this;
     if (!mBindNode || !boxesOverlap(node, mBindNode)) {
       if (mBindNode && this.data?.targetNodeArr?.some((slot) => boxesOverlap(node, slot))) callOut(mBindNode);
-      this.sendBack(null);
+      this.missed();
       return;
     }
     this.isPutOver = true;
@@ -44,7 +47,7 @@ export class levelBindItem extends levelPutItem {
     const { node } = this;
     this.riddenTo = carrier.position;
     node.moveInto(carrier.parent!);
-    node.zIndex = carrier.zIndex - 1;
+    node.zIndex = carrier.zIndex - BEHIND;
     node.angle = carrier.angle;
     node.scale = carrier.scale;
     node.position = node.parent!.toLocal(carrier.toWorld(this.mBindAddPos));

@@ -32,7 +32,7 @@ export class levelBookItem extends levelPutItem {
   override onHoming(): void {
     const { node, mBookNode } = this;
     if (!mBookNode || !pointLiesIn(this.mBook, Common.toNodeSpaceAR(mBookNode, node), mBookNode)) {
-      this.sendBack(null);
+      this.missed();
       return;
     }
     const letGoAt = this.mBook.worldPosition;

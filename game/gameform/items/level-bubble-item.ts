@@ -1,13 +1,15 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { LooseCentredItem } from './centred-item';
+import { centreIn } from './fits';
+import { levelPutItem } from './level-put-item';
 
 /** It is the last thing to be put away: two others must count first. */
 const COUNT_BEFORE = 2;
 
 /** A thing in bubble wrap. The first tap takes the wrap off and opens the level's bubbles. */
-export class levelBubbleItem extends LooseCentredItem {
+export class levelBubbleItem extends levelPutItem {
+  override fits = centreIn();
   mBubbleNode!: Node;
 
   override onEnable(): void {
@@ -44,7 +46,7 @@ export class levelBubbleItem extends LooseCentredItem {
   }
 
   protected override isReady(): boolean {
-    return !this.mBubbleNode.active;
+    return !this.mBubbleNode.active && super.isReady();
   }
 
   protected override settleIn(slot: Node): void {
@@ -52,9 +54,8 @@ export class levelBubbleItem extends LooseCentredItem {
       super.settleIn(slot);
       return;
     }
-    this.node.zIndex = -1;
     this.node.position = slot.position;
     this.mIsArea = true;
-    this.lean(slot);
+    this.lean();
   }
 }

@@ -2,12 +2,13 @@ import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
-import { LooseCentredItem } from './centred-item';
+import { centreIn } from './fits';
 import type { ItemData } from './item-data';
 import { levelPutItem } from './level-put-item';
 
 /** A container: its own loose parts go into it first, then it can be put in its place with them. */
-export class levelCombItem extends LooseCentredItem {
+export class levelCombItem extends levelPutItem {
+  override fits = centreIn();
   showItemNode!: Node;
   hideItemNode!: Node;
   areaNode!: Node;
@@ -47,10 +48,8 @@ export class levelCombItem extends LooseCentredItem {
   }
 
   protected override isReady(): boolean {
-    return this.mIsCombOver;
+    return this.mIsCombOver && super.isReady();
   }
-
-  protected override sendBack(): void {}
 
   /** A part lies about in the level, also after it was dragged: not in the container, or it would move along with it. */
   private layOut(part: Node): void {

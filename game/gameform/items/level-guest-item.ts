@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelPutItem } from './level-put-item';
 
@@ -25,9 +24,5 @@ export class levelGuestItem extends levelPutItem {
     super.lifted();
   }
 
-  protected override lean(_slot: Node): void {}
-
-  protected override sendBack(_zIndex: number | null): void {
-    super.sendBack(this.initZindex);
-  }
+  protected override lean(): void {}
 }

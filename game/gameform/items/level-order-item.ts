@@ -1,7 +1,8 @@
 import { Lite } from '../../core/lite';
 import type { ItemData } from './item-data';
-import { LooseCentredItem } from './centred-item';
 import { refuse } from './feedback';
+import { centreIn } from './fits';
+import { levelPutItem } from './level-put-item';
 
 /** What has been counted, by order number. A level with ordered things keeps it, with 0 set from the start. */
 export interface OrderedLevel {
@@ -9,7 +10,8 @@ export interface OrderedLevel {
 }
 
 /** One of a row: it takes its slot at any time, but counts only after the one before it. */
-export class levelOrderItem extends LooseCentredItem {
+export class levelOrderItem extends levelPutItem {
+  override fits = centreIn();
   mOrderNum = 0;
 
   override setData(data: ItemData): void {

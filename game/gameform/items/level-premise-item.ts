@@ -1,20 +1,13 @@
 import type { ItemData } from './item-data';
-import { CentredItem } from './centred-item';
-import { callOut } from './feedback';
+import { centreIn } from './fits';
+import { levelPutItem } from './level-put-item';
 
 /** Can be placed only after the thing on `bindNode` is. */
-export class levelPremiseItem extends CentredItem {
-  mBindNode: ItemData['bindNode'] = null;
+export class levelPremiseItem extends levelPutItem {
+  override fits = centreIn();
 
   override setData(data: ItemData): void {
     super.setData(data);
-    this.mBindNode = data.bindNode ?? null;
-  }
-
-  protected override isReady(): boolean {
-    const { mBindNode } = this;
-    if (mBindNode?.tss?.isPutOver) return true;
-    if (mBindNode) callOut(mBindNode);
-    return false;
+    if (data.bindNode) this.after = [data.bindNode];
   }
 }

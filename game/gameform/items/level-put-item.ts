@@ -1,33 +1,63 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
-import { gleamOver, settle } from './feedback';
-import { boxesOverlap, pointLiesIn } from './geometry';
+import { AreaCounter } from './area-counter';
+import { callOut, gleamOver, refuse, settle } from './feedback';
+import { boxesMeet, centreIn, type Fit } from './fits';
+import { pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';
 import { HELD_SCALE, levelItem } from './level-item';
 import { bringIntoReach } from './reach';
 
 /** How far a thing leans that was put down in the area but not on a free place of its own. */
 const TILT = 15;
-const SENT_BACK_Z = 99;
+
+/** Below everything loose, in the order of the places: whatever is laid down last, plates stand behind their bowls. */
+const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
 
 /**
- * The standard thing of the storage levels: it snaps onto the first free slot of its own, and gives it free when it is
- * picked up again. Variants say what fits, whether it may be placed yet, and whether it counts.
+ * The standard thing that is put away: it snaps onto the first free place of its own, and gives it free when it is
+ * picked up again. Its rules are fields: a thing's row in the scene sets them, a variant has others from the start, and
+ * what no rule can say is a method to override.
  */
 export class levelPutItem extends levelItem {
+  /** Where it has to be let go. */
+  fits: Fit = boxesMeet;
+  /** A plate, a tray: let go with its middle anywhere on it, it finds its place there by itself. */
+  anywhereOn: Node | null = null;
+  /** These must be in place before it. */
+  after: readonly Node[] = [];
+  /** These must not be in place yet. */
+  before: readonly Node[] = [];
+  /** Any other condition: a door is open, a count is reached. */
+  when: (thing: Node) => boolean = () => true;
+  /** Moves in here with its place, and is carried along. */
+  into: Node | null = null;
+  /** Stays in its place for good. */
+  fixed = false;
+  /** Its place shows it from then on: it is gone, and what lies there appears. */
+  swaps = false;
+  /** It is gone, and its place takes more: a bin. */
+  vanishes = false;
+  /** Let go where nothing takes it, it goes home. Otherwise it stays there, and leans. */
+  goesHome = false;
+  /** What follows when it is in its place. */
+  then: (place: Node) => void = () => {};
+
   mIsArea = false;
+  /** The place that it has taken. */
   mUnlockNode: Node | null = null;
   isPutOverCanMove = true;
-  mInitParent: Node | null = null;
 
   override setData(data: ItemData): void {
     super.setData(data);
-    this.isPutOverCanMove = data.isPutOverCanMove ?? false;
-    this.mInitParent = data.initParent ?? null;
+    this.isPutOverCanMove = !this.fixed && (data.isPutOverCanMove ?? false);
+    this.into = data.initParent ?? this.into;
+    this.goesHome = data.isRecoverPos ?? this.goesHome;
     this.mIsArea = false;
     this.mUnlockNode = null;
     this.isPutOver = false;
+    this.counter?.onMaxNum();
   }
 
   override onTouchStart(event: TouchEvent): void {
@@ -54,85 +84,103 @@ export class levelPutItem extends levelItem {
   }
 
   override onCountDownOver(): void {
-    const { node, mInitParent, parentNode } = this;
-    if (mInitParent) node.moveInto(mInitParent);
+    const { node, into, parentNode } = this;
+    if (into) node.moveInto(into);
     else if (node.parent !== parentNode) super.onCountDownOver();
   }
 
-  /** Over the drop area it stands as in its slot, elsewhere as it lay. */
+  /** Over the drop area it stands as in its place, elsewhere as it lay. */
   onAreaAngle(): void {
     const area = this.data?.areaNode;
     if (!area) return;
     const { node } = this;
     this.mIsArea = pointLiesIn(node, Common.toNodeSpaceAR(area, node.parent), area);
-    node.angle = this.mIsArea ? this.slotAngle : this.initAngle;
+    node.angle = this.mIsArea ? this.placeAngle : this.initAngle;
   }
 
   onHoming(): void {
-    for (const slot of this.data?.targetNodeArr ?? []) {
-      if (this.fits(slot) && !this.mUnlockNode && !slot.lock && this.isReady()) {
-        this.settleIn(slot);
-        return;
-      }
-      this.lean(slot);
-    }
-    this.sendBack(SENT_BACK_Z);
+    const place = this.data?.targetNodeArr?.find((one) => !one.lock && this.isOn(one));
+    if (place && this.isReady()) this.settleIn(place);
+    else this.missed();
   }
 
   // ---- what variants decide ----
 
-  protected fits(slot: Node): boolean {
-    return boxesOverlap(this.node, slot);
+  /** It was let go on this place. */
+  protected isOn(place: Node): boolean {
+    return this.anywhereOn ? centreIn()(this.node, this.anywhereOn) : this.fits(this.node, place);
   }
 
-  /** Something else may have to be done first. */
+  /** Whether it may be placed yet. Whoever stands against it hops. */
   protected isReady(): boolean {
-    return true;
+    const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
+    const inTheWay = this.after.find((one) => !isPlaced(one)) ?? this.before.find(isPlaced);
+    if (inTheWay) callOut(inTheWay);
+    else if (this.when(this.node)) return true;
+    else refuse(this.node);
+    return false;
   }
 
-  /** The thing sits in its slot now. */
+  /** The thing sits in its place now. */
   protected placed(): void {
     Lite.audio?.playAudio('物品吸附音效');
     gleamOver(this.node);
+    this.counter?.addNum();
     this.count(true);
   }
 
-  /** The thing has left its slot. */
+  /** The thing has left its place. */
   protected lifted(): void {
+    this.counter?.takeNum();
     this.count(false);
   }
 
+  /** Nothing takes it where it was let go. */
+  protected missed(): void {
+    this.lean();
+    if (this.goesHome) this.goHome();
+  }
+
   // ---- inside ----
+
+  private get counter(): AreaCounter | null {
+    return this.anywhereOn?.getComponent(AreaCounter) ?? null;
+  }
 
   /** Placed for good. */
   protected get isFixed(): boolean {
     return this.isPutOver && !this.isPutOverCanMove;
   }
 
-  protected get slotAngle(): number {
-    const slot = this.data?.targetNodeArr?.[0];
-    return (slot?.angle ?? 0) + (this.mInitParent?.parent?.angle ?? 0);
+  protected get placeAngle(): number {
+    const place = this.data?.targetNodeArr?.[0];
+    return (place?.angle ?? 0) + (this.into?.parent?.angle ?? 0);
   }
 
-  protected settleIn(slot: Node): void {
+  protected settleIn(place: Node): void {
     const { node } = this;
-    this.takePlaceOf(slot);
-    node.angle = slot.angle;
-    this.mUnlockNode = slot;
-    slot.lock = true;
-    node.zIndex = -1;
     this.isPutOver = true;
+    if (this.swaps || this.vanishes) node.active = false;
+    else {
+      this.takePlaceOf(place);
+      node.angle = place.angle;
+      node.zIndex = depthOf(place);
+      this.mUnlockNode = place;
+    }
+    if (this.swaps) place.active = true;
+    if (!this.vanishes) place.lock = true;
     this.placed();
+    this.then(place);
   }
 
-  protected takePlaceOf(slot: Node): void {
-    const { node, mInitParent } = this;
-    if (!mInitParent) {
-      node.position = slot.position;
+  protected takePlaceOf(place: Node): void {
+    const { node, into } = this;
+    if (!into) {
+      node.position = place.position;
       return;
     }
-    const position = Common.toNodeSpaceAR(slot, mInitParent);
-    node.moveInto(mInitParent);
+    const position = Common.toNodeSpaceAR(place, into);
+    node.moveInto(into);
     node.position = position;
   }
 
@@ -143,18 +191,16 @@ export class levelPutItem extends levelItem {
     this.lifted();
   }
 
-  /** Put down in the area on a place that is not free or not its own, it leans. */
-  protected lean(slot: Node): void {
+  /** Put down in the area, but not in its place, it does not stand straight. */
+  protected lean(): void {
     const { node } = this;
     if (!this.mIsArea) node.angle = this.initAngle;
-    else if (node.angle === slot.angle) node.angle += Common.randomNumBoth(0, 1) === 1 ? TILT : -TILT;
+    else if (node.angle === this.placeAngle) node.angle += Common.randomNumBoth(0, 1) === 1 ? TILT : -TILT;
   }
 
-  protected sendBack(zIndex: number | null): void {
-    if (!this.data?.isRecoverPos) return;
+  protected goHome(): void {
     const { node } = this;
     node.angle = this.initAngle;
-    if (zIndex !== null) node.zIndex = zIndex;
     this.scheduleOnce(() => {
       const letGoAt = node.worldPosition;
       node.position = this.initPos;

@@ -13,26 +13,28 @@ export interface LittleLevel {
   places?: readonly NodeSpec[];
   rubbish?: readonly NodeSpec[];
   /** Of things whose names don't tell it. */
-  kinds?: (map: StorageMap) => Record<string, ItemKind>;
+  kinds?: (map: StorageMap) => Record<string, ItemKind | null>;
   /** Whose row of the level sheet it takes. */
   id?: number;
+  /** Otherwise one thing is always missing, so that it goes on. */
+  canBeWon?: boolean;
 }
 
 export const box = (name: string, at: Place, children: readonly NodeSpec[] = [], angle = 0): NodeSpec =>
   node(name, { at, angle, size: [100, 100] }, children);
 
 class LittleMap extends StorageMap {
-  kinds: Record<string, ItemKind> = {};
+  kinds: Record<string, ItemKind | null> = {};
 
-  protected override kindOf(thing: Node): ItemKind {
-    return this.kinds[thing.name] ?? super.kindOf(thing);
+  protected override kindOf(thing: Node): ItemKind | null {
+    return thing.name in this.kinds ? (this.kinds[thing.name] ?? null) : super.kindOf(thing);
   }
 }
 
 /** The game's windows and effects that the level shows, by name. */
 export const shown: string[] = [];
 
-export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 1 }: LittleLevel): StorageMap {
+export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 1, canBeWon = false }: LittleLevel): StorageMap {
   SheetManager.use(config as unknown as SheetFile);
   scenes.root.destroyChildren();
   touches.setRoot(scenes.root);
@@ -69,6 +71,7 @@ export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 
   map.kinds = kinds?.(map) ?? {};
   map.willShow({});
   map.onShow();
+  if (!canBeWon) map.itemNumTotal += 1;
   pass(1.1);
   return map;
 }

@@ -9,7 +9,7 @@ import type { ItemData } from '../items/item-data';
 import { hop, refuse } from '../items/feedback';
 import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
-import type { levelItem } from '../items/level-item';
+import { levelItem } from '../items/level-item';
 import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
 import { levelPutItem } from '../items/level-put-item';
 import { levelMap } from '../level/level-map';
@@ -45,14 +45,10 @@ export class StorageMap extends levelMap implements OrderedLevel {
     super.onShow(data);
     this.areaTipsNode = this.view.child('areaTipsNode');
     this.itemNumCur = 0;
-    this.itemNumTotal = this.hideItemNode.children.length + this.dropItemNode.children.length;
-    for (const slot of this.hideItemNode.children) slot.active = false;
-    for (const thing of [...this.showItemNode.children]) this.giveItem(thing);
+    this.itemNumTotal = 0;
+    for (const thing of [...this.showItemNode.children, ...this.dropItemNode.children]) this.giveItem(thing);
     this.showItemNode.active = true;
     this.dropItemNode.active = true;
-    for (const thing of this.dropItemNode.children) {
-      (thing.getComponent(levelDropItem) ?? thing.addComponent(levelDropItem)).setData({ uuid: this.node.uuid });
-    }
     const light = this.view.child('lightAnim');
     if (light) light.active = false;
     this.schedule(this.reminder, IDLE_SECONDS);
@@ -92,8 +88,12 @@ export class StorageMap extends levelMap implements OrderedLevel {
   // Subclasses replace the method, so the timer goes through this.
   private readonly reminder = (): void => this.remind();
 
-  /** A word in a thing's name tells what kind it is; all others are plain. */
-  protected kindOf({ name }: Node): ItemKind {
+  /**
+   * What a thing is that doesn't say so itself: a word in its name tells. Null for what only stands there: it is no item,
+   * and doesn't count.
+   */
+  protected kindOf({ name, parent }: Node): ItemKind | null {
+    if (parent === this.dropItemNode) return { item: levelDropItem };
     if (name.includes('comb')) return { item: levelCombItem };
     if (!name.includes('order')) return { item: levelPutItem };
     this.mOrderObj = { 0: true };
@@ -106,14 +106,18 @@ export class StorageMap extends levelMap implements OrderedLevel {
   }
 
   private giveItem(thing: Node): void {
-    const { item, data } = this.kindOf(thing);
-    (thing.getComponent(item) ?? thing.addComponent(item)).setData({
-      targetNodeArr: this.hideItemNode.children.filter((slot) => slot.name === thing.name),
+    const kind = this.kindOf(thing);
+    if (!kind) return;
+    const places = this.hideItemNode.children.filter(({ name }) => name === thing.name);
+    for (const place of places) place.active = false;
+    (thing.getComponent(levelItem) ?? thing.addComponent(kind.item)).setData({
+      targetNodeArr: places,
       areaNode: this.areaNode,
       uuid: this.node.uuid,
       isPutOverCanMove: true,
-      ...data,
+      ...kind.data,
     });
+    this.itemNumTotal += 1;
   }
 
   /** The things rejoice, the lamp goes on, and the clock says that all is done. */

@@ -1,10 +1,17 @@
-import { node, part, picture, type NodeSpec, type PartSpec } from '../../../engine';
+import { node, part, picture, type MakeableClass, type NodeSpec, type PartSpec, type Props } from '../../../engine';
+import { levelCombItem } from '../items/level-comb-item';
+import { levelPutItem } from '../items/level-put-item';
 import { Shadow } from './shadow';
 
 type Place = readonly [x: number, y: number];
 
-/** A thing that lies about, and the place that waits for it. */
-export interface Thing {
+const RULES = ['fits', 'anywhereOn', 'after', 'before', 'when', 'into', 'fixed', 'swaps', 'vanishes', 'goesHome', 'then'] as const;
+
+/** How a thing is put away, where that is more than to snap onto its place: `levelPutItem` tells what each one means. */
+type Rules = Pick<Props<levelPutItem>, (typeof RULES)[number]>;
+
+/** A thing that lies about, and the place that waits for it. Others refer to it by its picture: `after: ['#plank']`. */
+export interface Thing extends Rules {
   /** The picture; `withPlaces` makes those of its empty place and its shadow. */
   shows: string;
   /** Slots and things of one name belong together; its number when left out. A word in it can tell a special kind. */
@@ -18,6 +25,8 @@ export interface Thing {
   /** What has to go into it first; their places are seen from its middle. Its own place shows it `full`. */
   parts?: readonly Thing[];
   full?: string;
+  /** A variant of `levelPutItem` that is its own. */
+  item?: MakeableClass<levelPutItem>;
   /** What else it does. */
   with?: readonly PartSpec[];
 }
@@ -50,9 +59,16 @@ function looseThing(thing: Thing, index: number): NodeSpec {
   const { shows, lies, leans, parts, with: more = [] } = thing;
   return picture(
     nameOf(thing, index),
-    { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...more] },
+    { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...ownItem(thing), ...more] },
     parts && insides(thing, parts),
   );
+}
+
+/** Of a thing that says nothing of itself, the level's map knows what it is. */
+function ownItem(thing: Thing): PartSpec[] {
+  const rules: Rules = Object.fromEntries(RULES.filter((rule) => rule in thing).map((rule) => [rule, thing[rule]]));
+  if (!thing.item && Object.keys(rules).length === 0) return [];
+  return [part(thing.item ?? (thing.parts ? levelCombItem : levelPutItem), rules)];
 }
 
 /** A container has places and loose parts of its own, which lie anywhere in the level. */

@@ -32,6 +32,7 @@ export class levelMap6 extends StorageMap {
     for (const peg of this.nailNode.children) this.findHoles(peg);
     this.shaderItemNode.active = true;
     for (const shadow of this.shaderItemNode.children) shadow.active = false;
+    this.itemNumTotal += this.bookItemNode.children.length;
     for (const book of this.bookItemNode.children) {
       const item = book.getComponent(levelBookItem) ?? book.addComponent(levelBookItem);
       item.setData({ isRecoverPos: true, bookNode: this.bookNode, areaNode: this.areaNode, uuid: this.node.uuid, isPutOverCanMove: false });
@@ -57,7 +58,7 @@ export class levelMap6 extends StorageMap {
   }
 
   protected override kindOf({ name }: Node): ItemKind {
-    return kindOf(name, this);
+    return kindOf(name, this.needNail3);
   }
 
   /** The books come last. */

@@ -1,5 +1,6 @@
-import { CentredItem } from '../../gameform/items/centred-item';
+import { centreIn } from '../../gameform/items/fits';
 import type { ItemData } from '../../gameform/items/item-data';
+import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { Hole } from './holes';
 import type { levelMap6 } from './map';
 
@@ -11,7 +12,8 @@ declare module '../../gameform/items/item-data' {
 }
 
 /** Hangs on pegs. One that hangs for good keeps its pegs. */
-export class levelNeedNailItem extends CentredItem {
+export class levelNeedNailItem extends levelPutItem {
+  override fits = centreIn();
   mNailVecArr: readonly string[] = [];
 
   override setData(data: ItemData): void {

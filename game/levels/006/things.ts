@@ -1,8 +1,11 @@
+import { centreIn } from '../../gameform/items/fits';
 import type { Thing } from '../../gameform/storage/things';
 import { seats } from './seats';
 
 /** The upper side of the plank, once it is up. */
 const plank = -38;
+/** Others stand on the plank once it is up. */
+const onPlank = { after: ['#plank'], fits: centreIn(), goesHome: true } as const;
 const cup = [132, -32] as const;
 const inCup = ({ x, y }: { x: number; y: number }) => [cup[0] + x, cup[1] + y] as const;
 
@@ -11,9 +14,9 @@ export const things: readonly Thing[] = [
   { name: '2', shows: 'plank', place: [-204, plank - 17], lies: [-190, -340], leans: 2 },
   { name: '3', shows: 'penCup', full: 'fullCup', place: cup, lies: [-190, -240] },
   { name: '4', shows: 'scissors', place: [-540, -26], lies: [-440, -215], leans: 64 },
-  { name: 'Recover1', shows: 'clock', place: [-540, 146], lies: [-570, -262], leans: 14 },
-  { name: 'premise1', shows: 'plant', place: [-310, plank + 80], lies: [-310, -220] },
-  { name: 'premise2', shows: 'speaker', place: [-110, plank + 82], lies: [150, -240], leans: -8 },
+  { name: 'Recover1', shows: 'clock', place: [-540, 146], lies: [-570, -262], leans: 14, goesHome: true },
+  { name: 'premise1', shows: 'plant', place: [-310, plank + 80], lies: [-310, -220], ...onPlank },
+  { name: 'premise2', shows: 'speaker', place: [-110, plank + 82], lies: [150, -240], leans: -8, ...onPlank },
 ];
 
 export const pens: readonly Thing[] = [

@@ -13,7 +13,7 @@ const topOf = ({ y, height }: Pick<Node, 'y' | 'height'>): number => y + height 
 export class levelClothingItem extends levelGuestItem {
   override onAreaAngle(): void {}
 
-  protected override fits(slot: Node): boolean {
+  protected override isOn(slot: Node): boolean {
     const { node } = this;
     const { x, y } = Common.toNodeSpaceAR(slot, node.parent);
     return Math.abs(topOf(node) - topOf({ y, height: slot.height })) < REACH && Math.abs(node.x - x) < slot.width / 2;

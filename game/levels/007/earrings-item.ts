@@ -23,13 +23,9 @@ export class levelEarringsItem extends levelPutItem {
     this.node.angle = 0;
   }
 
-  protected override fits(_place: Node): boolean {
+  protected override isOn(_place: Node): boolean {
     const { node, mEarringsNode: holder } = this;
     const { x, y } = Common.toNodeSpaceAR(holder, node.parent);
     return Math.abs(node.x - x) < holder.width / 2 && Math.abs(node.y - y) < (node.height + holder.height) / 2;
-  }
-
-  protected override sendBack(_zIndex: number | null): void {
-    super.sendBack(null);
   }
 }

@@ -53,9 +53,9 @@ export class level7SpecialBox extends level7PutBoxItem {
     return this.mUnlockNode?.name === this.node.name;
   }
 
-  protected override fits(slot: Node): boolean {
+  protected override isOn(slot: Node): boolean {
     const isReachable = slot.name !== this.node.name || this.mMoveBoxNode?.isOpen === true;
-    return isReachable && super.fits(slot);
+    return isReachable && super.isOn(slot);
   }
 
   protected override sinksInto(slot: Node): number {

@@ -16,7 +16,7 @@ export class level9PutBoxItem extends levelGuestItem {
 
 /** Ice creams go into the freezer of a shop, all but one. */
 export class levelMap9 extends StorageMap {
-  protected override kindOf(thing: Node): ItemKind {
+  protected override kindOf(thing: Node): ItemKind | null {
     const group = GROUPS.find((word) => thing.name.includes(word));
     if (!group) return super.kindOf(thing);
     const places = this.hideItemNode.children.filter(({ name }) => name.includes(group));

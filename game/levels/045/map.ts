@@ -1,9 +1,7 @@
 import { by, call, forever, to, wait, type Armature, type Node } from '../../../engine';
 import { appear } from '../../gameform/items/appear';
-import { AreaCounter } from '../../gameform/items/area-counter';
-import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
 import { celebrate } from '../../gameform/storage/celebrate';
-import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
+import { StorageMap } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -39,13 +37,6 @@ export class levelMap45 extends StorageMap {
     this.unscheduleAll();
   }
 
-  override onShow(data?: EntityData): void {
-    for (const plate of this.detectNode.children) AreaCounter.on(plate);
-    super.onShow(data);
-    // In a copy: each new z-order rearranges the children.
-    [...this.hideItemNode.children].forEach((slot, index) => (slot.zIndex = index));
-  }
-
   /** The last piece does not win yet: it calls for the knob. */
   override onChangeItemNum(payload: ItemCount): void {
     if (!this.isOwnCount(payload)) return;
@@ -71,12 +62,6 @@ export class levelMap45 extends StorageMap {
       to(TURN.seconds, { angle: TURN.angle, scale: 1 }),
       call(() => this.light()),
     );
-  }
-
-  protected override kindOf({ name }: Node): ItemKind {
-    const plate = this.detectNode.children[Number(name.split('_')[1]) - 1] ?? null;
-    plate?.getComponent(AreaCounter)!.onMaxNum();
-    return { item: levelDetectPutItem, data: { detectNode: plate } };
   }
 
   /** It looks in from above when time runs short, and can't be in two places. */

@@ -148,7 +148,7 @@ export const plates: readonly Plate[] = [
   },
 ];
 
-/** Every piece is named after its food and the number of its plate. */
+/** Every piece is named after its food and the number of its plate, and finds its place anywhere on that. */
 export const things: readonly Thing[] = plates.flatMap(({ at, takes }, index) =>
   takes.map(({ name, shows, on, lies, leans }) => ({
     name: `${name}_${index + 1}`,
@@ -156,5 +156,6 @@ export const things: readonly Thing[] = plates.flatMap(({ at, takes }, index) =>
     place: [at[0] + on[0], at[1] + on[1]] as const,
     lies,
     leans,
+    anywhereOn: `#plate${index + 1}`,
   })),
 );

@@ -1,5 +1,6 @@
 import { Armature, figure, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
+import { AreaCounter } from '../../gameform/items/area-counter';
 import { shaokaoyanwu } from '../../gameform/prefabs/effects';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../core/widgets/backdrop';
@@ -11,7 +12,7 @@ const RACK_INSETS = [24, 24, 24, 24] as const;
 const plate = ({ shows, at, size, garnish }: Plate, index: number): NodeSpec =>
   picture(
     `碟子${index + 1}`,
-    { shows, at, size, insets: size && RACK_INSETS },
+    { id: `plate${index + 1}`, shows, at, size, insets: size && RACK_INSETS, with: [part(AreaCounter)] },
     garnish.map(([name, x, y, angle]) => picture(name, { at: [x, y], angle })),
   );
 

@@ -27,7 +27,7 @@ export class level49PutItem extends levelPutItem {
     else events.send('GAME_END', {});
   }
 
-  protected override fits(bin: Node): boolean {
+  protected override isOn(bin: Node): boolean {
     return bin.getComponent(level49Item1)!.isPlace(this.node);
   }
 
@@ -46,10 +46,6 @@ export class level49PutItem extends levelPutItem {
   }
 
   protected override lean(): void {}
-
-  protected override sendBack(): void {
-    super.sendBack(this.initZindex);
-  }
 
   private readonly callOut = (): void => {
     const bin = this.data?.targetNodeArr?.[0];

@@ -1,0 +1,102 @@
+import { expect, it } from 'vitest';
+import { node, part, type Node, type NodeSpec, type Props } from '../../../engine';
+import { box, drag, openLevel } from '../storage/little-level';
+import type { StorageMap } from '../storage/storage-map';
+import { AreaCounter } from './area-counter';
+import { centreIn, within } from './fits';
+import { levelPutItem } from './level-put-item';
+
+type Place = readonly [x: number, y: number];
+
+const thing = (name: string, at: Place, rules: Props<levelPutItem> = {}): NodeSpec =>
+  node(name, { id: name, at, size: [100, 100], with: [part(levelPutItem, rules)] });
+
+const look = (map: StorageMap, name: string): Node => map.view.find(name)!;
+
+it.each([
+  ['anywhere on its place', {}, 99, 100],
+  ['with its middle in it', { fits: centreIn() }, 49, 51],
+  ['in the middle of it', { fits: centreIn(0.5) }, 24, 26],
+  ['close to its middle', { fits: within(30) }, 29, 31],
+  ['anywhere on a tray', { anywhereOn: '#tray' }, 149, 151],
+] as const)('has to be let go %s', (_, rules, near, far) => {
+  const map = openLevel({
+    things: [thing('cup', [-300, 0], rules)],
+    places: [box('cup', [200, 0]), node('tray', { id: 'tray', at: [200, 0], size: [300, 100] })],
+  });
+  const cup = look(map, 'cup');
+  drag(cup, [200 + far, 0]);
+  expect(map.itemNumCur).toBe(0);
+  drag(cup, [200 + near, 0]);
+  expect([map.itemNumCur, cup.x]).toEqual([1, 200]);
+});
+
+it('completes a plate, which is garnished once everything is there', () => {
+  const plate = node('plate', { id: 'plate', at: [200, 0], size: [300, 200], with: [part(AreaCounter)] }, [node('garnish')]);
+  const map = openLevel({
+    things: [thing('prawn', [-500, 0], { anywhereOn: '#plate' }), thing('lemon', [-500, 200], { anywhereOn: '#plate' })],
+    places: [plate, box('prawn', [130, 0]), box('lemon', [270, 0])],
+  });
+  const garnish = look(map, 'garnish');
+  drag(look(map, 'prawn'), [340, 90]);
+  // Put there twice, it is still one thing.
+  drag(look(map, 'prawn'), [60, 0]);
+  expect([map.itemNumCur, garnish.active]).toEqual([1, false]);
+  drag(look(map, 'lemon'), [340, 0]);
+  expect([map.itemNumCur, garnish.active]).toEqual([2, true]);
+});
+
+it('waits for what comes before it, and until it may', () => {
+  let isOpen = false;
+  const map = openLevel({
+    things: [
+      thing('sheet', [-300, 0], { before: ['#blanket'] }),
+      thing('blanket', [-300, 150]),
+      thing('cat', [-300, -150], { after: ['#sheet', '#blanket'], when: () => isOpen }),
+    ],
+    places: ['sheet', 'blanket', 'cat'].map((name, index) => box(name, [200, index * 120 - 120])),
+  });
+  const tryToPlace = (name: string): number => {
+    drag(look(map, name), [200, ['sheet', 'blanket', 'cat'].indexOf(name) * 120 - 120]);
+    return map.itemNumCur;
+  };
+  expect([tryToPlace('blanket'), tryToPlace('sheet')]).toEqual([1, 1]);
+  drag(look(map, 'blanket'), [-300, 150]);
+  expect([tryToPlace('sheet'), tryToPlace('cat'), tryToPlace('blanket'), tryToPlace('cat')]).toEqual([1, 1, 2, 2]);
+  isOpen = true;
+  expect(tryToPlace('cat')).toBe(3);
+});
+
+it('is carried along by what it moves into', () => {
+  const map = openLevel({
+    things: [thing('bag', [0, 0]), thing('key', [-300, 0], { into: '#bag', fixed: true })],
+    places: [box('key', [30, 0])],
+  });
+  const key = look(map, 'key');
+  drag(key, [30, 0]);
+  drag(look(map, 'bag'), [0, 200]);
+  expect([key.worldPosition.x - 667, key.worldPosition.y - 375]).toEqual([30, 200]);
+});
+
+it('is shown by its place, or gone in a bin that takes more', () => {
+  const placed: string[] = [];
+  const then = (place: Node) => void placed.push(place.name);
+  const map = openLevel({
+    things: [
+      thing('dress', [-300, 0], { swaps: true, then }),
+      thing('peel', [-300, 150], { vanishes: true, then }),
+      thing('peel', [-300, -150], { vanishes: true, then }),
+    ],
+    places: [box('dress', [200, 0]), box('peel', [200, 150])],
+  });
+  const places = map.hideItemNode.children;
+  const things = map.showItemNode.children;
+  drag(things[0]!, [200, 0]);
+  drag(things[1]!, [200, 150]);
+  drag(things[2]!, [200, 150]);
+  expect([placed, places.map(({ active }) => active), things.some(({ active }) => active)]).toEqual([
+    ['dress', 'peel', 'peel'],
+    [true, false],
+    false,
+  ]);
+});
