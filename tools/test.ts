@@ -1,5 +1,8 @@
 /**
- * Checks everything, or only runs the tests under some paths: `npm test -- engine/scene`.
+ * Checks everything, or only runs some tests:
+ *   npm test -- 60                                 all of level 60: its names, its own tests, and played to a win and a loss
+ *   npm test -- engine/scene                       the tests under a path
+ *   npm test -- tests/home -t "without power"      those of that name
  * The last line says how many tests passed and failed, whatever happens.
  */
 import { readFileSync, rmSync } from 'node:fs';
@@ -8,7 +11,17 @@ import { join } from 'node:path';
 import { findChromium, installChromium } from './chromium';
 import { check, drawPictures, run } from './steps';
 
-const paths = process.argv.slice(2);
+/** A level may be given by its number or its folder. */
+const levelIn = (word: string): string | undefined => /^(?:game\/levels\/)?0*(\d+)\/?$/.exec(word)?.[1];
+
+const words = process.argv.slice(2);
+const levels = words.flatMap((word) => levelIn(word) ?? []);
+if (levels.length > 0) process.env.VITE_LEVELS = levels.join();
+const some = [
+  ...words.filter((word) => !levelIn(word)),
+  ...(levels.length > 0 ? ['tests/levels', 'game/levels/levels.test.ts'] : []),
+  ...levels.map((level) => `game/levels/${level.padStart(3, '0')}/`),
+];
 
 async function checkAllElse(): Promise<boolean> {
   const checks = [
@@ -22,7 +35,9 @@ async function checkAllElse(): Promise<boolean> {
 
 async function runTests(): Promise<{ passed: number; failed: number }> {
   const file = join(tmpdir(), `tests-${process.pid}.json`);
-  const code = await run(`vitest run --reporter=default --reporter=json --outputFile="${file}" ${paths.join(' ')}`);
+  const code = await run(
+    `vitest run --reporter=default --reporter=json --outputFile="${file}" ${some.map((word) => JSON.stringify(word)).join(' ')}`,
+  );
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, 'utf8')) as Record<string, number>;
   rmSync(file);
   // A file that can't be loaded fails without a failed test.
@@ -37,6 +52,5 @@ process.on('exit', () => {
 
 if (!findChromium()) installChromium();
 // Whoever asks for some tests wants to see them, even when a picture elsewhere is broken.
-const someTests = paths.length > 0;
-if (someTests) await check('pictures', drawPictures);
-if (someTests || (await checkAllElse())) ({ passed, failed } = await runTests());
+if (some.length > 0) await check('pictures', drawPictures);
+if (some.length > 0 || (await checkAllElse())) ({ passed, failed } = await runTests());

@@ -1,72 +1,59 @@
 import { expect, it } from 'vitest';
 import type { Pictures } from '../../art/picture';
-import type { BundleContent, NodeSpec } from '../../engine';
-import type { ToolRow } from '../gameform/tools/tool-row';
-import type { ToolRows } from '../gameform/tools/tools-by-name';
-import { Scratch_ticket } from '../gameform/wipe/scratch-ticket';
+import type { BundleContent } from '../../engine';
+import { namesCalledIn, namesIn, namesWrittenIn, picturesShownIn, type Names } from '../../tests/names';
+import { allAreWanted, isWanted } from '../../tests/wanted-levels';
 
 /*
- * What a level names must be there when it is played: in its own bundle, or in those that are always loaded.
+ * What a screen or a level names must be there when it is shown: in its own bundle, or in those that are always loaded.
  */
-type Content = { default: BundleContent };
-const levels = import.meta.glob<Content>('./*/index.ts');
-const common = import.meta.glob<Content>('../{resources,gameform}/index.ts', { eager: true });
-const drawings = import.meta.glob<{ default: Pictures }>(['./*/pictures.ts', '../{resources,gameform,homeform}/pictures.ts']);
-const tools = import.meta.glob<Record<string, { rows?: ToolRows }>>('./*/tools.ts');
-const sources = import.meta.glob<string>(['./*/*.ts', '!./*/play.ts'], { query: '?raw', import: 'default', eager: true });
+const levelOf = (path: string): number | null => Number(/^\.\/(\d+)\//.exec(path)?.[1]) || null;
 
-const nodesOf = (node: NodeSpec): NodeSpec[] => [node, ...node.children.flatMap(nodesOf)];
-
-/** Whatever a property holds: references to pictures, and the particles of an emission. */
-function picturesIn(value: unknown): string[] {
-  if (Array.isArray(value)) return value.flatMap(picturesIn);
-  if (typeof value !== 'object' || value === null) return [];
-  const { picture = [], shows = [] } = value as { picture?: string; shows?: string | string[] };
-  return [picture, shows].flat().filter((name) => typeof name === 'string');
+async function load<File>(files: Record<string, () => Promise<File>>): Promise<[path: string, file: File][]> {
+  const wanted = Object.entries(files).filter(([path]) => isWanted(levelOf(path) ?? 0) || !levelOf(path));
+  return Promise.all(wanted.map(async ([path, read]) => [path, await read()] as const as [string, File]));
 }
 
-function picturesOf({ name, draws, options }: NodeSpec): string[] {
-  const own = draws?.kind === 'picture' ? [draws.options.shows ?? name] : [];
-  return [...own, ...(options.with ?? []).flatMap(({ props }) => Object.values(props).flatMap(picturesIn))];
+const contents = await load(
+  import.meta.glob<BundleContent>(['./*/index.ts', '../*/index.ts', '../resources/loading.ts'], { import: 'default' }),
+);
+const drawings = await load(import.meta.glob<Pictures>('../**/pictures.ts', { import: 'default' }));
+const sources = await load(
+  import.meta.glob<string>(['../**/*.ts', '!../**/{play,pictures,*.test}.ts', '!../**/pictures/**'], { query: '?raw', import: 'default' }),
+);
+
+/** Only screens and levels that are not built yet bring these along. */
+const NOT_YET = ['coin', 'homeCoin', '_recognizer'];
+
+/** The files of these levels; null stands for all that lies outside of levels. */
+const filesOf = <File>(files: readonly [string, File][], ...levels: (number | null)[]): File[] =>
+  files.filter(([path]) => levels.includes(levelOf(path))).map(([, file]) => file);
+const namesOf = (...levels: (number | null)[]): Names => namesIn(filesOf(contents, ...levels), filesOf(drawings, ...levels));
+
+function expectAll(named: Partial<Names>, there: Names): void {
+  for (const [kind, names] of Object.entries(named) as [keyof Names, string[]][]) {
+    const missing = names.filter((name) => !there[kind].includes(name) && !NOT_YET.includes(name));
+    expect([...new Set(missing)], kind).toEqual([]);
+  }
 }
 
-/** The texts that a level's code gives to a method. */
-function given(folder: string, method: string): string[] {
-  const code = Object.entries(sources)
-    .filter(([path]) => path.startsWith(folder))
-    .map(([, text]) => text);
-  return [...code.join('\n').matchAll(new RegExp(`\\.${method}\\('([^']+)'`, 'g'))].map(([, name]) => name!);
-}
+const levels = contents.flatMap(([path]) => levelOf(path) ?? []);
 
-const layersOf = ({ works, along = {}, foam }: ToolRow): string[] => [Object.values(works), Object.values(along), foam?.on ?? []].flat(2);
+it.runIf(allAreWanted)('screens and what levels share name nothing that is not there', () => {
+  expectAll({ pictures: picturesShownIn(filesOf(contents, null)) }, namesOf(null));
+  // What levels share works on what each of them brings along.
+  const there = namesOf(null, ...levels);
+  for (const code of filesOf(sources, null)) expectAll(namesCalledIn(code), there);
+});
 
-for (const [path, load] of Object.entries(levels)) {
-  const folder = path.replace('index.ts', '');
-  it(`level ${Number(folder.split('/')[1])} names nothing that is not there`, async () => {
-    const { default: level } = await load();
-    const contents = [level, ...Object.values(common).map((module) => module.default)];
-    const pages = Object.entries(drawings).filter(([file]) => file.startsWith('..') || file.startsWith(folder));
-    const pictures = await Promise.all(pages.map(async ([, draw]) => Object.keys((await draw()).default)));
-    const nodes = (level.entities ?? []).flatMap(({ root }) => nodesOf(root));
-    const rows = Object.values((await tools[`${folder}tools.ts`]?.()) ?? {}).flatMap((kind) => Object.values(kind?.rows ?? {}));
-
-    const there = {
-      pictures: ['white', ...pictures.flat(), ...contents.flatMap(({ texts = {} }) => Object.keys(texts))],
-      clips: contents.flatMap(({ sounds = [] }) => sounds.map(({ name }) => name)),
-      entities: contents.flatMap(({ entities = [] }) => entities.map(({ name }) => name)),
-      layers: nodes.filter(({ options }) => options.with?.some(({ of }) => of === Scratch_ticket)).map(({ name }) => name),
-    };
-    const named = {
-      pictures: nodes.flatMap(picturesOf),
-      clips: [...given(folder, 'playAudio'), ...rows.flatMap(({ clip }) => clip?.name ?? [])],
-      entities: [...given(folder, 'showEntity'), ...rows.flatMap(({ effect, foam }) => [effect?.name ?? [], foam?.name ?? []].flat())],
-      layers: rows.flatMap(layersOf),
-    };
-    for (const kind of ['pictures', 'clips', 'entities', 'layers'] as const) {
-      expect(
-        named[kind].filter((name) => !there[kind].includes(name)),
-        kind,
-      ).toEqual([]);
-    }
-  });
-}
+it.each(levels)('level %i names nothing that is not there', (level) => {
+  const there = namesOf(null, level);
+  expectAll({ pictures: picturesShownIn(filesOf(contents, level)) }, there);
+  const known = Object.values(there).flat();
+  // Its beginning or end will do: "闭眼左" and "闭眼右" are found by what they have in common.
+  const isKnown = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));
+  for (const code of filesOf(sources, level)) {
+    expectAll(namesCalledIn(code), there);
+    expect(namesWrittenIn(code).filter((word) => !isKnown(word))).toEqual([]);
+  }
+});
