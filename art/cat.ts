@@ -103,6 +103,9 @@ const sock = 'M-60 -32Q-44 -40 -36 -32Q-28 -42 -20 -32Q-10 -40 0 -32V10H-60Z';
 const foreleg = `<g ${softVolume}>${shape(legShape, furFlat)}${inside(legShape, shape(sock, cream))}</g>${pen('M-28 -11V-5M-16 -11V-5', 3, toe)}`;
 const leg = fadeOut(foreleg, [0, -80], [0, -104]);
 
+const armShape = 'M-24 -68C-26 -96 26 -96 24 -68C22 -46 21 -30 21 -18C21 4 -21 4 -21 -18C-21 -30 -22 -46 -24 -68Z';
+const arm = `<g ${softShadow({ y: 2, soft: 3, opacity: 0.3 })}><g ${softVolume}>${shape(armShape, furFlat)}${inside(armShape, `<g transform="translate(21.500 0)">${shape(sock, cream)}</g>`)}</g></g>${pen('M-6 -11V-5M6 -11V-5', 3, toe)}`;
+
 const chestShape = mirrored([0, -110], [20, -110, 36, -116, 46, -128], [50, -112, 46, -98, 36, -84], [34, -88, 32, -92, 29, -94], [27, -82, 22, -74, 15, -66], [14, -70, 12, -75, 10, -78], [8, -68, 4, -60, 0, -54]);
 const chest = `<g ${softVolume}>${shape(chestShape, cream)}</g>`;
 const collar = `<g ${softVolume}>${shape('M-54 -136C-34 -112 34 -112 54 -136L57 -121C34 -94 -34 -94 -57 -121Z', down(colour.tealLight, colour.teal))}</g>`;
@@ -175,6 +178,9 @@ export const catPuppet = Object.entries(parts).map(([name, { pivot, box, on, dra
   middle: [(box[0] + box[2]) / 2, 0 - (box[1] + box[3]) / 2] as Point,
   pictures: looksOf(name, drawing).map(([picture]) => picture),
 }));
+
+/** A foreleg that holds something: its shoulder is round, since it shows. */
+export const catArm = cutOut([-32, -96, 32, 10], arm);
 
 interface Pose {
   eyes: keyof typeof eyes;

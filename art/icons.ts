@@ -32,6 +32,7 @@ const drawings = {
   replay: band('M47.5 19.500A20 20 0 1 0 52 34', 8.5) + corners([[55, 5], [55, 28], [34, 24]], 0.16),
   'music-on': note,
   'music-off': note + band('M10 10L54 56', 12, cream) + band('M10 10L54 56', 6),
+  'sound-on': shape('M6 25Q6 22 9 22H18L31 11Q36 8 36 14V50Q36 56 31 53L18 42H9Q6 42 6 39Z') + band('M43 24Q49 32 43 40M50 15Q62 32 50 49', 6),
   settings: [0, 45, 90, 135].map((angle) => turned(angle, bar(26, 5, 12, 54, '#f77f69', 5))).join('') + disc(32, 32, 20) + disc(32, 32, 8.5, cream),
   language: disc(32, 32, 25) + band('M9 32H55M13 20H51M13 44H51M32 8V56M32 8C17 20 17 44 32 56M32 8C47 20 47 44 32 56', 3, cream),
   'cat-house':

@@ -1,6 +1,6 @@
 import { cats } from './cat';
 import { place, type Picture, type Pictures } from './picture';
-import { across, colour, down, gloss, glow, lit, paint, relief, rounded, softShadow, star } from './style';
+import { across, colour, down, gloss, glow, inside, lit, paint, relief, rounded, softShadow, star } from './style';
 import { bar, oval, shape } from './shapes';
 
 /** Room for the shadow around everything that casts one, equal on all sides: a picture's middle is the thing's middle. */
@@ -75,6 +75,12 @@ const buttons: Pictures = {
 
 const speechShape = 'M34 0H146A34 34 0 0 1 180 34V78A34 34 0 0 1 146 112H74C66 124 52 136 34 139C29 140 27 136 30 132C35 126 37 119 36 112H34A34 34 0 0 1 0 78V34A34 34 0 0 1 34 0Z';
 
+const stageShape = 'M34 0H222A34 34 0 0 1 256 34V342A34 34 0 0 1 222 376H34A34 34 0 0 1 0 342V34A34 34 0 0 1 34 0Z';
+const beams = Array.from({ length: 12 }, (_, index) => shape('M0 0L-34 -340H34Z', '#fff', `transform="translate(128 170) rotate(${index * 30 + 8})"`)).join('');
+const windowStage =
+  shape(stageShape, down('#cdefe6', '#8fd0c6'), relief({ depth: 4, light: '#2a7078 0.25', dark: '#ffffff 0.6' })) +
+  inside(stageShape, `<g opacity=".2">${beams}</g>${disc(128, 170, 150, glow('#ffffff 0.75', '#ffffff 0'))}${oval(128, 352, 170, 44, '#fff3e0')}${oval(128, 350, 132, 28, '#ffe0c4')}`);
+
 const panels: Pictures = {
   /** A plain cream card: counters, tool strips, lists. */
   ...stretchy('panel', [52, 52, 52, 52], framed(136, 136, raised(bar(0, 0, 136, 136, 34, creamFill, creamEdge)))),
@@ -101,6 +107,8 @@ const panels: Pictures = {
   ...stretchy('toast', [44, 44, 44, 44], paint(120, 88, bar(0, 0, 120, 88, 44, '#5a3220', 'opacity=".88"'))),
   /** A speech bubble; its tail, lower left, keeps its place when it stretches. */
   ...stretchy('bubble-speech', [92, 52, 52, 76], framed(180, 140, raised(shape(speechShape, creamFill, creamEdge)))),
+  /** Where the cat sits in a window, 34 units above the lower edge. */
+  'window-stage': paint(256, 376, windowStage),
   /** Darkens the game behind a window: stretch it over the screen. */
   dim: paint(16, 16, `<rect width="16" height="16" fill="#4a2618" opacity=".58"/>`, 1),
 };

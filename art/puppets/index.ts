@@ -1,3 +1,3 @@
 /** The figures that move. Their pictures are in the bundles that draw them; the cat's are common to all. */
-export { cat, catLoses, catPeeks, catWins, houseCat } from './cat';
+export { cat, catLoses, catPeeks, catWins, catWith, houseCat } from './cat';
 export { light } from './light';

@@ -14,6 +14,8 @@ export class Layout extends Component {
   columns = 0;
   /** Makes the node as long as its children need. */
   fits = false;
+  /** A row in the middle of a node that keeps its own width. */
+  centred = false;
   private arranging = false;
 
   override onLoad(): void {
@@ -38,8 +40,9 @@ export class Layout extends Component {
     if (this.fits && (kind === 'row' || (kind === 'grid' && this.columns > 0))) node.width = width;
     if (this.fits && kind !== 'row') node.height = height;
     const { box } = node;
+    const indent = this.centred ? (box.width - width) / 2 : 0;
     for (const { child, left, top } of places) {
-      if (kind !== 'column') child.x = box.x + left - child.box.x;
+      if (kind !== 'column') child.x = box.x + indent + left - child.box.x;
       if (kind !== 'row') child.y = box.y + box.height - top - (child.box.y + child.height);
     }
     this.arranging = false;

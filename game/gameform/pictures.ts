@@ -1,5 +1,6 @@
-import { catExtras, cats } from '../../art/cat';
+import { catExtras } from '../../art/cat';
 import { furniture } from '../../art/furniture';
+import { heldThings } from '../../art/held';
 import type { Pictures } from '../../art/picture';
 import { foam } from '../../art/textures';
 
@@ -10,7 +11,7 @@ export default {
   toolSpot: furniture['toolSpot']!,
   toolSpotChosen: furniture['toolSpotChosen']!,
   ring: furniture['toolRing']!,
-  'cat-curious': cats['cat-curious']!,
-  'cat-happy': cats['cat-happy']!,
-  'cat-sad': cats['cat-sad']!,
+  'held-clock': heldThings['held-clock']!,
+  'held-heart': heldThings['held-heart']!,
+  'held-camera': heldThings['held-camera']!,
 } satisfies Pictures;

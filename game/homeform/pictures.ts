@@ -1,3 +1,4 @@
+import { heldThings } from '../../art/held';
 import { home } from '../../art/home';
 import type { Pictures } from '../../art/picture';
 import { cards } from './pictures/cards';
@@ -9,11 +10,14 @@ const room = [
   'rug', 'shelf', 'plant-tall', 'plant-trailing', 'books', 'picture-cat', 'teapot', 'bowl', 'yarn',
 ];
 
+const held = ['held-bolt', 'held-key', 'held-phone', 'held-star', 'held-gift', 'held-radio'];
+
 /** The home screen, the level lists and their windows. */
 export default {
   ...Object.fromEntries(room.map((name) => [name, home[name]!])),
   'texture/bigImg/levelBg1': home['room-play']!,
   'texture/bigImg/levelBg2': home['room-storage']!,
+  ...Object.fromEntries(held.map((name) => [name, heldThings[name]!])),
   ...cards,
   ...curtain,
   ...signs,

@@ -1,4 +1,5 @@
 import type { TextPicture } from '../../engine';
+import { ASIDE } from '../core/windows/cat-window';
 import { bilingual } from '../core/windows/parts';
 import { levelNames } from '../sheets/names';
 
@@ -7,7 +8,6 @@ const TEAL = '#23808c';
 const onButton = { size: 40, color: '#ffffff', rim: { color: '#c2463f', width: 3 } };
 const onTeal = { ...onButton, rim: { color: TEAL, width: 3 } };
 const onRibbon = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
-const message = { size: 32, color: BROWN, maxWidth: 500 };
 
 const cardNames = Object.fromEntries(Object.entries(levelNames).map(([level, name]) => [`levelSelect/imgName${level}`, name]));
 
@@ -68,22 +68,22 @@ export const texts: Record<string, TextPicture> = {
   ),
   ...bilingual(
     {
-      'ask-unlock-one': { en: 'Watch a video to unlock all these levels', ft: '看影片解鎖這裡的所有關卡' },
-      'ask-unlock-two': { en: 'Watch 2 videos to unlock all these levels', ft: '看兩部影片解鎖這裡的所有關卡' },
-      'ask-open-all': { en: 'Watch 3 videos to open every level today', ft: '看三部影片，今天所有關卡都開放' },
-      'ask-unlock-level': { en: 'Watch a video to open this level', ft: '看影片解鎖這一關' },
-      'ask-desktop': { en: 'Put the game on your home screen', ft: '把遊戲加到桌面，更快找到我' },
-      'ask-power-one': { en: 'Watch a video for more stamina', ft: '看影片補充體力' },
-      'ask-power-endless': { en: 'Watch 3 videos and play all day long', ft: '看三部影片，今天玩到飽' },
+      'ask-unlock-one': { en: 'Watch a video to unlock\nall these levels', ft: '看影片解鎖\n這裡的所有關卡' },
+      'ask-unlock-two': { en: 'Here it takes two.', ft: '這裡需要兩部影片。' },
+      'ask-open-all': { en: 'Watch 3 videos to open\nevery level today', ft: '看三部影片，\n今天所有關卡都開放' },
+      'ask-unlock-level': { en: 'Watch a video\nto open this level', ft: '看影片\n解鎖這一關' },
+      'ask-desktop': { en: 'Put the game\non your home screen', ft: '把遊戲加到桌面，\n更快找到我' },
+      'ask-power-one': { en: 'Watch a video\nfor more stamina', ft: '看影片\n補充體力' },
+      'ask-power-endless': { en: 'Watch 3 videos\nand play all day long', ft: '看三部影片，\n今天玩到飽' },
       'rule-time': { en: 'Seconds left when you finish', ft: '過關時剩下的秒數' },
       'rule-lives': { en: 'Lives left when you finish', ft: '過關時剩下的愛心' },
     },
-    message,
+    ASIDE,
   ),
   // The same in every language: who needs them may not read the one that runs.
   'language-en': { ...onTeal, text: 'English', size: 34 },
   'language-ft': { ...onTeal, text: '繁體中文', size: 34 },
   'language-mark-en': { text: 'EN', size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } },
   'language-mark-ft': { text: '繁', size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } },
-  ...bilingual({ music: { en: 'Music', ft: '音樂' }, sound: { en: 'Sounds', ft: '音效' } }, { size: 32, color: BROWN, maxWidth: 130 }),
+  ...bilingual({ music: { en: 'Music', ft: '音樂' }, sound: { en: 'Sounds', ft: '音效' } }, { size: 36, color: BROWN, maxWidth: 200 }),
 };

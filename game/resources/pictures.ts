@@ -1,3 +1,4 @@
+import { catArm } from '../../art/cat';
 import { digitOf, digits } from '../../art/digits';
 import { icons } from '../../art/icons';
 import { paint } from '../../art/style';
@@ -11,6 +12,7 @@ const { card, 'coming-soon': comingSoon, 'progress-track': track, 'progress-fill
 export default {
   ...shared,
   ...icons,
+  'cat-arm': catArm,
   /** Stretched and tinted: plain areas. */
   white: paint(8, 8, '<rect width="8" height="8" fill="#fff"/>', 1),
   ...Object.fromEntries(Object.entries(digitOf).map(([character, name]) => [`digit-${character}`, digits[name]!])),

@@ -4,6 +4,7 @@ import { ButtonEx } from '../widgets/button-ex';
 import { StopPropagation } from '../widgets/stop-propagation';
 import { VideoIconMgr } from '../widgets/video-icon-mgr';
 import { Words } from '../widgets/words';
+import { dims, popsIn } from './pop';
 
 /** How much of each side of a stretched picture keeps its shape. */
 const INSETS = { button: [62, 60, 62, 60], panel: [52, 52, 52, 52], window: [80, 80, 80, 80], ribbon: [84, 40, 84, 40] } as const;
@@ -47,8 +48,8 @@ export function pillButton(name: string, colour: ButtonColour, options: NodeOpti
   );
 }
 
-export const closeButton = (options: NodeOptions): NodeSpec =>
-  picture('btnClose', { id: 'btnClose', shows: 'button-close', ...options, with: [part(ButtonEx)] });
+export const closeButton = (options: NodeOptions, name = 'btnClose'): NodeSpec =>
+  picture(name, { id: name, shows: 'button-close', ...options, with: [part(ButtonEx)] });
 
 /** The sign of a rewarded video; callers find it by its name. */
 export const videoMark = (name: string, options: NodeOptions = {}): NodeSpec =>
@@ -56,7 +57,7 @@ export const videoMark = (name: string, options: NodeOptions = {}): NodeSpec =>
 
 /** Darkens the screen behind a window and keeps touches away from it. */
 export const dimLayer = (): NodeSpec =>
-  picture('dim', { shows: 'white', color: 0x4a2618, opacity: 148, size: [1334, 750], with: [part(Stretch), part(StopPropagation)] });
+  picture('dim', { shows: 'white', color: 0x4a2618, size: [1334, 750], with: [part(Stretch), part(StopPropagation), dims(148)] });
 
 /** A window's body, its title on a ribbon. */
 export function windowBody(
@@ -68,10 +69,11 @@ export function windowBody(
   const ribbon =
     title &&
     picture('title', { shows: 'ribbon', size: [Math.min(size[0], 460), 108], insets: INSETS.ribbon, at: [0, size[1] / 2 - 14] }, [title]);
-  return picture('view', { id: 'view', size, ...options, shows: 'window', insets: INSETS.window }, [
-    ...children,
-    ...(ribbon ? [ribbon] : []),
-  ]);
+  return picture(
+    'view',
+    { id: 'view', size, ...options, shows: 'window', insets: INSETS.window, with: [popsIn(), ...(options.with ?? [])] },
+    [...children, ...(ribbon ? [ribbon] : [])],
+  );
 }
 
 export const panel = (

@@ -1,11 +1,13 @@
 import { node, part, picture, prefab } from '../../../engine';
 import { closeButton, dimLayer, windowBody, words } from '../../core/windows/parts';
 import { ButtonEx } from '../../core/widgets/button-ex';
+import { FitView } from '../../core/widgets/fit-view';
 import { tipsNode } from '../windows/tips-node';
 
-/** The hint pictures are photographs in the shape of the screen. */
-const PICTURE = [880, 495] as const;
-const SIZE = [960, 590] as const;
+/** The hint pictures have the shape of the screen, and the window leaves them as much of it as it can. */
+const PICTURE = [1040, 585] as const;
+const SIZE = [1132, 672] as const;
+const side = SIZE[0] / 2 + 26;
 
 export const hintWindow = prefab(
   'tipsNode',
@@ -13,11 +15,18 @@ export const hintWindow = prefab(
   { imgTips: '#picture', viewNode: '#view', btnClose: '#btnClose', btnLeft: '#left', btnRight: '#right' },
   [
     dimLayer(),
-    windowBody(SIZE, words('hint-title', { at: [0, 4] }), [
-      node('frame', { at: [0, -6] }, [picture('imgTips', { id: 'picture', shows: 'glow', size: PICTURE })]),
-      picture('btnLeft', { id: 'left', shows: 'button-left', at: [-SIZE[0] / 2 - 30, 0], with: [part(ButtonEx)] }),
-      picture('btnRight', { id: 'right', shows: 'button-right', at: [SIZE[0] / 2 + 30, 0], with: [part(ButtonEx)] }),
-      closeButton({ at: [SIZE[0] / 2 - 10, SIZE[1] / 2 - 10] }),
+    node('fit', { with: [part(FitView)] }, [
+      windowBody(
+        SIZE,
+        words('hint-title', { at: [0, 4] }),
+        [
+          picture('imgTips', { id: 'picture', shows: 'glow', size: PICTURE, at: [0, -8] }),
+          picture('btnLeft', { id: 'left', shows: 'button-left', at: [-side, 0], with: [part(ButtonEx)] }),
+          picture('btnRight', { id: 'right', shows: 'button-right', at: [side, 0], with: [part(ButtonEx)] }),
+          closeButton({ at: [SIZE[0] / 2 - 10, SIZE[1] / 2 - 10] }),
+        ],
+        { at: [0, -20] },
+      ),
     ]),
   ],
 );

@@ -1,48 +1,20 @@
-import { label, node, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
-import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
+import { label, node, prefab, the, Label, type NodeSpec } from '../../../engine';
+import { answer, catWindow, costsVideo, says } from '../../core/windows/cat-window';
+import { words } from '../../core/windows/parts';
 import { addTimeWindow } from '../windows/add-time-window';
 import { respawnWindow } from '../windows/respawn-window';
 import { shareWindow } from '../windows/share-window';
 import { addLife, addTime } from '../windows/video-offer';
 
-const SIZE = [640, 470] as const;
-/** Beside what the button says. */
-const MARK_PLACE = [-84, 4] as const;
-const ASK_PLACE = [0, -62] as const;
+const accept = (button: string): NodeSpec => answer('btnVideo', [costsVideo, words(button, { at: [0, 4] })]);
 
-interface Offer {
-  title: string;
-  ask: string;
-  button: string;
-  cat: string;
-}
-
-/** All offers look alike: the cat asks, one big button accepts, the cross declines. */
-function offer(
-  { title, ask, button, cat }: Offer,
-  btnVideo = 'btnVideo',
-  asks: readonly NodeSpec[] = [words(ask, { at: ASK_PLACE })],
-): NodeSpec[] {
-  const costsVideo = btnVideo === 'btnVideo';
-  const sayings = [...(costsVideo ? [videoMark('imgVideo', { at: MARK_PLACE })] : []), words(button, { at: [costsVideo ? 34 : 0, 4] })];
-  return [
-    dimLayer(),
-    windowBody(SIZE, words(title, { id: 'title', at: [0, 4] }), [
-      picture(cat, { at: [0, 82], scale: 0.62 }),
-      ...asks,
-      pillButton(btnVideo, 'coral', { id: btnVideo, at: [0, -148] }, sayings),
-      closeButton({ at: [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] }),
-    ]),
-  ];
-}
-
-/** Asks in words, or by a sign alone, as its caller wants. */
-const generalOffer = (data: Offer, sign: string) =>
-  offer(data, 'btnVideo', [
-    node('lookvid', { at: ASK_PLACE }, [words(data.ask)]),
-    picture('imagevid', { at: ASK_PLACE, shows: sign }),
-    label('labNum', { id: 'num', text: '' }),
-  ]);
+/** Two offers in one window: its caller shows the first by a mark. */
+const generalOffer = (marked: readonly NodeSpec[], plain: readonly NodeSpec[]): NodeSpec[] => [
+  node('imagevid', {}, marked),
+  node('lookvid', {}, plain),
+  label('labNum', { id: 'num', text: '' }),
+];
+const moreTime = (seconds: 30 | 60): NodeSpec[] => [says(`ask-${seconds}-s`, 94), says(`plus-${seconds}-s`, -8)];
 const offerNodes = { view: '#view', title: '#title', labNum: the(Label, '#num'), btnClose: '#btnClose', btnVideo: '#btnVideo' } as const;
 
 export const offerWindows = [
@@ -50,30 +22,33 @@ export const offerWindows = [
     'addTimeWindow',
     addTimeWindow,
     { btnClose: '#btnClose', btnVideo: '#btnVideo' },
-    offer({ title: 'time-up', ask: 'ask-more-time', button: 'button-more-time', cat: 'cat-curious' }),
+    catWindow({ title: 'time-up', holds: 'held-clock', plays: 'worries' }, [says('ask-more-time'), accept('button-more-time')]),
   ),
   prefab(
     'respawnWindow',
     respawnWindow,
     { btnClose: '#btnClose', btnVideo: '#btnVideo' },
-    offer({ title: 'keep-going', ask: 'ask-revive', button: 'button-revive', cat: 'cat-sad' }),
+    catWindow({ title: 'keep-going', holds: 'held-heart' }, [says('ask-revive'), accept('button-revive')]),
   ),
   prefab(
     'addTime',
     addTime,
     offerNodes,
-    generalOffer({ title: 'one-more', ask: 'ask-easier', button: 'button-easier', cat: 'cat-curious' }, 'icon-add-time'),
+    catWindow({ title: 'time-up', holds: 'held-clock' }, [...generalOffer(moreTime(30), moreTime(60)), accept('button-more')]),
   ),
   prefab(
     'addLife',
     addLife,
     offerNodes,
-    generalOffer({ title: 'one-life', ask: 'ask-life', button: 'button-life', cat: 'cat-curious' }, 'icon-replay'),
+    catWindow({ title: 'one-life', holds: 'held-heart' }, [...generalOffer([says('ask-life')], [says('ask-life')]), accept('button-life')]),
   ),
   prefab(
     'shareWindow',
     shareWindow,
     { view: '#view', btnClose: '#btnClose', btnShare: '#btnShare' },
-    offer({ title: 'share-title', ask: 'ask-share', button: 'button-share', cat: 'cat-happy' }, 'btnShare'),
+    catWindow({ title: 'share-title', holds: 'held-camera', plays: 'hugs' }, [
+      says('ask-share'),
+      answer('btnShare', [words('button-share', { at: [0, 4] })]),
+    ]),
   ),
 ];

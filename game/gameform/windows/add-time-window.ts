@@ -4,10 +4,10 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** The time has run out: a video gives a minute more, closing loses the level. */
-export class addTimeWindow extends WindowEntity {
+export class addTimeWindow extends PopUp {
   btnVideo!: Node;
 
   protected presses() {

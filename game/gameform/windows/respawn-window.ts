@@ -2,10 +2,10 @@ import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { watchVideo } from '../../core/video';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** Too many wrong actions: a video lets the level go on, closing loses it. */
-export class respawnWindow extends WindowEntity<{ closeCb?: () => void }> {
+export class respawnWindow extends PopUp<{ closeCb?: () => void }> {
   btnVideo!: Node;
 
   protected presses() {

@@ -3,11 +3,10 @@ import { Lite } from '../../core/lite';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
 import { UIForms } from '../../core/ui/ui-forms';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** Offers to share the recording of a level, then leads on to the result. */
-export class shareWindow extends WindowEntity<{ isWin?: boolean }> {
+export class shareWindow extends PopUp<{ isWin?: boolean }> {
   view!: Node;
   btnShare!: Node;
 
@@ -19,7 +18,6 @@ export class shareWindow extends WindowEntity<{ isWin?: boolean }> {
   }
 
   override onShow(): void {
-    popIn(this.view);
     const { btnShare } = this;
     btnShare.stopActions();
     btnShare.scale = 1;

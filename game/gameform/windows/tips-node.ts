@@ -4,12 +4,11 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { LanguageMgr } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 /** The hint: pictures of how the level is done. The level's time stands still meanwhile. */
-export class tipsNode extends WindowEntity {
+export class tipsNode extends PopUp {
   imgTips!: Node;
   viewNode!: Node;
   btnLeft!: Node;
@@ -33,7 +32,6 @@ export class tipsNode extends WindowEntity {
     this.mIsMorePage = this.mMaxPageIndex > 1;
     this.mIsClose = false;
     this.onSetSprite();
-    popIn(this.viewNode, 0.1);
     events.send(FrameworkEvent.GAME_TO_PAUSE);
   }
 

@@ -3,8 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 interface OfferData {
   cbClose: () => void;
@@ -14,7 +13,7 @@ interface OfferData {
 }
 
 /** A general offer: its caller says what a video brings and what declining it means. */
-abstract class VideoOffer extends WindowEntity<OfferData> {
+abstract class VideoOffer extends PopUp<OfferData> {
   view!: Node;
   title!: Node;
   labNum!: Label;
@@ -34,10 +33,6 @@ abstract class VideoOffer extends WindowEntity<OfferData> {
     const isMarked = Boolean(this.LogicData?.isV);
     this.view.child('imagevid')!.active = isMarked;
     this.view.child('lookvid')!.active = !isMarked;
-  }
-
-  override onShow(): void {
-    popIn(this.view);
   }
 
   onBtnClose(): void {

@@ -1,4 +1,4 @@
-import { emoji, place, resize, type Picture, type Pictures } from '../../../art/picture';
+import { emoji, place, type Picture, type Pictures } from '../../../art/picture';
 import { colour, down, lit, paint, relief, softShadow } from '../../../art/style';
 import { ui } from '../../../art/ui';
 
@@ -18,7 +18,7 @@ const plus =
   `<g ${softShadow({ y: 3, soft: 2.5, opacity: 0.3 })}><circle cx="44" cy="44" r="28" fill="${colour.cream}"/></g><circle cx="44" cy="44" r="23" fill="${down('#8adcd2', '#3fb0b2')}"/>` +
   `<path d="M40 31h8v9h9v8h-9v9h-8v-9h-9v-8h9Z" fill="${colour.cream}" stroke="${colour.cream}" stroke-width="2" stroke-linejoin="round"/>`;
 
-const bolt = resize(ui.power!, 1.7);
+const bolt = ui.power!;
 
 /** What the picker of groups hangs up: one thing for each group, on a coloured card. */
 const groupSigns = [
@@ -39,8 +39,7 @@ export const signs: Pictures = {
   'texture/ui/关': record(['#ded5cc', '#bdb0a5'], '#b9aca1', crossed),
   'texture/newimage/video_icon': ui['video-badge']!,
   plus: paint(88, 88, plus),
-  'power-one': bolt,
-  'power-endless': paint(250, 140, place(bolt, -8, 18, 0.8) + place(bolt, 156, 18, 0.8) + place(bolt, 62, 0)),
+  'power-endless': paint(150, 86, place(bolt, 2, 14, 0.8) + place(bolt, 90, 14, 0.8) + place(bolt, 38, 2)),
   clip: paint(32, 66, clip),
   // Without a shadow: the bubble grows with its text to the very edge, and the tail joins it.
   'tip-bubble': paint(80, 80, `<rect width="80" height="80" rx="26" fill="${tipFill}"/>`),

@@ -7,13 +7,13 @@ import { Backdrop } from '../../core/widgets/backdrop';
 import { ButtonEx } from '../../core/widgets/button-ex';
 import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
-import { dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
+import { answer, catWindow, CORNER, costsVideo, says, tally } from '../../core/windows/cat-window';
+import { closeButton, pillButton, videoMark, words } from '../../core/windows/parts';
 import { CardsInSight } from '../levels/cards-in-sight';
 import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
 import { Trail } from '../levels/trail';
 import { catDialog, catDoing, catHouseButton } from './cat';
-import { tally } from './offer';
 import { lamp } from './room';
 
 const EDGE = 10;
@@ -68,25 +68,17 @@ const bottomRow = [
   ]),
 ];
 
-const offer = node('unlockAllPanel', { id: 'offer', hidden: true }, [
-  dimLayer(),
-  windowBody(
-    [720, 488],
-    words('title-unlock', { at: [0, 4] }),
-    [
-      catDoing('waving', { at: [0, -18], scale: 0.5 }),
-      node('one', { id: 'one', at: [0, -58] }, [words('ask-unlock-one')]),
-      node('two', { id: 'two', at: [0, -58] }, [words('ask-unlock-two')]),
-      pillButton('btnNo', 'grey', { id: 'btnNo', at: [-182, -146], size: [260, 120] }, [words('button-no', { at: [0, 4] })]),
-      pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [138, -146], size: [350, 120] }, [
-        videoMark('video', { at: [-118, 4], scale: 0.8 }),
-        words('button-unlock', { at: [-8, 4] }),
-        tally('videoNum', '(3/6)'),
-      ]),
-    ],
-    { id: 'offerView' },
-  ),
-]);
+/** Above the list from the start, and shown by it. */
+const offer = node(
+  'unlockAllPanel',
+  { id: 'offer', hidden: true },
+  catWindow({ title: 'title-unlock', holds: 'held-key', isClosable: false, id: 'offerView' }, [
+    node('one', { id: 'one' }, [says('ask-unlock-one')]),
+    node('two', { id: 'two' }, [says('ask-unlock-two', -26)]),
+    answer('btnVideo', [costsVideo, words('button-unlock', { at: [0, 4] }), tally('videoNum', '(3/6)')]),
+    closeButton({ at: CORNER }, 'btnNo'),
+  ]),
+);
 
 export const levelWindowPrefab = prefab(
   'levelWindow',

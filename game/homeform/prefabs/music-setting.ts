@@ -1,18 +1,28 @@
 import { handler, label, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
 import { Slider } from '../../../engine/widgets/slider';
-import { closeButton, dimLayer, windowBody, words } from '../../core/windows/parts';
+import { catWindow, SIDE } from '../../core/windows/cat-window';
+import { words } from '../../core/windows/parts';
 import { musicSetting } from '../windows/music-setting';
 
-const SIZE = [660, 420] as const;
 const TRACK = 288;
+const LEFT = SIDE.x - SIDE.width / 2;
 
-const slider = (name: 'music' | 'sound', y: number): NodeSpec[] => {
+/** Its sign and name stand above the track, both from its left end on. */
+const slider = (name: 'music' | 'sound', icon: string, y: number): NodeSpec[] => {
   const slides = part(Slider, { handle: `#${name}Knob`, moved: handler('#root', musicSetting, `${name}SliderCall`) });
   return [
-    words(name, { at: [-210, y] }),
+    picture(`icon-${icon}`, { at: [LEFT + 32, y], scale: 0.9 }),
+    words(name, { anchor: [0, 0.5], at: [LEFT + 80, y + 32] }),
     picture(
       `${name}Slide`,
-      { id: `${name}Slide`, shows: 'slider-track', size: [TRACK, 26], insets: [12, 12, 12, 12], at: [70, y], with: [slides] },
+      {
+        id: `${name}Slide`,
+        shows: 'slider-track',
+        size: [TRACK, 26],
+        insets: [12, 12, 12, 12],
+        at: [LEFT + 84 + TRACK / 2, y - 18],
+        with: [slides],
+      },
       [
         picture('mask', { shows: 'progress-fill', size: [TRACK, 26], insets: [13, 13, 13, 13], anchor: [0, 0.5], at: [-TRACK / 2, 0] }),
         picture('slider-knob', { id: `${name}Knob` }),
@@ -31,13 +41,9 @@ export const musicSettingPrefab = prefab(
     soundSlide: the(Slider, '#soundSlide'),
     labID: the(Label, '#labID'),
   },
-  [
-    dimLayer(),
-    windowBody(SIZE, words('title-settings', { at: [0, 4] }), [
-      ...slider('music', 30),
-      ...slider('sound', -70),
-      label('labID', { id: 'labID', fontSize: 24, bold: false, at: [0, -150] }),
-      closeButton({ at: [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] }),
-    ]),
-  ],
+  catWindow({ title: 'title-settings', holds: 'held-radio', plays: 'hugs' }, [
+    ...slider('music', 'music-on', 58),
+    ...slider('sound', 'sound-on', -70),
+    label('labID', { id: 'labID', fontSize: 24, bold: false, at: [SIDE.x, -164] }),
+  ]),
 );

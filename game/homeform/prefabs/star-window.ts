@@ -1,27 +1,23 @@
 import { label, node, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
 import { digits } from '../../resources/fonts';
-import { closeButton, dimLayer, panel, windowBody, words } from '../../core/windows/parts';
+import { catWindow, says, SIDE } from '../../core/windows/cat-window';
 import { starWindow } from '../windows/star-window';
 
-const SIZE = [680, 460] as const;
+const ROW = { first: 30, height: 66, middle: SIDE.x + 26 };
 
-/** So many stars, and what they take below. */
-const rule = (stars: number, x: number, below: NodeSpec): NodeSpec =>
-  panel(`stars${stars}`, [190, 200], { at: [x, -76] }, [
-    ...Array.from({ length: stars }, (_, index) => picture('star-small-lit', { at: [(index - (stars - 1) / 2) * 44, 36], scale: 0.95 })),
-    below,
+/** So many stars, and what they take beside them. */
+const rule = (stars: number, takes: readonly NodeSpec[]): NodeSpec =>
+  node(`stars${stars}`, { at: [ROW.middle, ROW.first - (3 - stars) * ROW.height] }, [
+    ...Array.from({ length: stars }, (_, index) => picture('star-small-lit', { at: [-44 - index * 50, 0] })),
+    ...takes,
   ]);
-const seconds = (stars: number): NodeSpec =>
-  label(`labTime${stars}`, { id: `labTime${stars}`, text: '0', font: digits, fontSize: 44, at: [0, -32] });
-const hearts = (count: number): NodeSpec =>
-  node(
-    'hearts',
-    { at: [0, -32] },
-    Array.from({ length: count }, (_, index) => picture('heart', { at: [(index - (count - 1) / 2) * 46, 0], scale: 0.6 })),
-  );
+const seconds = (stars: number): NodeSpec[] => [
+  label(`labTime${stars}`, { id: `labTime${stars}`, text: '0', font: digits, fontSize: 50, anchor: [0, 0.5], at: [20, 0] }),
+];
+const hearts = (count: number): NodeSpec[] =>
+  Array.from({ length: count }, (_, index) => picture('heart', { at: [46 + index * 50, 0], scale: 0.66 }));
 
-const rules = (below: (stars: number) => NodeSpec): NodeSpec[] =>
-  [3, 2, 1].map((stars, index) => rule(stars, (index - 1) * 190, below(stars)));
+const rules = (takes: (stars: number) => NodeSpec[]): NodeSpec[] => [3, 2, 1].map((stars) => rule(stars, takes(stars)));
 
 export const starWindowPrefab = prefab(
   'starWindow',
@@ -35,12 +31,8 @@ export const starWindowPrefab = prefab(
     labTime2: the(Label, '#labTime2'),
     labTime3: the(Label, '#labTime3'),
   },
-  [
-    dimLayer(),
-    windowBody(SIZE, words('title-stars', { at: [0, 4] }), [
-      node('starNode', { id: 'byTime' }, [words('rule-time', { at: [0, 92] }), ...rules(seconds)]),
-      node('liveNode', { id: 'byLives' }, [words('rule-lives', { at: [0, 92] }), ...rules(hearts)]),
-      closeButton({ at: [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] }),
-    ]),
-  ],
+  catWindow({ title: 'title-stars', holds: 'held-star' }, [
+    node('starNode', { id: 'byTime' }, [says('rule-time', 108), ...rules(seconds)]),
+    node('liveNode', { id: 'byLives' }, [says('rule-lives', 108), ...rules(hearts)]),
+  ]),
 );

@@ -1,11 +1,10 @@
 import type { Node } from '../../../engine';
 import { ttHost } from '../../../host/tt-host';
 import { Lite } from '../../core/lite';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** Puts the game on the desktop of the tt host, which allows that only from inside a touch of its own. */
-export class addDeskWindow extends WindowEntity {
+export class addDeskWindow extends PopUp {
   view!: Node;
   btnAdd!: Node;
 
@@ -16,13 +15,9 @@ export class addDeskWindow extends WindowEntity {
     ] as const;
   }
 
-  override willHide(): void {
-    super.willHide();
+  protected override deafen(): void {
+    super.deafen();
     ttHost?.offTouchEnd(this.request);
-  }
-
-  override onShow(): void {
-    popIn(this.view);
   }
 
   onAdd(): void {

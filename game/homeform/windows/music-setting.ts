@@ -5,13 +5,13 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { NetMgr } from '../../core/net/net-mgr';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** The filled part of a slider at full volume. */
 const FULL_WIDTH = 288;
 
 /** Music and sound volume, and the player's id. */
-export class musicSetting extends WindowEntity {
+export class musicSetting extends PopUp {
   view!: Node;
   musicSlide!: Slider;
   soundSlide!: Slider;
@@ -23,6 +23,7 @@ export class musicSetting extends WindowEntity {
 
   override onShow(): void {
     this.view.stopActions();
+    this.view.scale = 1;
     this.view.y = 500;
     this.view.run(to(1, { y: 0 }, backOut));
     this.musicSlide.progress = Lite.audio?.volumeMusic ?? 1;

@@ -1,11 +1,10 @@
 import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** Welcomes a returning player, once, and leads to the new levels. */
-export class newLevelWindow extends WindowEntity {
+export class newLevelWindow extends PopUp {
   view!: Node;
   btnVideo!: Node;
 
@@ -14,10 +13,6 @@ export class newLevelWindow extends WindowEntity {
       [this.btnClose, this.onClose],
       [this.btnVideo, this.onGo],
     ] as const;
-  }
-
-  override onShow(): void {
-    popIn(this.view);
   }
 
   onGo(): void {

@@ -5,13 +5,12 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 const VIDEOS = 3;
 
 /** Three videos open every level for the rest of the day. */
-export class openLockAllLevelWindow extends WindowEntity {
+export class openLockAllLevelWindow extends PopUp {
   view!: Node;
   btnVideo!: Node;
   labVideoNum!: Label;
@@ -29,7 +28,6 @@ export class openLockAllLevelWindow extends WindowEntity {
   }
 
   override onShow(): void {
-    popIn(this.view);
     this.onShowVideoNum();
   }
 

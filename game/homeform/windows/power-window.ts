@@ -6,8 +6,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 const SINGLE = 1;
 const INFINITE = 2;
@@ -17,7 +16,7 @@ const REWARDS = [2, 3, 5, 10, 999];
 const WATCHED = '看视频获得体力的次数';
 
 /** Power for rewarded videos: three in a day free the rest of it, and one gives a fixed amount. */
-export class powerWindow extends WindowEntity<{ type: number; closeCb?: () => void }> {
+export class powerWindow extends PopUp<{ type: number; closeCb?: () => void }> {
   view!: Node;
   title!: Node;
   labNum!: Label;
@@ -38,7 +37,6 @@ export class powerWindow extends WindowEntity<{ type: number; closeCb?: () => vo
 
   override onShow(): void {
     this.setUI();
-    popIn(this.view);
     Native.HideIconAd();
   }
 
@@ -81,8 +79,7 @@ export class powerWindow extends WindowEntity<{ type: number; closeCb?: () => vo
     };
     const { view } = this;
     view.stopActions();
-    view.scale = 0;
-    view.run(wait(0.2), call(change), to(0.1, { scale: 0.5 }), to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 }));
+    view.run(to(0.1, { scale: 0 }), wait(0.1), call(change), to(0.1, { scale: 0.5 }), to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 }));
   }
 
   private rewardSingle(): void {

@@ -4,13 +4,12 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 const REWARD = 2;
 
 /** Rating the app gives power, once ever. */
-export class reviewWindow extends WindowEntity<{ type?: number }> {
+export class reviewWindow extends PopUp<{ type?: number }> {
   view!: Node;
   btnVideo!: Node;
   type = 1;
@@ -23,7 +22,6 @@ export class reviewWindow extends WindowEntity<{ type?: number }> {
   }
 
   override onShow(): void {
-    popIn(this.view);
     this.type = this.LogicData?.type ?? this.type;
     Native.HideIconAd();
   }

@@ -1,10 +1,9 @@
 import type { Label, Node } from '../../../engine';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 /** What each star of a level takes. */
-export class starWindow extends WindowEntity<{ level: number }> {
+export class starWindow extends PopUp<{ level: number }> {
   view!: Node;
   starNode!: Node;
   liveNode!: Node;
@@ -17,7 +16,6 @@ export class starWindow extends WindowEntity<{ level: number }> {
   }
 
   override onShow(): void {
-    popIn(this.view);
     const row = LevelCfg.get(this.LogicData!.level);
     const isByTime = row?.starType === 1;
     this.starNode.active = isByTime;

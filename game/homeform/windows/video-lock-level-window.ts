@@ -1,11 +1,10 @@
 import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 
 /** One video unlocks one level. */
-export class videoLockLevelWindow extends WindowEntity<{ ID: number }> {
+export class videoLockLevelWindow extends PopUp<{ ID: number }> {
   view!: Node;
   btnVideo!: Node;
 
@@ -14,10 +13,6 @@ export class videoLockLevelWindow extends WindowEntity<{ ID: number }> {
       [this.btnClose, () => this.hide()],
       [this.btnVideo, this.onVideo],
     ] as const;
-  }
-
-  override onShow(): void {
-    popIn(this.view);
   }
 
   onVideo(): void {

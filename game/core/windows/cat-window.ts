@@ -1,0 +1,59 @@
+import { figure, label, part, picture, type NodeSpec } from '../../../engine';
+import { Layout } from '../../../engine/widgets/layout';
+import { catWith } from '../../../art/puppets';
+import { closeButton, dimLayer, pillButton, videoMark, windowBody, words, type ButtonColour } from './parts';
+
+const SIZE = { width: 800, height: 470 };
+const STAGE = { width: 256, height: 376 };
+const MARGIN = 44;
+/** Where the cross sits. */
+export const CORNER = [SIZE.width / 2 - 14, SIZE.height / 2 - 14] as const;
+
+/** The middle of the free part beside the cat, and where lines and buttons stand there. */
+export const SIDE = { x: (MARGIN + STAGE.width) / 2 - 8, width: SIZE.width - STAGE.width - 3 * MARGIN, text: 48, buttons: -138 };
+
+/** How lines beside the cat are written. */
+export const ASIDE = { size: 38, color: '#7a4a2a', maxWidth: SIDE.width };
+
+interface CatWindow {
+  /** Its name among the texts, where it doesn't change. */
+  title: string | NodeSpec;
+  /** What the cat has in its arms, and how it feels about it. */
+  holds: string;
+  plays?: 'offers' | 'hugs' | 'worries';
+  /** Without a cross one of the answers closes it. */
+  isClosable?: boolean;
+  id?: string;
+}
+
+/** A window in which the cat acts out what it is about, a third of its width; the rest is said in `children`. */
+export function catWindow(
+  { title, holds, plays = 'offers', isClosable = true, id = 'view' }: CatWindow,
+  children: readonly NodeSpec[],
+): NodeSpec[] {
+  const { width, height } = SIZE;
+  const stage = picture('window-stage', { at: [(STAGE.width - width) / 2 + MARGIN, -6] }, [
+    figure('cat', catWith(holds), { plays, at: [0, -STAGE.height / 2 + 34], scale: 0.9 }),
+  ]);
+  const cross = isClosable ? [closeButton({ at: CORNER })] : [];
+  const heading = typeof title === 'string' ? words(title, { id: 'title', at: [0, 4] }) : title;
+  return [dimLayer(), windowBody([width, height], heading, [stage, ...children, ...cross], { id })];
+}
+
+/** A line beside the cat. */
+export const says = (text: string, y = SIDE.text): NodeSpec => words(text, { at: [SIDE.x, y] });
+
+/** The big answer: what it says stands in its middle, beside the sign of the video that it costs. */
+export const answer = (name: string, children: readonly NodeSpec[], colour: ButtonColour = 'coral', x = SIDE.x, width = 360): NodeSpec =>
+  pillButton(
+    name,
+    colour,
+    { id: name, at: [x, SIDE.buttons], size: [width, 120], with: [part(Layout, { gap: 10, centred: true })] },
+    children,
+  );
+
+export const costsVideo = videoMark('imgVideo', { at: [0, 4], size: [66, 56] });
+
+/** On a button: how many of the videos that it takes were watched. */
+export const tally = (name: string, text: string): NodeSpec =>
+  label(name, { id: name, text, fontSize: 32, color: 0xffffff, outline: 6, outlineColor: 0xc2463f, at: [0, 4] });
