@@ -2,13 +2,14 @@ import { defineConfig } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { keepBuildCodeOut } from './tools/build-code.js';
 import { earlyPictures } from './tools/early-pictures.js';
+import { fetchCodeFirst } from './tools/fetch-code-first.js';
 import { playerConsole } from './tools/player-console.js';
 
 export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), earlyPictures(), keepBuildCodeOut()],
+  plugins: [playerConsole(), earlyPictures(), fetchCodeFirst(), keepBuildCodeOut()],
   // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
   build: { target: 'es2022' },
   server: { host: true, watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },

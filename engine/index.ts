@@ -8,7 +8,7 @@ export { Armature } from './armature/armature';
 export { figure } from './armature/figure';
 export { puppet, type Key, type Puppet, type Tracks } from './armature/puppet';
 export * from './assets/bundles';
-export { setAssetBase } from './assets/fetch-file';
+export { PageOutdated, setAssetBase } from './assets/fetch-file';
 export { frames } from './assets/frames';
 export { loads } from './assets/loads';
 export { SpriteFrame } from './assets/sprite-frame';

@@ -53,6 +53,11 @@ class Platform {
     else onVisibility('visible', callback);
   }
 
+  /** Loads the game anew, as the server has it now. */
+  restart(): void {
+    globalThis.location?.reload();
+  }
+
   /** The address of a file of switches for this build; null while no host serves one. */
   remoteConfigUrl(file: string): string | null {
     const { configHost, ttVersion } = deployment;

@@ -131,7 +131,7 @@ export class endForm extends UIForm<{ isWin: boolean }> {
   }
 
   close(): void {
-    Lite.ui.hideUIForm(UIForms.EndForm);
+    Lite.ui.hideInstance(this);
   }
 
   private showWin(): void {

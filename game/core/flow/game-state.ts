@@ -101,16 +101,15 @@ export class GameState extends BaseModule {
   onGameStart(level: number): void {
     if (this.isPlaying) return;
     const start = () => {
-      // The download may have failed, and the player may have gone elsewhere meanwhile.
-      if (BundleMgr.isLoaded(levelBundle(level))) this.startLevel(level);
+      // A download may have failed.
+      if ([Bundles.gameform, levelBundle(level)].every((bundle) => BundleMgr.isLoaded(bundle))) this.startLevel(level);
       else {
         this.isPlaying = false;
         this.showLoadingToast();
       }
     };
     this.beginPlay();
-    if (BundleMgr.isLoaded(levelBundle(level))) start();
-    else BundleMgr.loadBundleOnce(levelBundle(level), null, start);
+    BundleMgr.loadGameBundle(() => BundleMgr.loadBundleOnce(levelBundle(level), null, start));
   }
 
   replay(): void {

@@ -1,10 +1,11 @@
-import { bundles, scenes, type AssetType, type AssetTypes, type Bundle } from '../../../engine';
+import { bundles, PageOutdated, scenes, type AssetType, type AssetTypes, type Bundle } from '../../../engine';
 import { fetchJson } from '../../../host/http';
 import { BaseModule } from '../base-module';
 import { events } from '../event/events';
 import { FrameworkEvent } from '../event/framework-event';
 import { Lite } from '../lite';
 import { AudioModule } from '../audio/audio-module';
+import { renewPage } from './renew-page';
 
 export type Answer<T> = (error: unknown, asset: T | null) => void;
 type Percent = (percent: number) => void;
@@ -107,7 +108,10 @@ export class ResourceModule extends BaseModule {
 function reply<T>(loading: Promise<T>, answer?: Answer<T>): void {
   loading.then(
     (asset) => safely(answer, null, asset),
-    (error: unknown) => safely(answer, error ?? new Error('failed'), null),
+    (error: unknown) => {
+      if (error instanceof PageOutdated) renewPage(error.message);
+      safely(answer, error ?? new Error('failed'), null);
+    },
   );
 }
 

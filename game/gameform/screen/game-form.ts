@@ -48,8 +48,7 @@ export class gameForm extends UIForm {
   /** Builds the result screen before the first level ends; without data it closes itself at once. */
   override onLoad(): void {
     this.cat = new CatReactions(this.tailNode, this.miaoAnim, this.emoNode);
-    const close = () => Lite.ui.hideUIForm(UIForms.EndForm);
-    BundleMgr.loadEndBundle(() => Lite.ui.pushUIForm(UIForms.EndForm, null, close, Bundles.endform), null, false);
+    BundleMgr.loadEndBundle(() => Lite.ui.pushUIForm(UIForms.EndForm, null, null, Bundles.endform), null, false);
   }
 
   override willShow(data?: FormData): void {

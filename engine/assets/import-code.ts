@@ -1,0 +1,29 @@
+import { fetchUrl, PageOutdated } from './fetch-file';
+
+/** Code files that are here or on their way, by address. Those that the page itself names came before this one ran. */
+const files = new Map<string, Promise<unknown>>();
+for (const link of document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')) files.set(link.href, Promise.resolve());
+
+/**
+ * Runs an `import()` once all files that it needs have come. Most browsers remember a failed import for as long as the
+ * page lives, a failed fetch they forget. The build puts this around every import of the game.
+ */
+export async function importCode<Code>(load: () => Promise<Code>, needs: readonly string[] = [], importer = ''): Promise<Code> {
+  await Promise.all(needs.map((file) => fetchOnce(new URL(file, importer).href)));
+  return load().catch((error: unknown) => {
+    throw new PageOutdated(String(error));
+  });
+}
+
+function fetchOnce(url: string): Promise<unknown> {
+  const known = files.get(url);
+  if (known) return known;
+  const coming = fetchUrl(url)
+    .then((response) => response.arrayBuffer())
+    .catch((error: unknown) => {
+      files.delete(url);
+      throw error;
+    });
+  files.set(url, coming);
+  return coming;
+}

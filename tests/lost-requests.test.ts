@@ -1,0 +1,69 @@
+import { execSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Browser, type Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { preview, type PreviewServer } from 'vite';
+import { chromiumArgs, findChromium } from '../tools/chromium';
+
+/** The built game in a browser that behaves as most do: an import that has failed once fails for good. */
+const REMEMBERS_FAILURES = '--disable-features=ModuleMapDoNotCacheFailedFetch';
+const SCRIPTS = '**/assets/*.js';
+
+const outDir = mkdtempSync(join(tmpdir(), 'built-game-'));
+let server: PreviewServer;
+let browser: Browser;
+let page: Page;
+
+beforeEach(async () => {
+  // Small: drawing is slow without a graphics card.
+  page = await browser.newPage({ viewport: { width: 320, height: 180 } });
+});
+afterEach(() => page.close());
+
+beforeAll(async () => {
+  execSync(`vite build --logLevel=error --emptyOutDir --outDir="${outDir}"`, { env: { ...process.env, NODE_ENV: 'production' } });
+  server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
+  browser = await chromium.launch({ executablePath: findChromium(), args: [...chromiumArgs, REMEMBERS_FAILURES] });
+}, 60_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+  rmSync(outDir, { recursive: true });
+});
+
+const open = async (): Promise<void> => void (await page.goto(server.resolvedUrls!.local[0]!));
+const until = (isSo: string): Promise<unknown> => page.waitForFunction(isSo, null, { timeout: 30_000, polling: 20 });
+const arriveHome = () => until(`window.Lite?.ui?.getUIForm('homeForm')`);
+
+it('plays from the first picture to the result although every code file is lost once', { timeout: 60_000 }, async () => {
+  const lost = new Set<string>();
+  await page.route(SCRIPTS, (route) => {
+    const file = route.request().url();
+    if (lost.has(file)) return route.continue();
+    lost.add(file);
+    return route.abort();
+  });
+  await open();
+  await arriveHome();
+  await until('Lite.myGame.getLevelBundleLoaded(3)');
+  await page.evaluate('Lite.myGame.onGameStart(3)');
+  await until('Lite.myGame.currentLevelMap');
+  await page.evaluate('Lite.myGame.onGameStateOver({ isWin: true })');
+  await until(`Lite.ui.getUIForm('endForm')?.FormData?.isWin`);
+  expect(lost.size).toBeGreaterThan(20);
+});
+
+it('starts anew from home when the server has a newer version only', { timeout: 60_000 }, async () => {
+  await open();
+  await arriveHome();
+  await page.route(SCRIPTS, (route) => route.fulfill({ status: 404 }));
+  const newPage = page.waitForEvent('load');
+  await page.evaluate('Lite.myGame.getLevelBundleLoaded(3)');
+  await newPage;
+  await page.unroute(SCRIPTS);
+  await arriveHome();
+  await until('Lite.myGame.getLevelBundleLoaded(3)');
+});
