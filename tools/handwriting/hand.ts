@@ -18,10 +18,15 @@ const HAND = {
   wobble: [0, 3],
   /** Strokes begin and end early or late, as a share of their length. */
   ends: [-0.04, 0.06],
+  /** A hurried finger cuts corners: how much of the height it leaves out at each. */
+  haste: [0, 0.16],
 } as const;
 
-/** One way to write `path`: the points that a touch screen would report, stroke by stroke. */
-export function write(path: string): Point[][] {
+/** Writes a digit's path as one person does: the points that a touch screen would report, stroke by stroke. */
+export type Hand = (path: string) => Point[][];
+
+/** Somebody, none like the one before. */
+export function someone(): Hand {
   const size = pick(HAND.size);
   const wide = pick(HAND.aspect);
   const slant = pick(HAND.slant);
@@ -29,12 +34,38 @@ export function write(path: string): Point[][] {
   const stray = pick(HAND.stray);
   const pace = pick(HAND.pace);
   const wobble = pick(HAND.wobble);
+  const haste = pick(HAND.haste) * size;
   const place = ({ x, y }: Point): Point => {
     const flat = { x: ((x * wide + y * slant) * size) / 100, y: (y * size) / 100 };
     return { x: flat.x * Math.cos(turn) - flat.y * Math.sin(turn), y: flat.x * Math.sin(turn) + flat.y * Math.cos(turn) };
   };
-  return drawn(strayed(path, stray)).map((stroke) => report(slip(stroke.map(place)), pace, wobble));
+  return (path) => drawn(strayed(path, stray)).map((stroke) => report(hurried(slip(stroke.map(place)), haste), pace, wobble));
 }
+
+/** Every point moves to the middle of the line around it. */
+function hurried(line: Point[], reach: number): Point[] {
+  const even = evenly(line, 4);
+  const half = Math.round(reach / 8);
+  return even.map((_, index) => {
+    const side = Math.min(half, index, even.length - 1 - index);
+    const around = even.slice(index - side, index + side + 1);
+    return { x: mean(around.map(({ x }) => x)), y: mean(around.map(({ y }) => y)) };
+  });
+}
+
+function evenly(line: Point[], step: number): Point[] {
+  return line.flatMap((from, index) => {
+    const to = line[index + 1];
+    if (!to) return [from];
+    const pieces = Math.max(1, Math.round(Math.hypot(to.x - from.x, to.y - from.y) / step));
+    return Array.from({ length: pieces }, (_, piece) => ({
+      x: from.x + ((to.x - from.x) * piece) / pieces,
+      y: from.y + ((to.y - from.y) * piece) / pieces,
+    }));
+  });
+}
+
+const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 function strayed(path: string, stray: number): string {
   return path.replace(/-?\d+/g, (number) => String(Number(number) + Math.round(normal() * stray)));

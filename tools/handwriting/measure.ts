@@ -1,4 +1,4 @@
-import { write } from './hand';
+import { someone } from './hand';
 import { Reader } from './reader';
 import { styles } from './styles';
 
@@ -19,7 +19,7 @@ export function measure(times: number): Reading[] {
     for (const [style, path] of Object.entries(ways)) {
       const reading: Reading = { digit, style, heard: [], prompt: 0 };
       for (let time = 0; time < times; time++) {
-        reading.heard.push(reader.read(write(path)));
+        reading.heard.push(reader.read(someone()(path)));
         if (reader.wasPrompt) reading.prompt += 1;
       }
       readings.push(reading);

@@ -18,6 +18,7 @@ export const styles: Record<string, Record<string, string>> = {
     'hasty, gaping': '45,100 10,70 8,20 45,0 75,30 72,70 60,92',
   },
   1: {
+    'foot set apart': '5,78 32,100! 32,0 | 5,2 62,0',
     plain: '10,100 8,50 10,0',
     leaning: '40,100 20,50 0,0',
     'with a flag': '0,75 30,100! 30,0',
@@ -108,6 +109,8 @@ export const styles: Record<string, Record<string, string>> = {
     'heavy foot': '50,100 8,45 15,5 65,0 80,25 50,42 12,30',
   },
   7: {
+    crossed: '0,97 75,100! 30,0 | 22,50 68,54',
+    'crossed, with a tick': '2,82 5,100! 80,98! 48,50 40,0 | 30,45 75,48',
     plain: '0,100 80,100! 30,0',
     'curved leg': '0,97 80,100! 50,55 35,0',
     'with a tick': '2,78 5,100! 80,100! 45,0',
@@ -121,6 +124,8 @@ export const styles: Record<string, Record<string, string>> = {
     'roof sloping up': '0,88 70,102! 45,50 35,0',
   },
   8: {
+    'like a snowman': '38,100 12,90 10,68 38,52 64,68 60,92 38,100 | 38,50 6,40 4,10 38,0 72,12 68,42 36,52',
+    'two rings from the side': '60,80 38,100 15,78 36,55 62,76 | 70,28 40,2 6,24 38,54 72,26',
     'from the upper right': '70,85 40,100 8,80 40,52 75,22 40,0 5,20 35,50 70,78 65,90',
     'from the top': '40,100 10,78 40,52 78,22 42,0 5,22 38,52 70,78 42,100',
     'from the middle': '40,52 10,78 40,100 70,78 40,52 5,22 40,0 75,22 42,52',
@@ -138,6 +143,8 @@ export const styles: Record<string, Record<string, string>> = {
     'leaning, from the top': '60,100 25,85 35,58 55,30 30,0 5,15 25,48 70,75 62,98',
   },
   9: {
+    'ball and stick': '62,75 40,98 10,85 12,62 38,50 62,72 | 64,98 62,0',
+    'ball and bent stick': '55,92 25,100 2,78 20,55 50,60 58,88 | 60,90 58,40 35,0',
     'straight tail': '72,85 40,100 5,80 20,52 55,55 75,85! 70,0',
     'curved tail': '75,80 40,100 5,75 30,50 70,68 78,85 72,35 45,0 10,8',
     'leaning tail': '75,88 45,100 10,80 25,55 60,62 78,88! 35,0',

@@ -68,9 +68,27 @@ it('reports a doubtful digit after a second, unless the board is wiped or a seco
   board.events.emit('clearNumBoard');
   advance(2);
   expect(heard).toEqual(['7']);
-  write(`${SEVEN} | ${SEVEN}`, 0.5);
-  expect(heard).toHaveLength(2);
-  expect(heard[1]).toMatch(/[45]/);
+  write(FOUR, 0.5);
+  expect(heard).toEqual(['7', '4']);
+});
+
+it.each([
+  ['the bar of a 7 is no digit', `${SEVEN} | 50,110 130,116`, '7'],
+  ['nor is the foot of a 1', '0,150 60,200! 60,0 | 10,4 120,0', '1'],
+  ['a 5 may get its hat first', '20,200 160,200 | 20,200 10,110! 90,125 160,70 110,5 0,15', '5'],
+  ['a ring may be the head of an 8', '70,200 20,150 70,110 120,150 70,200 | 70,110 10,60 70,0 130,60 70,110', '8'],
+  ['or of a 9', '110,150 60,200 10,150 60,100 110,150 | 115,195 110,0', '9'],
+])('reads digits in pieces: %s', (_, path, digit) => {
+  write(path);
+  advance(2);
+  expect(heard.join('')).toBe(digit);
+});
+
+it('reads a doubtful digit and its neighbour as two', () => {
+  recognizer.threshold = 0;
+  write(`${SEVEN} | 300,200 300,0`);
+  advance(2);
+  expect(heard).toEqual(['7', '1']);
 });
 
 it('takes a doubtful digit at once when it continues an expected number', () => {

@@ -16,6 +16,7 @@ export class NumberRecognizerBoard extends Component {
     const pad = this.node.child('_recognizer')!;
     this.drawing = pad.getComponent(TouchGraphics)!;
     this.recognizer = pad.getComponent(NumberRecognizer)!;
+    pad.events.on('draw-start', () => this.recognizer.hold(), this);
     pad.events.on('draw-end', this.read, this);
     pad.events.on('recognized', this.tell, this);
     this.node.events.on('clearNumBoard', this.clear, this);

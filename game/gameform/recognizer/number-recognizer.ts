@@ -1,11 +1,15 @@
-import { Component } from '../../../engine';
+import { Component, type Point } from '../../../engine';
 import type { StrokePoint } from './cloud';
+import { isDash, isNextTo } from './placing';
 import { PointCloudRecognizer, type RecognizeResult } from './point-cloud-recognizer';
 
-/** Characters that may be written in two strokes. */
+/** Characters that are matched as well when two strokes were drawn but their template has one. */
 const TWO_STROKES = ['4', '5', 'x'];
 /** Seconds in which a second stroke may mend a doubtful first one. */
 const PATIENCE = 1;
+/** A ring may be the head of an 8 or a 9, to which the rest comes at once. */
+const RING = '0';
+const RING_PATIENCE = 0.3;
 
 /** Reads one character after the other from finished strokes, and emits each as "recognized" on its node. */
 export class NumberRecognizer extends Component {
@@ -15,9 +19,12 @@ export class NumberRecognizer extends Component {
   threshold = 3.5;
   private readonly oneStroke = new PointCloudRecognizer();
   private readonly twoStrokes = new PointCloudRecognizer();
+  /** First strokes of characters that are drawn in two. */
+  private readonly beginnings = new PointCloudRecognizer();
   private strokes: StrokePoint[][] = [];
   private numbers: readonly string[] = [];
   private input = '';
+  /** What the first stroke says for itself; null when that is nothing. */
   private result: RecognizeResult | null = null;
 
   override onLoad(): void {
@@ -25,11 +32,11 @@ export class NumberRecognizer extends Component {
   }
 
   addGesture(name: string, points: readonly StrokePoint[]): void {
-    this.oneStroke.addGesture(name, points);
-    if (!TWO_STROKES.includes(name)) return;
-    this.twoStrokes.addGesture(name, points);
     const first = points.filter(({ ID = 0 }) => ID === 0);
-    if (first.length < points.length) this.oneStroke.addGesture(name, first, true);
+    const isWhole = first.length === points.length;
+    if (isWhole || TWO_STROKES.includes(name)) this.oneStroke.addGesture(name, points);
+    if (!isWhole || TWO_STROKES.includes(name)) this.twoStrokes.addGesture(name, points);
+    if (!isWhole && TWO_STROKES.includes(name)) this.beginnings.addGesture(name, first);
   }
 
   /** The numbers that the player is expected to write: a doubtful digit that continues one is taken. */
@@ -41,33 +48,69 @@ export class NumberRecognizer extends Component {
     return this.strokes.flat();
   }
 
-  recognize(points: readonly StrokePoint[]): void {
+  /** The pen is down again: what waits for another stroke waits for the end of this one. */
+  hold(): void {
+    this.unschedule(this.reportLate);
+  }
+
+  recognize(points: readonly Point[]): void {
     if (points.length < 2) {
       console.log('点位不足退出', points.length);
+      if (this.result) this.scheduleOnce(this.reportLate, PATIENCE);
       return;
     }
-    const ID = this.strokes.length;
-    this.strokes.push(points.map(({ x, y }) => ({ x, y, ID })));
-    this.unschedule(this.reportLate);
-    const result = (ID === 0 ? this.oneStroke : this.twoStrokes).recognize(this.getPoints());
-    console.log('识别结果:', result.Name, result.Time, result.Score, ID + 1);
-    // A 4 or 5 that is complete in one stroke has nothing to wait for.
-    if (ID === 0 && result.IsPart) return;
-    if (result.Score < this.threshold) {
-      this.input += result.Name;
-      this.report(result);
-    } else if (this.isExpected(result.Name) || ID > 0) this.report(result);
-    else {
-      console.log('等待1秒后提交输入');
-      this.result = result;
-      this.scheduleOnce(this.reportLate, PATIENCE);
+    const [first] = this.strokes;
+    if (first) {
+      this.hold();
+      const whole = [...first, ...points.map(({ x, y }) => ({ x, y, ID: 1 }))];
+      const result = this.twoStrokes.recognize(whole);
+      this.tell(result, 2);
+      if (this.belongs(first, points, result)) {
+        this.report(result);
+        return;
+      }
+      // Another digit beside it.
+      if (this.result) this.report(this.result);
     }
+    this.begin(points);
   }
 
   clear(): void {
     this.unschedule(this.reportLate);
-    this.strokes = [];
+    this.forget();
     this.input = '';
+  }
+
+  private begin(points: readonly Point[]): void {
+    this.strokes = [points.map(({ x, y }) => ({ x, y, ID: 0 }))];
+    const result = this.oneStroke.recognize(points);
+    this.tell(result, 1);
+    // The bar of a 7, the foot of a 1 or the hat of a 5 is no digit.
+    if (isDash(points)) {
+      this.result = null;
+      return;
+    }
+    this.result = result;
+    const isCertain = result.Score < this.threshold;
+    // A clear 5 needs no hat.
+    if (!(isCertain && result.Name === '5') && this.beginnings.recognize(points).Score < result.Score) return;
+    if (isCertain) {
+      if (result.Name === RING) this.scheduleOnce(this.reportLate, RING_PATIENCE);
+      else {
+        this.input += result.Name;
+        this.report(result);
+      }
+    } else if (this.isExpected(result.Name)) this.report(result);
+    else {
+      console.log('等待1秒后提交输入');
+      this.scheduleOnce(this.reportLate, PATIENCE);
+    }
+  }
+
+  private belongs(first: readonly Point[], second: readonly Point[], whole: RecognizeResult): boolean {
+    if (isNextTo(first, second)) return false;
+    if (!this.result) return whole.Name === '5' && whole.Score < this.threshold;
+    return true;
   }
 
   private isExpected(name: string): boolean {
@@ -78,8 +121,17 @@ export class NumberRecognizer extends Component {
 
   private readonly reportLate = (): void => this.report(this.result!);
 
-  private report(result: RecognizeResult): void {
+  private forget(): void {
     this.strokes = [];
+    this.result = null;
+  }
+
+  private report(result: RecognizeResult): void {
+    this.forget();
     this.node.events.emit('recognized', result);
+  }
+
+  private tell({ Name, Time, Score }: RecognizeResult, strokes: number): void {
+    console.log('识别结果:', Name, Time, Score, strokes);
   }
 }

@@ -8,13 +8,10 @@ export interface RecognizeResult {
   Score: number;
   /** Milliseconds that it took. */
   Time: number;
-  /** The drawing is only the first stroke of it. */
-  IsPart: boolean;
 }
 
 interface Template {
   name: string;
-  isPart: boolean;
   cloud: Cloud;
 }
 
@@ -22,8 +19,8 @@ interface Template {
 export class PointCloudRecognizer {
   private readonly templates: Template[] = [];
 
-  addGesture(name: string, points: readonly StrokePoint[], isPart = false): void {
-    this.templates.push({ name, isPart, cloud: cloudOf(points) });
+  addGesture(name: string, points: readonly StrokePoint[]): void {
+    this.templates.push({ name, cloud: cloudOf(points) });
   }
 
   recognize(points: readonly StrokePoint[]): RecognizeResult {
@@ -38,6 +35,6 @@ export class PointCloudRecognizer {
       least = way;
     }
     const Time = clock.now() - begin;
-    return best ? { Name: best.name, Score: least, Time, IsPart: best.isPart } : { Name: '!', Score: -1, Time, IsPart: false };
+    return best ? { Name: best.name, Score: least, Time } : { Name: '!', Score: -1, Time };
   }
 }
