@@ -15,6 +15,8 @@ export class Placed {
   parent: Placed | null = null;
   /** Replaces the rectangle as the shape that takes touches; the point is in this node's space. */
   touchShape: ((point: Point) => boolean) | null = null;
+  /** A finger that lands on nothing takes the nearest of these within its reach: thin things are hard to hit. */
+  isDraggable = false;
   /** Limits the touches of everything below this node, as its mask limits what is drawn. */
   touchLimit: ((point: Point) => boolean) | null = null;
 

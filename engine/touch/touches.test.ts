@@ -37,6 +37,23 @@ it('goes to the topmost thing that listens, transparent ones too, and climbs to 
   expect(log).toEqual(['child touchstart', 'parent touchstart']);
 });
 
+it('takes the nearest thing to drag when it lands beside it, and never one under another', () => {
+  const pin = (name: string, x: number) => Object.assign(pad(name, x), { isDraggable: true, width: 4 });
+  pin('left', 100);
+  pin('right', 130);
+  pad('button', 200);
+  for (const x of [112, 119, 143, 151, 85]) {
+    touches.press(1, { x, y: 100 }, 12);
+    touches.cancelAll();
+  }
+  expect(log.filter((line) => line.endsWith('start'))).toEqual([
+    'left touchstart',
+    'right touchstart',
+    'right touchstart',
+    'button touchstart',
+  ]);
+});
+
 it('stays with a thing that is moved to another parent, and tells inside from outside', () => {
   const thing = pad('thing', 100);
   const other = pad('other', 600);

@@ -30,10 +30,11 @@ class Touches {
     this.root = root;
   }
 
-  press(finger: number, location: Point): void {
+  /** `reach`: how far beside a thing that can be dragged a finger may land and still take it. */
+  press(finger: number, location: Point, reach = 0): void {
     if (this.holds.has(finger)) this.cancel(finger);
     if (this.holds.size >= this.fingers || !this.root) return;
-    const target = touchedNode(this.root, location);
+    const target = touchedNode(this.root, location) ?? nearestDraggable(this.root, location, reach);
     if (!target || [...this.holds.values()].some((hold) => hold.target === target)) return;
     this.holds.set(finger, { target, last: location, taken: false });
     this.count += 1;
@@ -103,6 +104,32 @@ export function touchedNode(node: Node, location: Point): Node | null {
     if (found) return found;
   }
   return LISTENED.some((type) => node.events.has(type)) && node.holds(location) ? node : null;
+}
+
+function nearestDraggable(root: Node, location: Point, reach: number): Node | null {
+  let nearest: Node | null = null;
+  let least = reach;
+  const search = (node: Node): void => {
+    if (!node.active || (node.touchLimit && !node.touchLimit(node.toLocal(location)))) return;
+    const distance = node.isDraggable && !node.touchShape ? distanceTo(node, location) : Infinity;
+    if (distance < least) {
+      nearest = node;
+      least = distance;
+    }
+    node.children.forEach(search);
+  };
+  search(root);
+  return nearest;
+}
+
+function distanceTo(node: Node, location: Point): number {
+  const { x, y } = node.toLocal(location);
+  const { box } = node;
+  const edge = node.toWorld({
+    x: Math.min(Math.max(x, box.x), box.x + box.width),
+    y: Math.min(Math.max(y, box.y), box.y + box.height),
+  });
+  return Math.hypot(edge.x - location.x, edge.y - location.y);
 }
 
 export const touches = new Touches();

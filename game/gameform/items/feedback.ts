@@ -1,50 +1,70 @@
-import { backOut, change, later, scenes, shine, Sprite, type Easing, type Node, type Point } from '../../../engine';
+import { backOut, change, later, linear, scenes, shine, sineOut, Sprite, type Easing, type Node, type Point } from '../../../engine';
+import { lagBehind, poseOf, showAside, showAsIs, type Pose } from './pose';
 
 /*
  * What a thing shows the player. Only its look moves, apart from the thing's own actions: for whoever counts, measures
  * or stops it, it is where it belongs at once.
  */
 
+const HAND_SECONDS = 0.12;
+const SETTLE_SECONDS = 0.28;
 const GLEAM_SECONDS = 0.55;
 const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, strength: 0.45 });
 
 /** What moves each thing's look now. */
 const latest = new WeakMap<Node, object>();
 
-/** Ends what it shows: who catches a thing on its way has it in the hand. */
-export function calmDown(node: Node): void {
-  const { art, view } = node;
-  latest.delete(node);
-  view.pivot.set(0);
-  art.scale.set(1);
-  art.angle = 0;
+/** Shows a thing beside where it is, by a measure that depends on the part of the time that has passed. */
+function play(node: Node, seconds: number, lagAt: (part: number) => Pose, ease: Easing = linear): void {
+  const own = {};
+  latest.set(node, own);
+  const show = (part: number): void => {
+    if (!node.isValid || latest.get(node) !== own) return;
+    if (part === 1) showAsIs(node);
+    else showAside(node, lagAt(part));
+  };
+  show(0);
+  scenes.root.run(change(seconds, 0, 1, show, ease));
 }
 
-function play(node: Node, seconds: number, show: (part: number) => void, ease?: Easing): void {
-  const own = {};
-  calmDown(node);
-  latest.set(node, own);
-  const guarded = (part: number) => {
-    if (node.isValid && latest.get(node) === own) show(part);
+/** From how the player has just seen it, a thing comes to how it is now. */
+function comeFrom(node: Node, seen: Pose, seconds: number, ease: Easing): void {
+  let lag = lagBehind(node, seen);
+  let isUnderWay = false;
+  const lagAt = (part: number): Pose => {
+    // Until the next frame, whoever lifts it or lets it go may still do something to it.
+    if (part !== 0 && !isUnderWay) lag = lagBehind(node, seen);
+    isUnderWay = part !== 0;
+    const { x, y, angle, scale } = lag;
+    const rest = 1 - part;
+    return { x: x * rest, y: y * rest, angle: angle * rest, scale: 1 + (scale - 1) * rest };
   };
-  guarded(0);
-  scenes.root.run(change(seconds, 0, 1, guarded, ease));
+  play(node, seconds, lagAt, ease);
+}
+
+/** Whatever is done to a thing in the hand, its look comes after in a moment: nothing jumps. */
+export function follow(node: Node, change: () => void): void {
+  const seen = poseOf(node);
+  change();
+  comeFrom(node, seen, HAND_SECONDS, sineOut);
+}
+
+/** Whatever is done to a thing that is let go, it comes to rest there with a small overshoot. */
+export function land(node: Node, change: () => void): void {
+  const seen = poseOf(node);
+  change();
+  comeFrom(node, seen, SETTLE_SECONDS, backOut);
 }
 
 /** Comes after from where it just was. */
-export function glide(node: Node, from: Point, seconds: number, ease?: Easing): void {
-  const { x, y } = node.toLocal(from);
-  play(node, seconds, (part) => node.view.pivot.set(-x * (1 - part), y * (1 - part)), ease);
+export function glide(node: Node, from: Point, seconds: number, ease = linear): void {
+  showAsIs(node);
+  comeFrom(node, { ...poseOf(node), ...from }, seconds, ease);
 }
 
-/** Glides from where it was let go to where it is now, and comes to rest with a small overshoot. */
-export function settle(node: Node, letGoAt: Point, heldScale = 1): void {
-  const { x, y } = node.toLocal(letGoAt);
-  const show = (part: number) => {
-    node.view.pivot.set(-x * (1 - part), y * (1 - part));
-    node.art.scale.set(1 + (heldScale - 1) * (1 - part));
-  };
-  play(node, 0.28, show, backOut);
+/** Comes to rest from where something was let go. */
+export function settle(node: Node, letGoAt: Point): void {
+  glide(node, letGoAt, SETTLE_SECONDS, backOut);
 }
 
 /** A light passes over it. */
@@ -57,12 +77,7 @@ export function gleamOver(node: Node): void {
 
 /** Jumps for joy. */
 export function hop(node: Node, height: number): void {
-  const radians = (node.angle * Math.PI) / 180;
-  const [up, aside] = [Math.cos(radians) * height, Math.sin(radians) * height];
-  play(node, 0.36, (part) => {
-    const arc = Math.sin(part * Math.PI);
-    node.view.pivot.set(-aside * arc, up * arc);
-  });
+  play(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));
 }
 
 /** Jumps high: it has to be put away before what was just tried. */
@@ -72,5 +87,5 @@ export function callOut(node: Node): void {
 
 /** Shakes its head: something is not right yet. */
 export function refuse(node: Node): void {
-  play(node, 0.5, (part) => (node.art.angle = part === 1 ? 0 : Math.sin(part * Math.PI * 6) * 7 * (1 - part)));
+  play(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));
 }

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine';
-import { callOut, settle } from './feedback';
+import { callOut } from './feedback';
 import { boxesOverlap } from './geometry';
 import type { ItemData } from './item-data';
-import { HELD_SCALE } from './level-item';
 import { levelPutItem } from './level-put-item';
+import { isAtRest, showFastened } from './pose';
 
 /** Right behind what carries it, and above whatever lies below that. */
 const BEHIND = 0.0005;
@@ -13,6 +13,7 @@ export class levelBindItem extends levelPutItem {
   mBindNode: ItemData['bindNode'] = null;
   mBindAddPos = { x: 0, y: 0 };
   private riddenTo = { x: NaN, y: NaN };
+  private hasSwayed = false;
 
   override setData(data: ItemData): void {
     super.setData(data);
@@ -33,13 +34,14 @@ export class levelBindItem extends levelPutItem {
   }
 
   override lateUpdate(): void {
-    const { node, mBindNode } = this;
+    const { node, mBindNode, riddenTo, hasSwayed } = this;
     if (!this.isPutOver || !mBindNode) return;
-    const changedHands = node.parent !== mBindNode.parent;
-    if (!changedHands && mBindNode.x === this.riddenTo.x && mBindNode.y === this.riddenTo.y) return;
-    const letGoAt = node.worldPosition;
+    const sways = !isAtRest(mBindNode);
+    const isBeside = node.parent === mBindNode.parent && mBindNode.x === riddenTo.x && mBindNode.y === riddenTo.y;
+    if (isBeside && !sways && !hasSwayed) return;
     this.ride(mBindNode);
-    if (changedHands && mBindNode.scale === 1) settle(node, letGoAt, HELD_SCALE);
+    showFastened(node, mBindNode, this.mBindAddPos);
+    this.hasSwayed = sways;
   }
 
   /** Stands right behind what carries it, also while that is in the hand or leans. */

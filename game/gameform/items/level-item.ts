@@ -3,7 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { levelMap } from '../level/level-map';
-import { calmDown } from './feedback';
+import { follow } from './feedback';
 import type { ItemData } from './item-data';
 
 declare module '../../../engine/scene/node' {
@@ -31,10 +31,13 @@ export class levelItem extends Component {
   initScale = 1;
   parentNode!: Node;
   data: ItemData | null = null;
+  /** In this drag. */
+  private hasMoved = false;
 
   override onLoad(): void {
     const { node } = this;
     node.tss = this;
+    node.isDraggable = true;
     node.events.on('touchstart', this.onTouchStart, this);
     node.events.on('touchend', this.onTouchEnd, this);
     node.events.on('touchcancel', this.onTouchEnd, this);
@@ -67,18 +70,26 @@ export class levelItem extends Component {
     if (this.isFrozen) return;
     event.stopPropagation();
     const { node } = this;
-    calmDown(node);
+    this.hasMoved = false;
     Lite.audio?.playAudio('拖动音效');
     node.events.on('touchmove', this.onTouchMove, this);
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
-    node.moveInto(this.levelMap!.view);
-    node.zIndex = HIGHEST_Z;
-    node.scale = HELD_SCALE;
+    follow(node, () => {
+      node.moveInto(this.levelMap!.view);
+      node.zIndex = HIGHEST_Z;
+      node.scale = HELD_SCALE;
+    });
   }
 
   /** No grab offset: the middle of the thing is under the finger. */
   onTouchMove({ location }: TouchEvent): void {
-    if (!this.isFrozen) this.node.position = this.node.parent!.toLocal(location);
+    if (this.isFrozen) return;
+    const { node, hasMoved } = this;
+    const place = node.parent!.toLocal(location);
+    this.hasMoved = true;
+    // The finger rarely takes a thing by its middle.
+    if (hasMoved) node.position = place;
+    else follow(node, () => (node.position = place));
   }
 
   onTouchEnd(_event?: TouchEvent): void {

@@ -1,16 +1,18 @@
-import type { Node, TouchEvent } from '../../../engine';
+import { easeIn, hide, to, type Node, type TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { AreaCounter } from './area-counter';
-import { callOut, gleamOver, refuse, settle } from './feedback';
+import { callOut, follow, gleamOver, land, refuse, settle } from './feedback';
 import { boxesMeet, centreIn, type Fit } from './fits';
 import { pointLiesIn } from './geometry';
 import type { ItemData } from './item-data';
-import { HELD_SCALE, levelItem } from './level-item';
+import { levelItem } from './level-item';
 import { bringIntoReach } from './reach';
 
 /** How far a thing leans that was put down in the area but not on a free place of its own. */
 const TILT = 15;
+
+const FALL_SECONDS = 0.3;
 
 /** Below everything loose, in the order of the places: whatever is laid down last, plates stand behind their bowls. */
 const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
@@ -75,12 +77,12 @@ export class levelPutItem extends levelItem {
 
   override onTouchEnd(event?: TouchEvent): void {
     if (this.isFixed) return;
-    super.onTouchEnd(event);
-    if (this.isFrozen) return;
-    const letGoAt = this.node.worldPosition;
-    this.onHoming();
-    if (!this.isPutOver && this.levelMap) bringIntoReach(this.node, this.levelMap.view);
-    settle(this.node, letGoAt, HELD_SCALE);
+    land(this.node, () => {
+      super.onTouchEnd(event);
+      if (this.isFrozen) return;
+      this.onHoming();
+      if (!this.isPutOver && this.levelMap) bringIntoReach(this.node, this.levelMap.view);
+    });
   }
 
   override onCountDownOver(): void {
@@ -95,7 +97,8 @@ export class levelPutItem extends levelItem {
     if (!area) return;
     const { node } = this;
     this.mIsArea = pointLiesIn(node, Common.toNodeSpaceAR(area, node.parent), area);
-    node.angle = this.mIsArea ? this.placeAngle : this.initAngle;
+    const angle = this.mIsArea ? this.placeAngle : this.initAngle;
+    if (angle !== node.angle) follow(node, () => (node.angle = angle));
   }
 
   onHoming(): void {
@@ -158,19 +161,36 @@ export class levelPutItem extends levelItem {
   }
 
   protected settleIn(place: Node): void {
-    const { node } = this;
     this.isPutOver = true;
-    if (this.swaps || this.vanishes) node.active = false;
-    else {
-      this.takePlaceOf(place);
-      node.angle = place.angle;
-      node.zIndex = depthOf(place);
-      this.mUnlockNode = place;
-    }
-    if (this.swaps) place.active = true;
-    if (!this.vanishes) place.lock = true;
+    if (this.vanishes) this.fallInto(place);
+    else if (this.swaps) this.becomeThatOf(place);
+    else this.standOn(place);
     this.placed();
     this.then(place);
+  }
+
+  private standOn(place: Node): void {
+    const { node } = this;
+    this.takePlaceOf(place);
+    node.angle = place.angle;
+    node.zIndex = depthOf(place);
+    this.mUnlockNode = place;
+    place.lock = true;
+  }
+
+  private becomeThatOf(place: Node): void {
+    this.node.active = false;
+    place.active = true;
+    place.lock = true;
+    settle(place, this.node.worldPosition);
+    gleamOver(place);
+  }
+
+  private fallInto(bin: Node): void {
+    const { node } = this;
+    this.isPutOverCanMove = false;
+    node.position = Common.toNodeSpaceAR(bin, node.parent);
+    node.run(to(FALL_SECONDS, { scale: 0.2, opacity: 0 }, easeIn(2)), hide);
   }
 
   protected takePlaceOf(place: Node): void {
@@ -201,10 +221,6 @@ export class levelPutItem extends levelItem {
   protected goHome(): void {
     const { node } = this;
     node.angle = this.initAngle;
-    this.scheduleOnce(() => {
-      const letGoAt = node.worldPosition;
-      node.position = this.initPos;
-      settle(node, letGoAt);
-    }, 0.001);
+    this.scheduleOnce(() => land(node, () => (node.position = this.initPos)), 0.001);
   }
 }

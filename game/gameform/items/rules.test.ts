@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { node, part, type Node, type NodeSpec, type Props } from '../../../engine';
-import { box, drag, openLevel } from '../storage/little-level';
+import { box, drag, openLevel, pass } from '../storage/little-level';
 import type { StorageMap } from '../storage/storage-map';
 import { AreaCounter } from './area-counter';
 import { centreIn, within } from './fits';
@@ -94,6 +94,7 @@ it('is shown by its place, or gone in a bin that takes more', () => {
   drag(things[0]!, [200, 0]);
   drag(things[1]!, [200, 150]);
   drag(things[2]!, [200, 150]);
+  pass(0.3);
   expect([placed, places.map(({ active }) => active), things.some(({ active }) => active)]).toEqual([
     ['dress', 'peel', 'peel'],
     [true, false],

@@ -21,7 +21,7 @@ function results(): boolean[] {
 
 it('is won by the last placement, and by nothing else any more', () => {
   const told = results();
-  const map = openLevel({ ...cups, id: HARSH });
+  const map = openLevel({ ...cups, id: HARSH, canBeWon: true });
   drag(map.showItemNode.child('cup')!, [100, 0]);
   err();
   map.countdownNum = 1;
