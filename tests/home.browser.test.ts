@@ -1,11 +1,13 @@
 import { beforeAll, describe, expect, it } from 'vitest';
-import { Label, scenes, Sprite, type Node } from '../engine';
+import { bundles, instantiate, Label, scenes, Sprite, type BundleContent, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { player, type Play } from '../player/player';
 import { expectNoComplaints } from './complaints';
+import { prefabsOf } from './names';
 import { openGame } from './open-game';
 
 const { childrenOf, look, tap, wait, waitUntil } = player;
+const screens = import.meta.glob<BundleContent>('../game/*/index.ts', { import: 'default' });
 const plays = import.meta.glob<{ win: Play }>('../game/levels/*/play.ts');
 const winLevel = async (level: number): Promise<void> =>
   (await plays[`../game/levels/${String(level).padStart(3, '0')}/play.ts`]!()).win(player);
@@ -98,4 +100,11 @@ it('lets the first card be played also when the first level of the list is close
   const [first] = childrenOf('levelLayout');
   expect(first).toBe(cardOf(4));
   expect(first!.child('imgVideo')!.active).toBe(false);
+});
+
+it('has no window that refers to what its own scene lacks', async () => {
+  for (const [path, load] of Object.entries(screens)) {
+    await bundles.load(path.split('/').at(-2)!);
+    for (const prefab of prefabsOf(await load())) instantiate(prefab).destroy();
+  }
 });

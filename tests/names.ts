@@ -5,7 +5,7 @@ import type { BundleContent, NodeSpec, Prefab } from '../engine';
 export type Names = Record<'pictures' | 'clips' | 'entities' | 'forms' | 'nodes', readonly string[]>;
 
 const nodesOf = (node: NodeSpec): NodeSpec[] => [node, ...node.children.flatMap(nodesOf)];
-const prefabsOf = ({ entities = [], forms = [], prefabs = {} }: BundleContent): Prefab[] => [
+export const prefabsOf = ({ entities = [], forms = [], prefabs = {} }: BundleContent): Prefab[] => [
   ...entities,
   ...forms,
   ...Object.values(prefabs).flat(),

@@ -19,7 +19,7 @@ const levels = words.flatMap((word) => levelIn(word) ?? []);
 if (levels.length > 0) process.env.VITE_LEVELS = levels.join();
 const some = [
   ...words.filter((word) => !levelIn(word)),
-  ...(levels.length > 0 ? ['tests/levels', 'game/levels/levels.test.ts'] : []),
+  ...(levels.length > 0 ? ['tests/levels', 'game/levels/levels.test.ts', 'game/levels/complete.test.ts'] : []),
   ...levels.map((level) => `game/levels/${level.padStart(3, '0')}/`),
 ];
 

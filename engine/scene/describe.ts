@@ -41,7 +41,13 @@ export type Given<T> = T extends Node
           ? readonly Given<Item>[]
           : T;
 
-export type Props<C extends Component> = { -readonly [Key in keyof C as Exclude<Key, keyof Component>]?: Given<C[Key]> };
+type OwnKey<C extends Component> = Exclude<keyof C, keyof Component>;
+/** Declared as there from the start, without `null`: a scene that leaves one out would fail at its first use. */
+type NeededKey<C extends Component> = { [Key in OwnKey<C>]-?: C[Key] extends Node | Component ? Key : never }[OwnKey<C>];
+
+export type Props<C extends Component> = { -readonly [Key in keyof C as Exclude<Key, keyof Component>]?: Given<C[Key]> } & {
+  [Key in NeededKey<C>]: Given<C[Key]>;
+};
 
 export interface PartSpec {
   of: MakeableClass;
@@ -97,9 +103,12 @@ export function label(name: string, options: LabelOptions, children: readonly No
   return { name, options, children, draws: { kind: 'label', options } };
 }
 
+/** May be left out where nothing is needed. */
+type PropsOf<C extends Component> = {} extends Props<C> ? [props?: Props<C>] : [props: Props<C>];
+
 /** A component with its properties, for `with`. */
-export function part<C extends Component>(of: MakeableClass<C>, props: Props<C> = {}): PartSpec {
-  return { of, props: props as Record<string, unknown> };
+export function part<C extends Component>(of: MakeableClass<C>, ...[props]: PropsOf<C>): PartSpec {
+  return { of, props: { ...props } };
 }
 
 export function the<C extends Component>(of: ComponentClass<C>, on: NodeRef): ComponentRef<C> {

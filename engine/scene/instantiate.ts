@@ -31,7 +31,9 @@ class Maker {
     this.ids.set('root', root);
     // References may point anywhere in the tree, so properties wait until it stands.
     for (const { component, props } of this.parts) {
-      for (const [key, value] of Object.entries(props)) (component as unknown as Record<string, unknown>)[key] = this.resolve(value);
+      const fields = component as unknown as Record<string, unknown>;
+      // A text stays a text, also a colour that looks like a reference: "#fff".
+      for (const [key, value] of Object.entries(props)) fields[key] = typeof fields[key] === 'string' ? value : this.resolve(value);
     }
     return root;
   }

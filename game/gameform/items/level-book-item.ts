@@ -37,7 +37,7 @@ export class levelBookItem extends levelPutItem {
     }
     const letGoAt = this.mBook.worldPosition;
     node.angle = mBookNode.angle;
-    for (const slot of this.levelMap!.hideItemNode.children) {
+    for (const slot of this.levelMap!.hideItemNode!.children) {
       if (slot.name === node.name) this.mBook.position = Common.toNodeSpaceAR(slot, node);
     }
     settle(this.mBook, letGoAt);

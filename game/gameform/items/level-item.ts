@@ -29,7 +29,7 @@ export class levelItem extends Component {
   initAngle = 0;
   initPos: Point = { x: 0, y: 0 };
   initScale = 1;
-  parentNode!: Node;
+  parentNode: Node | null = null;
   data: ItemData | null = null;
   /** In this drag. */
   private hasMoved = false;
@@ -129,7 +129,7 @@ export class levelItem extends Component {
   protected comeBack(): void {
     const { node } = this;
     node.events.off('touchmove', this.onTouchMove, this);
-    node.moveInto(this.parentNode);
+    node.moveInto(this.parentNode!);
     node.scale = 1;
     node.zIndex = this.initZindex;
   }

@@ -23,11 +23,11 @@ const SWEEP = { delay: 0.1, seconds: 0.4, margin: 200, rest: 1 };
  */
 export class levelMap extends EntityLogic<LevelShowData> {
   /** Target slots, each named after the thing that fits it. */
-  hideItemNode!: Node;
+  hideItemNode: Node | null = null;
   /** The things that lie about. */
   showItemNode!: Node;
   /** Things to be thrown off the screen. */
-  dropItemNode!: Node;
+  dropItemNode: Node | null = null;
   view!: Node;
 
   countdownNum = 53;

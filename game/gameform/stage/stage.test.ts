@@ -37,17 +37,22 @@ class Fridge extends levelStageMap {
 }
 
 const layer = (name: string) => ticket(name, { size: [200, 100], wiped: true }, []);
-const scene = prefab('level', Fridge, { view: '#view', showItemNode: '#tools', washItem: '#wash', posListNode: '#places' }, [
-  node('view', { id: 'view' }, [
-    node('wash', { id: 'wash' }, [layer('dust'), layer('ice')]),
-    node('places', { id: 'places' }, [node('place', { at: [500, 200] }), node('place', { at: [500, 0] })]),
-    node('tools', { id: 'tools' }, [
-      tool('scraper_1', { at: [500, 200], size: [60, 60], tip: [0, 0] }),
-      tool('towel_2', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
+const scene = prefab(
+  'level',
+  Fridge,
+  { view: '#view', showItemNode: '#tools', washItem: '#wash', posListNode: '#places', areaNode: '#box', endNode: '#box' },
+  [
+    node('view', { id: 'view' }, [
+      node('wash', { id: 'wash' }, [layer('dust'), layer('ice')]),
+      node('places', { id: 'places' }, [node('place', { at: [500, 200] }), node('place', { at: [500, 0] })]),
+      node('tools', { id: 'tools' }, [
+        tool('scraper_1', { at: [500, 200], size: [60, 60], tip: [0, 0] }),
+        tool('towel_2', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
+      ]),
+      node('box', { id: 'box', at: [0, 300], size: [80, 80], with: [part(TearDown1)] }, [node('dirt')]),
     ]),
-    node('box', { at: [0, 300], size: [80, 80], with: [part(TearDown1)] }, [node('dirt')]),
-  ]),
-]);
+  ],
+);
 
 for (const name of ['toolSpotChosen', 'glow', 'scraper_1', 'towel_2']) frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
 

@@ -39,7 +39,7 @@ export abstract class StepPut extends StepItem {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (!this.isHeld || !this.piece) return;
-    this.other?.moveInto(this.parentNode);
+    this.other?.moveInto(this.parentNode!);
     this.piece.position = this.tip.position;
     this.piece.scale = 1;
   }

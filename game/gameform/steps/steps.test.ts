@@ -39,28 +39,33 @@ class Face extends levelStepMap {
 
 const layer = (name: string, y: number) => ticket(name, { at: [0, y], size: [160, 160] }, []);
 const place = (name: string, x: number, y = 0) => node(name, { at: [x, y], size: [60, 60], hidden: true });
-const scene = prefab('level', Face, { view: '#view', tools: '#tools', boxNode: '#boxes', roleNode: '#face', band: '#band' }, [
-  node('view', { id: 'view' }, [
-    node('face', { id: 'face' }, [
-      node('band', { id: 'band', size: [160, 160] }),
-      place('drop', -50),
-      place('drop', 50),
-      place('pad', -100, 300),
-      place('pad', 100, 300),
-      layer('colour1', -200),
-      layer('colour2', -400),
-      layer('cream', 0),
+const scene = prefab(
+  'level',
+  Face,
+  { view: '#view', showItemNode: '#view', tools: '#tools', boxNode: '#boxes', roleNode: '#face', band: '#band' },
+  [
+    node('view', { id: 'view' }, [
+      node('face', { id: 'face' }, [
+        node('band', { id: 'band', size: [160, 160] }),
+        place('drop', -50),
+        place('drop', 50),
+        place('pad', -100, 300),
+        place('pad', 100, 300),
+        layer('colour1', -200),
+        layer('colour2', -400),
+        layer('cream', 0),
+      ]),
+      node('boxes', { id: 'boxes' }, [
+        node('brush', { at: [400, 400] }, [node('1', { size: [50, 50] }), node('2', { at: [0, 100], size: [50, 50] })]),
+      ]),
+      node('tools', { id: 'tools' }, [
+        tool('bottle', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
+        pair('pads', 'pad', { at: [600, 0], size: [60, 60], small: 1 }),
+        tool('brush', { at: [700, 0], size: [60, 60], tip: [0, 0] }, [picture('logo', { shows: 'brush', hidden: true })]),
+      ]),
     ]),
-    node('boxes', { id: 'boxes' }, [
-      node('brush', { at: [400, 400] }, [node('1', { size: [50, 50] }), node('2', { at: [0, 100], size: [50, 50] })]),
-    ]),
-    node('tools', { id: 'tools' }, [
-      tool('bottle', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
-      pair('pads', 'pad', { at: [600, 0], size: [60, 60], small: 1 }),
-      tool('brush', { at: [700, 0], size: [60, 60], tip: [0, 0] }, [picture('logo', { shows: 'brush', hidden: true })]),
-    ]),
-  ]),
-]);
+  ],
+);
 
 for (const name of ['toolSpotChosen', 'ring', 'glow', 'bottle', 'pad', 'brush', 'texture/brush头1', 'texture/brush头2'])
   frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));

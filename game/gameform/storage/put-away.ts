@@ -4,7 +4,7 @@ import type { Player } from '../../../player/player';
 /** For plays: drags a thing onto a free place of its name, a container after all that goes into it. */
 export async function putAway(player: Player, thing: Node): Promise<void> {
   for (const part of partsOf(thing, player.level().view)) await onto(player, part, thing.child('hideItemNode')!);
-  await onto(player, thing, player.level().hideItemNode);
+  await onto(player, thing, player.level().hideItemNode!);
 }
 
 /** What feeds the container's count lies about in the level. */

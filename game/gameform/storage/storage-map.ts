@@ -29,6 +29,8 @@ const LEVEL_WITH_LIGHT = 2;
 
 /** A storage level: every thing that lies about has a place of its own name. */
 export class StorageMap extends levelMap implements OrderedLevel {
+  declare hideItemNode: Node;
+  declare dropItemNode: Node;
   /** Over it, a thing in the hand stands as in its place. */
   areaNode: Node | null = null;
   /** The scene's own clock, where it has one. */

@@ -1,6 +1,6 @@
 import { hide, repeat, sineInOut, Sprite, to, wait, type Node } from '../../../engine';
 import { LevelGuide } from '../../gameform/level/level-guide';
-import type { levelMap } from '../../gameform/level/level-map';
+import type { StorageMap } from '../../gameform/storage/storage-map';
 
 /** The next thing glides to where it belongs. */
 export class guide extends LevelGuide {
@@ -12,7 +12,7 @@ export class guide extends LevelGuide {
     return this.panel.active;
   }
 
-  protected override showNext({ showItemNode, hideItemNode }: levelMap): void {
+  protected override showNext({ showItemNode, hideItemNode }: StorageMap): void {
     const next = hideItemNode.children.find((slot) => !slot.lock);
     const thing = next && showItemNode.child(next.name);
     // A thing in the hand is nowhere to be found, and needs no help.

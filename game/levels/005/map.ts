@@ -9,6 +9,8 @@ import { levelDollsItem } from './dolls-item';
 
 /** A row of nesting dolls; when all are in one, confetti flies. */
 export class levelMap5 extends levelMap {
+  declare hideItemNode: Node;
+  declare dropItemNode: Node;
   areaNode: Node | null = null;
   particle!: Node;
 

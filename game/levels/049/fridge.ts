@@ -101,7 +101,7 @@ const rubbish = [
 ] as const;
 
 /** With all that is in it, on it and before it. */
-export const fridgeNode: NodeSpec = node('冰箱_1', { size: fridge }, [
+export const fridgeNode: NodeSpec = node('冰箱_1', { id: 'fridge', size: fridge }, [
   picture('body'),
   layer('ticket5', 'stains', fridge),
   layer('ticket4', 'grime', fridge),

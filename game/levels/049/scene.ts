@@ -42,6 +42,7 @@ export const level49 = prefab(
     showItemNode: '#showItemNode',
     areaNode: '#area',
     thingItemNode: '#thingItemNode',
+    washItem: '#fridge',
     doorNodeList: doorSwitches,
     propItemNode: '#propItemNode',
     bucketNode: '#bucket',

@@ -10,7 +10,7 @@ import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { logo } from '../prefabs/logo';
 
 /** The services that outlive this scene. They start in this order. */
-const framework: NodeSpec = node('framework', { with: [part(gameEntry, { logo: the(SpirteFrameChange, '#game-name') })] }, [
+const framework: NodeSpec = node('framework', { with: [{ of: gameEntry, props: { logo: the(SpirteFrameChange, '#game-name') } }] }, [
   node('UIModule', { with: [part(UIModule)] }),
   node('EntityModule', { with: [part(EntityModule)] }),
   node('GameState', { with: [part(GameState)] }),
