@@ -22,6 +22,14 @@ export function bringIntoReach(thing: Node, view: Node): void {
   if (place.x !== letGoAt.x || place.y !== letGoAt.y) thing.position = thing.parent!.toLocal(place);
 }
 
+/** The same for all things that the player has put somewhere, when the window has become narrower. */
+export function bringAllIntoReach(holder: Node | null, view: Node): void {
+  for (const thing of holder?.children ?? []) {
+    const { tss } = thing;
+    if (tss && !tss.isPutOver && (thing.x !== tss.initPos.x || thing.y !== tss.initPos.y)) bringIntoReach(thing, view);
+  }
+}
+
 const clamp = (value: number, size: number): number => Math.min(Math.max(value, EDGE), size - EDGE);
 
 /** Something that is neither part of the level nor behind it takes the touches there. */

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { DESIGN, screen } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -82,9 +83,23 @@ it('asks for time after a revive when none is left, and takes its offers along w
   err();
   map.countdownNum = 1;
   pass(1.5);
-  expect(shown).toEqual(['addTimeWindow', 'respawnWindow']);
+  expect(shown).toEqual(['respawnWindow']);
   events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
   expect(shown).toEqual(['respawnWindow', 'addTimeWindow']);
+  shown.push('tipsNode');
   map.willHide();
   expect(shown).toEqual([]);
+});
+
+it('stays whole on a window that gets narrower, with all that the player has laid aside', () => {
+  const [broad, narrow] = [2, 4 / 3];
+  screen.setRatio(broad);
+  const map = openLevel(cups);
+  const cup = map.showItemNode.child('cup')!;
+  drag(cup, [700, 0]);
+  map.node.x = (narrow * DESIGN.height) / 2;
+  screen.setRatio(narrow);
+  expect(Lite.myGame.view_scale).toBeCloseTo((narrow * DESIGN.height) / DESIGN.width);
+  expect(cup.worldPosition.x).toBeLessThan(screen.width);
+  screen.setRatio(DESIGN.width / DESIGN.height);
 });

@@ -6,6 +6,7 @@ import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
 import { LevelCfg } from '../../sheets/level-cfg';
+import { bringAllIntoReach } from '../items/reach';
 
 export interface LevelShowData {
   /** Runs when the intro ends: the game screen shows its buttons then. */
@@ -40,6 +41,9 @@ export class levelMap extends EntityLogic<LevelShowData> {
   /** Won or lost already, though the ending still plays: see `decide`. */
   isDecided = false;
   private endStepPending = false;
+  /** The view's scale on a window of the design's shape. */
+  private ownScale = 0;
+  private unfollow = (): void => {};
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -59,9 +63,18 @@ export class levelMap extends EntityLogic<LevelShowData> {
     events.offAll(this);
   }
 
+  override onDisable(): void {
+    this.unfollow();
+  }
+
   override onShow(_data?: EntityData): void {
     this.onCloseCountdown();
+    for (const holder of [this.showItemNode, this.dropItemNode]) if (holder) holder.x = 0;
     this.scaleView();
+    this.unfollow = screen.onResize(() => {
+      this.scaleView();
+      bringAllIntoReach(this.showItemNode, this.view);
+    });
     this.onShowLevelAnim();
     this.onShowCountdown();
     this.errorStep = 0;
@@ -83,9 +96,9 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   /** Narrow windows show the whole level, smaller. */
   scaleView(): void {
-    this.view.scale *= screen.narrowness;
+    this.ownScale ||= this.view.scale;
+    this.view.scale = this.ownScale * screen.narrowness;
     Lite.myGame.view_scale = this.view.scale;
-    for (const holder of [this.showItemNode, this.dropItemNode]) if (holder) holder.x = 0;
   }
 
   onShowCountdown(): void {
@@ -228,7 +241,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   /** They mean nothing any more once the level is decided or left, and would lie over the next one. */
   private closeOffers(): void {
-    for (const offer of ['addTimeWindow', 'respawnWindow']) Lite.entity.hideAllEntity(offer);
+    for (const offer of ['addTimeWindow', 'respawnWindow', 'tipsNode']) Lite.entity.hideAllEntity(offer);
   }
 
   /** One offer at a time, and none for a level that was decided meanwhile. */
@@ -243,7 +256,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
         lose();
         return;
       }
-      Lite.entity.hideAllEntity('respawnWindow');
+      this.closeOffers();
       Lite.entity.showEntity('respawnWindow', screenNode, { closeCb: lose });
       this.onCloseCountdown();
     }, 1);

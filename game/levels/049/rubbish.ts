@@ -23,8 +23,13 @@ export class level49PutItem extends levelPutItem {
   }
 
   override onHoming(): void {
-    if (this.levelMap!.currentStep === RUBBISH_STEP) super.onHoming();
-    else events.send('GAME_END', {});
+    if (this.levelMap!.currentStep === RUBBISH_STEP) {
+      super.onHoming();
+      return;
+    }
+    events.send('GAME_END', {});
+    // Where it was let go, the bin or a tool may come to lie on it, and nobody could take it out.
+    this.goHome();
   }
 
   protected override isOn(bin: Node): boolean {
