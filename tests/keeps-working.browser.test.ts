@@ -31,6 +31,14 @@ it('loads a level at the next request when its download has failed', async () =>
   expect(Lite.myGame.getLevelBundleLoaded(2)).toBe(true);
 });
 
+it('knows when a layer is done although there was no graphics context when it was laid', async () => {
+  const lost = vi.spyOn(display.renderer.gl, 'isContextLost').mockReturnValue(true);
+  await player.openLevel(60);
+  lost.mockRestore();
+  await player.sweep('洗衣粉', '洗衣粉ticket');
+  expect(player.level().currentStep).toBe(1);
+});
+
 it('keeps the middle in the middle, whatever shape the window takes', () => {
   for (const [width, height] of [
     [812, 375],

@@ -28,13 +28,7 @@ export function startAfresh(layer: Node, cell: number, brush = cell): void {
 /** Cleans a layer, and measures the whole of it the first time. It must be shown by then, though maybe off screen. */
 export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
   startAfresh(layer, cell, brush);
-  const mask = maskOf(layer);
-  if (layer.pixelsLen || !mask) return;
-  const { inverted } = mask;
-  mask.inverted = true;
-  const whole = countOpaquePixels(layer);
-  mask.inverted = inverted;
-  if (whole > 0) layer.pixelsLen = whole;
+  layer.pixelsLen ||= countWith(layer, true);
 }
 
 /** Shows only where tools have worked; the other kind shows everywhere else. */
@@ -43,7 +37,20 @@ export const isPaintedOn = (layer: Node): boolean => maskOf(layer)?.inverted ===
 /** How much of a layer shows, in percent of the whole. Not a number when it cannot be read, which passes no test. */
 export function shownShare(layer: Node): number {
   hurry(layer);
-  return (countOpaquePixels(layer) / (layer.pixelsLen ?? NaN)) * 100;
+  const shown = countOpaquePixels(layer);
+  // Without a graphics context there was nothing to measure when it was laid. It shows what its other half hides.
+  layer.pixelsLen ||= shown + countWith(layer, isPaintedOn(layer));
+  return (shown / layer.pixelsLen) * 100;
+}
+
+function countWith(layer: Node, inverted: boolean): number {
+  const mask = maskOf(layer);
+  if (!mask) return NaN;
+  const own = mask.inverted;
+  mask.inverted = inverted;
+  const count = countOpaquePixels(layer);
+  mask.inverted = own;
+  return count;
 }
 
 /** The share of its cells that tools have crossed, in percent. */
