@@ -173,10 +173,6 @@ const bowl =
   groundShadow(60, 54, 56, 9) + oval(60, 22, 40, 11, '#d98a5a') + biscuits.join('') +
   shape('M18 22C24 34 96 34 102 22L110 48Q111 56 102 56H18Q9 56 10 48Z', down('#a9e0da', '#6dbab8'), relief({ depth: 3 })) + pawPrint(60, 43, '#fff7ea', 0.6);
 
-const cushionShape = mirrored([0, 14], [40, 12, 62, 18, 76, 22], [88, 18, 92, 28, 86, 36], [92, 52, 90, 66, 78, 64], [60, 74, 30, 76, 0, 76]);
-const cushion =
-  groundShadow(0, 70, 92, 12) + shape(cushionShape, down('#dfd3f5', '#b5a4de'), relief({ depth: 6, dark: '#5a3a9a 0.3' })) + oval(0, 32, 58, 11, '#a893d6', `opacity=".35" ${blur(4)}`);
-
 /** Ready-made things for the shelves and the floor, with their sizes. */
 const trinkets = [['yarn', 76], ['teapot', 80], ['basket', 88], ['potted-plant', 84], ['teddy-bear', 110]] as const;
 
@@ -187,9 +183,7 @@ const furniture: Pictures = {
   'plant-trailing': paint(120, 150, trailingPlant),
   books: paint(116, 84, books),
   'picture-cat': paint(120, 136, wallPicture(catPortrait)),
-  'picture-fish': paint(120, 136, wallPicture(bar(0, 0, 64, 80, 0, down('#ffe3d2', '#ffd0bd')) + shape('M12 42C20 28 38 28 46 40L56 32V52L46 44C38 56 20 56 12 42Z', '#7cc4c0') + oval(22, 40, 2.4, 2.4, '#fff'))),
   bowl: paint(120, 66, bowl),
-  cushion: paint(190, 84, `<g transform="translate(95 0)">${cushion}</g>`),
   ...Object.fromEntries(trinkets.map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
 };
 
@@ -247,12 +241,9 @@ const storageRoom =
 
 const printPattern = (hue: string, opacity: number): string =>
   `<g opacity="${opacity}">${steps(40, width - 40, 150).flatMap((x, column) => steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
-const plainRoom = bar(0, 0, width, height, 0, gradient(['#fff1dd', '#ffe3d0', '#fbd6cf'], { to: [1, 1] })) + printPattern('#ffffff', 0.45) + oval(430, 120, 620, 420, glow('#ffffff 0.7', '#ffffff 0'));
-
 const rooms: Pictures = {
   'room-play': paint(width, height, playRoom, 1),
   'room-storage': paint(width, height, storageRoom, 1),
-  'room-plain': paint(width, height, plainRoom, 1),
 };
 
 // Results
@@ -269,29 +260,15 @@ const podium =
   `${oval(0, 38, 128, 18, '#c9484a', `opacity=".3" ${blur(5)}`)}${stroke('M-158 66Q0 94 158 66', 5, colour.goldLight, 'stroke-dasharray="1 11"')}</g>` +
   [22, 358].map((x) => oval(x, 62, 11, 11, lit('#fff0a8', colour.goldLight, colour.gold))).join('');
 
-const greyPuffs = ([[62, 78, 38], [112, 56, 48], [166, 70, 40]] as const).map(([x, y, r]) => oval(x, y, r, r, '#b9cbd9')).join('') + bar(26, 74, 180, 44, 22, '#b9cbd9');
-const rainCloud =
-  `<g ${softShadow({ y: 5, soft: 5, opacity: 0.2 })}><g ${relief({ depth: 8, light: '#ffffff 0.7', dark: '#4a6a8a 0.35' })}>${greyPuffs}</g></g>` +
-  stroke('M88 82Q95 76 102 82M128 82Q135 76 142 82M106 100Q115 92 124 100', 4, '#6b8296') + oval(82, 92, 8, 5, '#f7a9a0', 'opacity=".7"') + oval(148, 92, 8, 5, '#f7a9a0', 'opacity=".7"');
-
-/** A basket on its side, and what fell out of it. */
-const tippedBasket =
-  groundShadow(150, 158, 140, 14) + place(emoji('basket', 150, { turn: 98 }), 14, 16) + place(emoji('socks', 66, { turn: 20 }), 160, 92) + place(emoji('yarn', 56), 226, 104) + place(emoji('teddy-bear', 62, { turn: 70 }), 118, 96);
-
 const results: Pictures = {
   /** Turns slowly behind the winner; white, for any tint. */
   rays: paint(920, 920, `${fade}<g transform="translate(460 460)"><g mask="url(#fade)">${rays}</g></g>`, 1),
   /** A curved banner for the word of the day. */
   banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>${stroke('M88 30Q280 -2 472 30', 5, '#fff', 'opacity=".45"')}`),
   podium: paint(380, 124, podium),
-  'rain-cloud': paint(230, 136, rainCloud),
-  'tipped-basket': paint(296, 176, tippedBasket),
 };
 
-// Screen changes, loading, logo
-
-const curtainEdge = 40;
-const curtainFill = down('#ffb79c', '#f98d78');
+// Loading, logo
 
 const logo = (() => {
   const ear = `<g ${relief({ depth: 6, light: '#fff3cf 0.5', dark: '#b4501c 0.3' })}>${shape('M64 96C50 60 52 22 64 10Q70 4 78 9C104 26 126 46 142 74Z', '#fdb562')}</g>${shape('M78 80C68 56 68 34 76 26C94 38 108 52 118 70Z', '#ff9f97')}`;
@@ -306,17 +283,7 @@ const logo = (() => {
   );
 })();
 
-const transitions: Pictures = {
-  /** Covers 1700 units; its soft edges, 40 units each, reach beyond. */
-  curtain: paint(
-    width + 2 * curtainEdge,
-    height,
-    bar(0, 0, curtainEdge * 2, height, 0, across('#c2503a 0', '#c2503a 0.3')) + bar(width, 0, curtainEdge * 2, height, 0, across('#c2503a 0.3', '#c2503a 0')) +
-      `<g transform="translate(${curtainEdge} 0)">${bar(0, 0, width, height, 0, curtainFill)}${printPattern('#fff3e4', 0.32)}${bar(0, 0, 10, height, 0, '#fff3e4')}${bar(width - 10, 0, 10, height, 0, '#fff3e4')}</g>`,
-    1,
-  ),
-  /** Six of them side by side cover 1700 units. */
-  'curtain-bar': paint(284, height, bar(0, 0, 284, height, 0, curtainFill), 1),
+const welcome: Pictures = {
   loading: paint(
     width,
     height,
@@ -336,5 +303,5 @@ export const home: Pictures = {
   ...furniture,
   ...rooms,
   ...results,
-  ...transitions,
+  ...welcome,
 };

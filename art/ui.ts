@@ -6,16 +6,6 @@ import { bar, oval, shape } from './shapes';
 /** Room for the shadow around everything that casts one, equal on all sides: a picture's middle is the thing's middle. */
 const room = 12;
 
-type Insets = readonly [left: number, top: number, right: number, bottom: number];
-
-/** Pictures that stretch: how much of each side keeps its shape, in units, shadow included. */
-export const uiSlices: Record<string, Insets> = {};
-
-function stretchy(name: string, insets: Insets, picture: Picture): Pictures {
-  uiSlices[name] = insets;
-  return { [name]: picture };
-}
-
 const disc = (x: number, y: number, r: number, fill: string, more = ''): string => oval(x, y, r, r, fill, more);
 const raised = (markup: string): string => `<g ${softShadow({ y: 4, soft: 3.5, opacity: 0.3 })}>${markup}</g>`;
 const framed = (width: number, height: number, markup: string): Picture => paint(width + 2 * room, height + 2 * room, `<g transform="translate(${room} ${room})">${markup}</g>`);
@@ -48,7 +38,6 @@ function pill(width: number, { top, bottom, lip }: Tint): Picture {
       bar(26, 12, width - 52, 22, 11, down('#ffffff 0.5', '#ffffff 0.08')),
   );
 }
-const pillSlices: Insets = [62, 60, 62, 60];
 
 const chevron = 'M10 -21C16 -27 25 -20 20 -13L8 0L20 13C25 20 16 27 10 21L-11 5Q-16 0 -11 -5Z';
 const roundButton = (inner: string, fill = creamFill): Picture => framed(88, 88, raised(disc(44, 44, 44, fill, creamEdge)) + `<g transform="translate(44 44)">${inner}</g>`);
@@ -63,12 +52,10 @@ const buttons: Pictures = {
     64,
     raised(disc(32, 32, 32, colour.cream)) + disc(32, 32, 27, coralFill) + `<g transform="rotate(45 32 32)">${bar(27.5, 16, 9, 32, 4.5, colour.cream)}${bar(16, 27.5, 32, 9, 4.5, colour.cream)}</g>`,
   ),
-  ...stretchy('button-coral', pillSlices, pill(280, tints.coral!)),
-  ...stretchy('button-coral-small', pillSlices, pill(200, tints.coral!)),
-  ...stretchy('button-coral-wide', pillSlices, pill(360, tints.coral!)),
-  ...stretchy('button-gold', pillSlices, pill(280, tints.gold!)),
-  ...stretchy('button-teal', pillSlices, pill(280, tints.teal!)),
-  ...stretchy('button-grey', pillSlices, pill(280, tints.grey!)),
+  'button-coral': pill(280, tints.coral!),
+  'button-gold': pill(280, tints.gold!),
+  'button-teal': pill(280, tints.teal!),
+  'button-grey': pill(280, tints.grey!),
 };
 
 // Panels
@@ -83,34 +70,28 @@ const windowStage =
 
 const panels: Pictures = {
   /** A plain cream card: counters, tool strips, lists. */
-  ...stretchy('panel', [52, 52, 52, 52], framed(136, 136, raised(bar(0, 0, 136, 136, 34, creamFill, creamEdge)))),
+  panel: framed(136, 136, raised(bar(0, 0, 136, 136, 34, creamFill, creamEdge))),
   /** A window with a paler inside for what it says. */
-  ...stretchy(
-    'window',
-    [80, 80, 80, 80],
-    framed(220, 220, raised(bar(0, 0, 220, 220, 46, down('#fff3e0', '#ffe2c2'), relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a5a 0.4' }))) + bar(18, 18, 184, 184, 32, '#fffaf1')),
+  window: framed(
+    220,
+    220,
+    raised(bar(0, 0, 220, 220, 46, down('#fff3e0', '#ffe2c2'), relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a5a 0.4' }))) + bar(18, 18, 184, 184, 32, '#fffaf1'),
   ),
   /** Sits on the upper edge of a window and carries its title. */
-  ...stretchy(
-    'ribbon',
-    [84, 40, 84, 40],
-    framed(
-      340,
-      84,
-      raised(
-        shape('M0 22Q0 18 4 18H70V84H4Q-1 84 2 79L14 54Q16 51 14 48L1 26Q0 24 0 22ZM340 22Q340 18 336 18H270V84H336Q341 84 338 79L326 54Q324 51 326 48L339 26Q340 24 340 22Z', down('#e85f55', '#d04a45')) +
-          shape('M40 70L62 84V70ZM300 70L278 84V70Z', '#a93736') +
-          bar(40, 0, 260, 72, 16, coralFill),
-      ) + bar(52, 5, 236, 14, 7, down('#ffffff 0.42', '#ffffff 0.06')),
-    ),
+  ribbon: framed(
+    340,
+    84,
+    raised(
+      shape('M0 22Q0 18 4 18H70V84H4Q-1 84 2 79L14 54Q16 51 14 48L1 26Q0 24 0 22ZM340 22Q340 18 336 18H270V84H336Q341 84 338 79L326 54Q324 51 326 48L339 26Q340 24 340 22Z', down('#e85f55', '#d04a45')) +
+        shape('M40 70L62 84V70ZM300 70L278 84V70Z', '#a93736') +
+        bar(40, 0, 260, 72, 16, coralFill),
+    ) + bar(52, 5, 236, 14, 7, down('#ffffff 0.42', '#ffffff 0.06')),
   ),
-  ...stretchy('toast', [44, 44, 44, 44], paint(120, 88, bar(0, 0, 120, 88, 44, '#5a3220', 'opacity=".88"'))),
+  toast: paint(120, 88, bar(0, 0, 120, 88, 44, '#5a3220', 'opacity=".88"')),
   /** A speech bubble; its tail, lower left, keeps its place when it stretches. */
-  ...stretchy('bubble-speech', [92, 52, 52, 76], framed(180, 140, raised(shape(speechShape, creamFill, creamEdge)))),
+  'bubble-speech': framed(180, 140, raised(shape(speechShape, creamFill, creamEdge))),
   /** Where the cat sits in a window, 34 units above the lower edge. */
   'window-stage': paint(256, 376, windowStage),
-  /** Darkens the game behind a window: stretch it over the screen. */
-  dim: paint(16, 16, `<rect width="16" height="16" fill="#4a2618" opacity=".58"/>`, 1),
 };
 
 // Bars
@@ -123,15 +104,13 @@ export const pawPrint = (x: number, y: number, fill: string, scale = 1, turn = 0
   '<ellipse cx="5.3" cy="-11" rx="4.4" ry="6" transform="rotate(8 5.3 -11)"/><ellipse cx="14" cy="-3" rx="4.2" ry="5.6" transform="rotate(28 14 -3)"/></g>';
 
 const bars: Pictures = {
-  ...stretchy('progress-track', [32, 32, 32, 32], framed(320, 40, raised(bar(0, 0, 320, 40, 20, colour.cream)) + bar(6, 6, 308, 28, 14, '#efcfae', inset))),
+  'progress-track': framed(320, 40, raised(bar(0, 0, 320, 40, 20, colour.cream)) + bar(6, 6, 308, 28, 14, '#efcfae', inset)),
   /** Lies on the track, 6 units inside it. */
-  ...stretchy('progress-fill', [14, 14, 14, 14], paint(308, 28, bar(0, 0, 308, 28, 14, down('#ffdc70', '#f9a83a')) + bar(10, 4, 288, 8, 4, '#fff', 'opacity=".5"'))),
+  'progress-fill': paint(308, 28, bar(0, 0, 308, 28, 14, down('#ffdc70', '#f9a83a')) + bar(10, 4, 288, 8, 4, '#fff', 'opacity=".5"')),
   /** Rides on the end of the fill. */
   'progress-cap': framed(52, 52, raised(disc(26, 26, 26, creamFill, creamEdge)) + pawPrint(26, 25, coralFill, 0.95)),
-  ...stretchy('slider-track', [12, 12, 12, 12], paint(280, 24, bar(0, 0, 280, 24, 12, '#efcfae', inset))),
+  'slider-track': paint(280, 24, bar(0, 0, 280, 24, 12, '#efcfae', inset)),
   'slider-knob': framed(60, 60, raised(disc(30, 30, 30, colour.cream)) + disc(30, 30, 24, coralFill, relief({ depth: 3 })) + pawPrint(30, 29, colour.cream, 0.8)),
-  'dot-lit': paint(24, 24, disc(12, 12, 11, colour.cream) + disc(12, 12, 8.5, coralFill)),
-  'dot-unlit': paint(24, 24, disc(12, 12, 11, colour.cream, 'opacity=".9"') + disc(12, 12, 7, '#e8cdb4')),
 };
 
 // Rewards and signs

@@ -56,6 +56,7 @@ describe('a new player', () => {
     await wait(0.5);
     await tap('addTimeWindow/view/btnClose');
     expect(await player.result()).toBe(false);
+    await wait(1);
     await tap('endForm/view/btnReplay');
     await waitUntil('the buttons of the level', () => look('gameForm/btnNode/btnHome').awake);
   });

@@ -14,7 +14,11 @@ export const houseCat = puppet({
 
 /** How the cat takes the end of a level. */
 export const catWins = puppet({ bones: catBones, animations: { newAnimation: { ...happy, times: 1, then: 'rejoices' }, rejoices: waving } });
-export const catLoses = puppet({ bones: catBones, animations: { newAnimation: { ...sad, times: 1, then: 'mopes' }, mopes: sad } });
+/** Under a blanket, its chin on it. */
+export const catLoses = puppet({
+  bones: { ...catBones, head: { ...catBones.head, z: 2 }, blanket: { on: 'bust', z: 1, pivot: [0, 62], shows: 'blanket' } },
+  animations: { newAnimation: { ...sad, times: 1, then: 'mopes' }, mopes: sad },
+});
 
 const { pawLeft, pawRight, head } = catBones;
 const holds = { on: 'bust', z: 1 } as const;

@@ -1,4 +1,4 @@
-import type { Label, Node } from '../../engine';
+import { call, HIGHEST_Z, to, type Label, type Node } from '../../engine';
 import { Armature } from '../../engine/armature/armature';
 import { localStore } from '../../host/store/local-store';
 import { events } from '../core/event/events';
@@ -15,6 +15,7 @@ import { StarCount, starsFor } from './star-count';
 const COLOURS = { win: 0xfce0a6, loss: 0x6c8393 };
 /** The first wins of a player are told to the attribution service, each under its own name. */
 const EVENTS_OF_FIRST_WINS = ['achieve_level', 'add_to_wishlist', 'complete_tutorial', 'create_group', 'create_role'];
+const FADE_SECONDS = 0.25;
 /** Room for the video mark beside the button's text. */
 const NEXT_TEXT_X = { plain: 0, besideMark: 40 };
 
@@ -43,12 +44,24 @@ export class endForm extends UIForm<{ isWin: boolean }> {
 
   override willShow(data?: FormData): void {
     super.willShow(data);
+    this.node.stopActions();
+    this.node.opacity = 255;
     this.btnHome.events.on('touchstart', this.onBtnHome, this);
     this.btnNext.events.on('touchstart', this.onBtnNext, this);
     this.btnReplay.events.on('touchstart', this.onBtnReplay, this);
     this.btnShare.events.on('touchend', this.onBtnShare, this);
     this.winMiao.events.on('touchstart', this.onWinMiao, this);
     this.failMiao.events.on('touchstart', this.onFailMiao, this);
+  }
+
+  /** It fades from what follows, which has taken its place below. */
+  override hideAnim(done: () => void): void {
+    if (!this.FormData) {
+      done();
+      return;
+    }
+    this.node.zIndex = HIGHEST_Z;
+    this.node.run(to(FADE_SECONDS, { opacity: 0 }), call(done));
   }
 
   override willHide(): void {

@@ -19,6 +19,8 @@ interface StarPanel {
 
 /** The time left runs down this much faster than it was played. */
 const SPEED = 20;
+/** Until the panel with the stars has come in. */
+const ENTRANCE_SECONDS = 0.6;
 const APPEAR_SECONDS = 0.2;
 const PAUSE_SECONDS = 0.5;
 
@@ -37,6 +39,7 @@ export class StarCount {
     this.begin(this.panel.timeNode, earned);
     this.startTime = Math.max(0, seconds);
     this.mTimeStarNum = this.startTime;
+    this.showTime(this.startTime);
     this.mIsStartTimeStar = true;
   }
 
@@ -59,12 +62,20 @@ export class StarCount {
       return;
     }
     this.mTimeStarNum = Math.max(0, this.mTimeStarNum - SPEED * dt);
-    this.panel.labTimeStar.text = Common.secondToDate3(this.mTimeStarNum);
+    this.showTime(this.mTimeStarNum);
     // At or below its bound, not inside a range: one slow frame must not jump over an earned star.
     if (this.mShowStarNum < this.mCurTotalShowStarNum && this.mTimeStarNum <= this.boundOfNextStar) {
       this.showStar();
       this.pause = APPEAR_SECONDS + PAUSE_SECONDS;
-    } else if (this.mTimeStarNum === 0) this.mIsStartTimeStar = false;
+    } else if (this.mTimeStarNum === 0) {
+      this.mIsStartTimeStar = false;
+      // What stays to be read is what was earned, not the end of the count.
+      this.showTime(this.startTime);
+    }
+  }
+
+  private showTime(seconds: number): void {
+    this.panel.labTimeStar.text = Common.secondToDate3(seconds);
   }
 
   /** The first star comes at once, the second at half the time, the third at the end. */
@@ -75,7 +86,7 @@ export class StarCount {
   private begin(shown: Node, earned: number): void {
     const { starNode, timeNode, lifeNode } = this.panel;
     this.stop();
-    this.pause = 0;
+    this.pause = ENTRANCE_SECONDS;
     this.mShowStarNum = 0;
     this.mCurTotalShowStarNum = earned;
     for (const star of starNode.children) star.child('star')!.active = false;

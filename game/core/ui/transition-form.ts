@@ -1,4 +1,6 @@
-import { call, easeIn, screen, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, call, easeIn, screen, sineOut, to, together, wait, type Label, type Node } from '../../../engine';
+import { levelNames } from '../../sheets/names';
+import { LanguageMgr } from '../language/language-mgr';
 import { Lite } from '../lite';
 import { Native } from '../native/native';
 import { UIForm, type FormData } from './ui-form';
@@ -8,22 +10,31 @@ export interface TransitionData {
   type: number;
   /** Runs once, while the screen is covered. */
   cb?: () => void;
+  /** The level that it leads into: the bars say its name. */
   ID?: number;
 }
 
 const ABOVE_FORMS = 9998;
 const SLIDE = { from: 375, over: -375, gone: -1125, seconds: 0.5 };
 const BARS = { apart: 0.3, seconds: 0.6 };
+/** The way back up, while the new screen is already there. */
+const OPENING = { apart: 0.06, seconds: 0.36 };
+/** The middle of the screen is covered by then. */
+const SIGN_AFTER = 0.62;
 
 /** The curtain between two screens. */
 export class transitionForm extends UIForm<TransitionData> {
   animNode1!: Node;
   animNode2!: Node;
+  /** A paw and the level's name, before the bars. */
+  sign!: Node;
+  labName!: Label;
 
   override onShow(data?: FormData): void {
     this.node.zIndex = ABOVE_FORMS;
     this.animNode1.active = false;
     this.animNode2.active = false;
+    this.sign.active = false;
     if ((data as TransitionData | null)?.type === 1) this.slide();
     else this.growBars();
     Native.HideIconAd();
@@ -52,12 +63,43 @@ export class transitionForm extends UIForm<TransitionData> {
       bar.stopActions();
       bar.run(wait(BARS.apart * index), to(BARS.seconds, { scaleY: 1 }, sineOut));
     });
+    this.showSign();
     this.scheduleOnce(
       () => {
         this.change();
         this.close();
       },
       BARS.apart * (bars.length - 1) + BARS.seconds,
+    );
+  }
+
+  private showSign(): void {
+    const { sign } = this;
+    this.labName.text = levelNames[this.FormData?.ID ?? 0]?.[LanguageMgr.languageType === 'ft' ? 'ft' : 'en'] ?? '';
+    sign.active = true;
+    sign.stopActions();
+    sign.scale = 0;
+    sign.opacity = 255;
+    sign.run(wait(SIGN_AFTER), to(0.25, { scale: 1 }, backOut));
+  }
+
+  /** The screen that was changed behind the bars comes to light below them. */
+  override hideAnim(done: () => void): void {
+    const { animNode2, sign } = this;
+    if (!animNode2.active) {
+      done();
+      return;
+    }
+    const bars = animNode2.children;
+    bars.forEach((bar, index) => {
+      bar.stopActions();
+      bar.run(wait(OPENING.apart * index), to(OPENING.seconds, { scaleY: 0 }, easeIn(2)));
+    });
+    sign.stopActions();
+    sign.run(
+      together(to(0.2, { opacity: 0 }), to(0.2, { scale: 1.25 })),
+      wait(OPENING.apart * (bars.length - 1) + OPENING.seconds - 0.2),
+      call(done),
     );
   }
 

@@ -32,15 +32,15 @@ export const starBurst: Emission = {
   tint: [0xffe27a, 0xffffff, 0xffc93c],
 };
 
-/** Falls from the small cloud over a sad cat. */
+/** Drops run down the window pane. */
 export const rain: Emission = {
   shows: 'drop',
-  rate: 7,
-  life: 0.8,
-  speed: [160, 200],
+  rate: 5,
+  life: [2, 2.6],
+  speed: [40, 90],
   angle: 270,
-  gravity: 260,
-  area: [130, 6],
-  size: [0.35, 0.55],
-  opacity: [0, 0.8, 0.8, 0],
+  gravity: 40,
+  area: [400, 60],
+  size: [0.25, 0.5],
+  opacity: [0, 0.55, 0.55, 0],
 };

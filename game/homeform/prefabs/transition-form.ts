@@ -1,4 +1,4 @@
-import { node, part, picture, prefab, type NodeSpec } from '../../../engine';
+import { label, node, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { transitionForm } from '../../core/ui/transition-form';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
@@ -29,10 +29,15 @@ const panel = node('animNode1', { id: 'panel', hidden: true }, [...cloths(6, 0, 
 const BARS = 3;
 const bars = Array.from({ length: BARS }, (_, index) => node(`bar${index}`, { at: [(index - 1) * BREADTH * 2, 375] }, cloths(2, 1, HEM)));
 
+const sign = node('sign', { id: 'sign', hidden: true }, [
+  picture('curtain-paw', { at: [0, 46] }),
+  label('levelName', { id: 'levelName', text: '', fontSize: 68, color: 0xfffaf0, outline: 14, outlineColor: 0xc2463f, at: [0, -104] }),
+]);
+
 export const transitionPrefab = prefab(
   'transitionForm',
   transitionForm,
-  { animNode1: '#panel', animNode2: '#bars' },
-  [panel, node('animNode2', { id: 'bars', size: [WIDTH, 750], hidden: true }, bars)],
+  { animNode1: '#panel', animNode2: '#bars', sign: '#sign', labName: the(Label, '#levelName') },
+  [panel, node('animNode2', { id: 'bars', size: [WIDTH, 750], hidden: true }, bars), sign],
   { with: [part(Stretch), part(StopPropagation)] },
 );
