@@ -1,8 +1,8 @@
 import { relative, sep } from 'node:path';
 import type { Plugin } from 'vite';
 
-/** Drawings and tools run while the game is built. In the game they would be dead weight, and they need Node. */
-const buildOnly = /^(tools\/|art\/picture\.ts$|game\/.*\/pictures\.ts$)/;
+/** Drawings and tools run while the game is built, plays and tests when it is tested. In the game they would be dead weight. */
+const buildOnly = /^(tools\/|player\/|tests\/|art\/picture\.ts$|game\/.*\/(pictures|play|put-away|little-level|.*\.test)\.ts$)/;
 
 /** Fails the production build when the game loads what only the build may run. */
 export function keepBuildCodeOut(): Plugin {
@@ -14,7 +14,7 @@ export function keepBuildCodeOut(): Plugin {
       for (const id of this.getModuleIds()) {
         const importer = this.getModuleInfo(id)?.importers[0];
         if (importer && buildOnly.test(inProject(id)))
-          this.error(`${inProject(importer)} brings ${inProject(id)} into the game, which only the build may use`);
+          this.error(`${inProject(importer)} brings ${inProject(id)} into the game, which only the build and the tests may use`);
       }
     },
   };

@@ -27,17 +27,21 @@ const bridge = [
   'A3 C4 F4 G4', 'B3 D4 E4 G#4', 'A3 C4 E4 G4 / A3 C4 D4 F#4', 'C4 D4 F4 G4 / B3 D4 F4 G4',
 ];
 
-const chordsOf = (bar: string) => bar.split(' / ').map((chord) => chord.split(' '));
+/** A bar has one chord, or two. */
+function chordsOf(bar: string): [first: string[], last: string[]] {
+  const [first = [], last = first] = bar.split(' / ').map((chord) => chord.split(' '));
+  return [first, last];
+}
 
 /** A chord on the second and fourth quarter, like a hand that barely brushes the strings. */
 function strummed(bar: string): string {
-  const [first, last = first] = chordsOf(bar);
+  const [first, last] = chordsOf(bar);
   return `.:2 ${first.join('+')}:2 .:2 ${last.join('+').toLowerCase()}:2`;
 }
 
 /** The chord note by note, up and down. */
 function picked(bar: string): string {
-  const [first, last = first] = chordsOf(bar);
+  const [first, last] = chordsOf(bar);
   return [first[0], first[2], first[3], first[2], last[0], last[2], last[3], last[1]].join(' ');
 }
 

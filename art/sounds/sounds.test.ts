@@ -15,7 +15,7 @@ it.each(all)('%s can be heard, is not too loud, and meets itself when it loops',
   expect(heard).toBeLessThan(0.17);
   expect(peak).toBeLessThan(0.75);
 
-  const seam = Math.abs(samples[0] - samples[samples.length - 1]);
-  const steepest = samples.reduce((most, sample, i) => (i ? Math.max(most, Math.abs(sample - samples[i - 1])) : 0), 0);
+  const seam = Math.abs(samples[0]! - samples.at(-1)!);
+  const steepest = samples.reduce((most, sample, i) => (i ? Math.max(most, Math.abs(sample - samples[i - 1]!)) : 0), 0);
   expect(seam).toBeLessThanOrEqual(recipe.loop ? steepest : 0.001);
 });

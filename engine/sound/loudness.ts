@@ -27,11 +27,11 @@ export function* measureLoudness(samples: Float32Array): Work<Loudness> {
     let energy = 0;
     const end = Math.min(start + WINDOW, samples.length);
     for (let i = start; i < end; i++) {
-      deep += DEEP * (samples[i] - deep);
-      const heard = samples[i] - deep;
+      deep += DEEP * (samples[i]! - deep);
+      const heard = samples[i]! - deep;
       dull += CLEAR * (heard - dull);
       energy += (heard + 0.5 * (heard - dull)) ** 2;
-      peak = Math.max(peak, Math.abs(samples[i]));
+      peak = Math.max(peak, Math.abs(samples[i]!));
     }
     loudest = Math.max(loudest, energy);
     yield;

@@ -63,7 +63,7 @@ export class Mix {
     let place = Math.round(at * RATE);
     if (this.loop) place %= mixed.length;
     const fitting = samples.subarray(0, mixed.length - place);
-    for (let i = 0; i < fitting.length; i++) mixed[place + i] += fitting[i] * volume;
+    for (let i = 0; i < fitting.length; i++) mixed[place + i]! += fitting[i]! * volume;
     if (this.loop && fitting.length < samples.length) this.lay(samples.subarray(fitting.length), 0, volume);
   }
 }

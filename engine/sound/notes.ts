@@ -19,14 +19,14 @@ function pitch(name: string): number | null {
   const [, letter, sign, octave] = /^([A-Ga-g])([#b]?)(\d)$/.exec(name) ?? [];
   if (!letter) throw new Error(`"${name}" is no note`);
   const shift = sign === '#' ? 1 : sign === 'b' ? -1 : 0;
-  return 440 * 2 ** ((STEPS[letter.toUpperCase()] + shift - 9) / 12 + Number(octave) - 4);
+  return 440 * 2 ** ((STEPS[letter.toUpperCase()]! + shift - 9) / 12 + Number(octave) - 4);
 }
 
 export function readNotes({ notes, beat, swing = 0 }: Tune): Note[] {
   const read: Note[] = [];
   let beats = 0;
   for (const word of notes.split(/[\s|]+/).filter(Boolean)) {
-    const [names, held = '1'] = word.split(':');
+    const [names = '.', held = '1'] = word.split(':');
     const at = (beats + (beats % 2 === 1 ? swing : 0)) * beat;
     const length = Number(held) * beat;
     if (names !== '.') {

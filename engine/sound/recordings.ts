@@ -41,7 +41,7 @@ export class Recordings {
     if (!this.jobs.length) return;
     const end = performance.now() + MILLISECONDS;
     while (this.jobs.length && performance.now() < end) {
-      const step = this.jobs[0].work.next();
+      const step = this.jobs[0]!.work.next();
       if (step.done) this.done.get(this.jobs.shift()!.clip.recipe)!.push(step.value);
     }
   }

@@ -37,9 +37,9 @@ export function* render(recipe: Recipe, take = 0, samples = new Float32Array(siz
 
 /** Takes the edge off, so that all sounds seem to come from one soft toy. */
 function* soften(samples: Float32Array, isLoop: boolean): Work {
-  let soft = isLoop ? samples[samples.length - 1] : 0;
+  let soft = isLoop ? samples.at(-1)! : 0;
   for (let i = 0; i < samples.length; i++) {
-    soft += CLARITY * (samples[i] - soft);
+    soft += CLARITY * (samples[i]! - soft);
     samples[i] = soft;
     if (i % SLICE === 0) yield;
   }
@@ -47,7 +47,7 @@ function* soften(samples: Float32Array, isLoop: boolean): Work {
 
 function* amplify(samples: Float32Array, gain: number): Work {
   for (let i = 0; i < samples.length; i++) {
-    samples[i] *= gain;
+    samples[i]! *= gain;
     if (i % SLICE === 0) yield;
   }
 }

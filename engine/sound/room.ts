@@ -28,10 +28,10 @@ class Echo {
     const { line } = this;
     let { place, soft } = this;
     for (let i = 0; i < samples.length; i++) {
-      const back = line[place];
-      heard[i] += back;
+      const back = line[place]!;
+      heard[i]! += back;
       soft += (1 - SWALLOWS) * (back - soft);
-      line[place] = samples[i] + soft * GIVES_BACK;
+      line[place] = samples[i]! + soft * GIVES_BACK;
       place = place + 1 === line.length ? 0 : place + 1;
     }
     this.place = place;
@@ -43,10 +43,10 @@ class Echo {
     const { line } = this;
     let { place } = this;
     for (let i = 0; i < heard.length; i++) {
-      const back = line[place];
-      const input = heard[i];
-      heard[i] = back - input * 0.5;
-      line[place] = input + heard[i] * 0.5;
+      const input = heard[i]!;
+      const smeared = line[place]! - input * 0.5;
+      heard[i] = smeared;
+      line[place] = input + smeared * 0.5;
       place = place + 1 === line.length ? 0 : place + 1;
     }
     this.place = place;
@@ -71,7 +71,7 @@ export function* addRoom(samples: Float32Array, amount: number, isLoop: boolean)
   for (let start = 0; start < samples.length; start += SLICE) {
     const slice = samples.subarray(start, start + SLICE);
     const heard = hear(slice);
-    for (let i = 0; i < slice.length; i++) slice[i] += heard[i] * share;
+    for (let i = 0; i < slice.length; i++) slice[i]! += heard[i]! * share;
     yield;
   }
 }

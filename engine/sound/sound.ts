@@ -131,7 +131,8 @@ export class Sound {
   private limitVoices(newest: Playback): void {
     const { recipe } = newest.clip;
     const heard = [...this.effects.values()].filter((effect) => effect.clip.recipe === recipe && !effect.isMuted);
-    if (heard.length > VOICES_PER_CLIP) (heard[0].isNew ? newest : heard[0]).mute();
+    const [oldest] = heard;
+    if (oldest && heard.length > VOICES_PER_CLIP) (oldest.isNew ? newest : oldest).mute();
   }
 }
 

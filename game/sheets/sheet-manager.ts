@@ -88,8 +88,9 @@ export class SheetManager {
   private static decode<Row extends object>(table: TableName, cells: Cells, rowClass: RowClass<Row>): Row {
     const row = new rowClass();
     SheetManager.getKeys(SheetManager.getList(table)!.keys).forEach((column, i) => {
-      if (cells[i] === -1) return;
-      const value = SheetManager.file.dic[cells[i]];
+      const position = cells[i]!;
+      if (position === -1) return;
+      const value = SheetManager.file.dic[position];
       (row as Record<string, unknown>)[column] = value === 'null' ? null : value;
     });
     return row;

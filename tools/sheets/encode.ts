@@ -18,7 +18,7 @@ export function encode(tables: Partial<Record<TableName, readonly Row[]>>): Shee
   }
 
   function encodeTable(rows: readonly Row[]): Table {
-    const columns = Object.keys(rows[0]);
+    const columns = Object.keys(rows[0]!);
     const keys = columns.map(positionOf);
     const cells = rows.map((row) => [row.ID, columns.map((column) => positionOf(row[column as keyof Row]))] as const);
     return { ...Object.fromEntries(cells), keys };

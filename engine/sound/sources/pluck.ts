@@ -18,7 +18,7 @@ export function pluck({ pluck: soft, hz }: Pluck, chance: Chance): Source {
   let softBefore = 0;
   let tuned = 0;
   return () => {
-    const sample = string[place];
+    const sample = string[place]!;
     const softened = (KEPT * (sample + before)) / 2;
     tuned = tuning * (softened - tuned) + softBefore;
     before = sample;

@@ -24,7 +24,7 @@ const MOUTH_SHARE = [1, 0.7, 0.3];
 const LIPS = 0.85;
 
 export function voice({ voice: letters, breath = 0.06 }: Voice, chance: Chance): Source {
-  const mouths = [...letters].map((letter) => MOUTHS[letter]);
+  const mouths = [...letters].map((letter) => MOUTHS[letter]!);
   const throat = tone({ tone: 'buzz', hz: 0, dull: 3500 });
   const filters = MOUTH_SHARE.map(() => new Filter(0.25));
   let shownAt = -1;
@@ -34,19 +34,21 @@ export function voice({ voice: letters, breath = 0.06 }: Voice, chance: Chance):
     if (progress !== shownAt) {
       shownAt = progress;
       const place = Math.min(progress, 0.9999) * (mouths.length - 1);
-      const from = mouths[Math.floor(place)];
-      const to = mouths[Math.ceil(place)];
+      const from = mouths[Math.floor(place)]!;
+      const to = mouths[Math.ceil(place)]!;
       const share = place % 1;
-      filters.forEach((filter, i) => filter.tune(from[i] + (to[i] - from[i]) * share));
-      open = from[3] + (to[3] - from[3]) * share;
+      const between = (part: number) => from[part]! + (to[part]! - from[part]!) * share;
+      filters.forEach((filter, i) => filter.tune(between(i)));
+      open = between(3);
     }
     const air = throat(hz, progress) + breath * chance.next();
     const out = air - LIPS * before;
     before = air;
     let sample = 0;
     for (let i = 0; i < filters.length; i++) {
-      filters[i].pass(out);
-      sample += filters[i].band * MOUTH_SHARE[i];
+      const filter = filters[i]!;
+      filter.pass(out);
+      sample += filter.band * MOUTH_SHARE[i]!;
     }
     return sample * open;
   };

@@ -23,7 +23,7 @@ export class ArrayUtil {
 
   /** Swaps two elements. */
   replace<Item>(list: Item[], i: number, j: number): void {
-    [list[i], list[j]] = [list[j], list[i]];
+    [list[i], list[j]] = [list[j]!, list[i]!];
   }
 
   merge<Item>(source: readonly Item[], target: Item[]): Item[] {

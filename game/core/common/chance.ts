@@ -14,7 +14,7 @@ export function getRandomArrayElements<Item>(list: readonly Item[], count: numbe
   const left = [...list];
   for (let last = left.length - 1; last >= list.length - count; last--) {
     const chosen = Math.floor(random() * (last + 1));
-    [left[chosen], left[last]] = [left[last], left[chosen]];
+    [left[chosen], left[last]] = [left[last]!, left[chosen]!];
   }
   return left.slice(list.length - count);
 }

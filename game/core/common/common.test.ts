@@ -31,7 +31,7 @@ it.each([
 it('draws the ends of a range half as often as what lies between', () => {
   seedRandom(1);
   const counts = [0, 0, 0];
-  for (let i = 0; i < 4000; i++) counts[randomNumBoth(0, 2)] += 1;
+  for (let i = 0; i < 4000; i++) counts[randomNumBoth(0, 2)]! += 1;
   expect(counts.map((count) => Math.round(count / 1000))).toEqual([1, 2, 1]);
 });
 

@@ -3,9 +3,9 @@ export interface Point {
   y: number;
 }
 
-/** The corners of a collider in the world, in order. */
+/** The four corners of a collider in the world, in order. */
 export interface WorldCollider {
-  world: { points: readonly Point[] };
+  world: { points: readonly [Point, Point, Point, Point] };
 }
 
 export interface Rectangle extends Point {
@@ -56,7 +56,7 @@ export function getEjection(mover: WorldCollider, wall: WorldCollider, angle: nu
     { ends: [0, 3], result: -wallAngle },
     { ends: [0, 1], result: sideways },
     { ends: [2, 1], result: -wallAngle },
-  ];
+  ] as const;
   const corners = mover.world.points;
   let ejection = angle;
   // No early end: the last edge that is hit decides.
@@ -67,7 +67,7 @@ export function getEjection(mover: WorldCollider, wall: WorldCollider, angle: nu
 }
 
 function edges(polygon: readonly Point[]): [Point, Point][] {
-  return polygon.map((point, i) => [point, polygon[(i + 1) % polygon.length]]);
+  return polygon.map((point, i) => [point, polygon[(i + 1) % polygon.length]!]);
 }
 
 function distanceToSegment(point: Point, from: Point, to: Point): number {

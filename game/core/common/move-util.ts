@@ -50,7 +50,7 @@ export class MoveUtil {
 /** A step answers whether its task goes on. */
 function run<Task>(tasks: Task[], step: (task: Task, dt: number) => boolean, dt: number): void {
   for (let i = 0; i < tasks.length;) {
-    const task = tasks[i];
+    const task = tasks[i]!;
     if (step(task, dt)) i++;
     else ArrayUtil.remove(tasks, task);
   }

@@ -34,7 +34,7 @@ export function formatMoney(value: unknown): string {
 }
 
 function shorten(amount: number, steps: typeof attackSteps): string {
-  const { unit, suffix } = steps.find(({ below }) => amount < below) ?? steps[steps.length - 1];
+  const { unit, suffix } = steps.find(({ below }) => amount < below) ?? steps.at(-1)!;
   return Math.round(amount / unit) + suffix;
 }
 

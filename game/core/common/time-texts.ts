@@ -27,7 +27,7 @@ export function secondToDate3(seconds: number): string {
 }
 
 export function secondToDate2(seconds: number): { minute: string; second: string } {
-  const [minute, second] = (secondToDate(seconds) || '00:00').split(':');
+  const [minute = '', second = ''] = (secondToDate(seconds) || '00:00').split(':');
   return { minute, second };
 }
 

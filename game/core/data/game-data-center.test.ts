@@ -107,7 +107,7 @@ describe('levels', () => {
     expect(heard).toEqual([['LEVEL_CHANGED', 2]]);
     expect(data.getLevelIsLock(2)).toBe(true);
     expect([data.getLevelStar(2), data.getLevelStar(3), data.getLevelStar(136)]).toEqual([3, undefined, 0]);
-    expect(data.getUserLevel()[4].isOpen).toBe(1);
+    expect(data.getUserLevel()[4]!.isOpen).toBe(1);
     expect(data.getHasNewLevel()).toEqual({ 1: true });
   });
 
@@ -121,7 +121,7 @@ describe('levels', () => {
   it('unlocks a VIP level only by force while its switch is on', () => {
     const vip = { LevelCfg: { keys: [0, 1, 2], 1: [3, 4, 3] }, dic: ['ID', 'groupType', 'order', 1, 5] };
     SheetManager.use(vip as unknown as SheetFile);
-    data.getUserLevel()[1].isLock = false;
+    data.getUserLevel()[1]!.isLock = false;
     data.flow = { currentLevelId: 1, isOpenType2: true };
     data.lockUserLevel(1);
     expect(data.getLevelIsLock(1)).toBe(false);

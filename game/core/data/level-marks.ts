@@ -59,7 +59,7 @@ export abstract class LevelMarks extends PowerData {
     return LevelCfg.get(id)?.name ?? '';
   }
   getModelName(group: number): string {
-    return groupTitles[group] ?? groupTitles[2];
+    return groupTitles[group] ?? groupTitles[2]!;
   }
   isHotLevel(id: number): boolean {
     return hotLevelList.includes(id);

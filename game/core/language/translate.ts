@@ -18,7 +18,7 @@ export function translate(text: string, table: Translations, language: string): 
 function replaceParts(template: string, table: Translations, language: string): string {
   const keys = Object.keys(table).filter((key) => template.includes(key));
   if (keys.length === 0) console.log('不存在翻译', template);
-  return keys.reduce((text, key) => text.replace(key, () => table[key][language] ?? key), template);
+  return keys.reduce((text, key) => text.replace(key, () => table[key]![language] ?? key), template);
 }
 
 /** A translation may name its numbers, {0} being the first, where it changes their order. */
