@@ -10,7 +10,8 @@ import { UIForm, type FormData } from '../core/ui/ui-form';
 import { UIForms } from '../core/ui/ui-forms';
 import { watchVideo } from '../core/video';
 import { LevelCfg } from '../sheets/level-cfg';
-import { StarCount, starsFor } from './star-count';
+import { starsFor } from '../sheets/stars';
+import { StarCount } from './star-count';
 
 const COLOURS = { win: 0xfce0a6, loss: 0x6c8393 };
 /** The first wins of a player are told to the attribution service, each under its own name. */

@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { Node, type Label } from '../../engine';
 import type { gameEntry } from '../core/game-entry';
 import { publishLite } from '../core/lite';
-import { StarCount, starsFor } from './star-count';
+import { starsFor } from '../sheets/stars';
+import { StarCount } from './star-count';
 
 it.each([
   [0.5, 3],

@@ -2,12 +2,6 @@ import { backOut, to, type Label, type Node } from '../../engine';
 import { Common } from '../core/common/common';
 import { Lite } from '../core/lite';
 
-/** Half of the level's time left earns three stars, a quarter two. */
-export function starsFor(shareOfTimeLeft: number): number {
-  if (shareOfTimeLeft >= 0.5) return 3;
-  return shareOfTimeLeft >= 0.25 ? 2 : 1;
-}
-
 interface StarPanel {
   starNode: Node;
   timeNode: Node;

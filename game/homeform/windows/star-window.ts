@@ -1,6 +1,7 @@
 import type { Label, Node } from '../../../engine';
 import { PopUp } from '../../core/windows/pop-up';
 import { LevelCfg } from '../../sheets/level-cfg';
+import { TIME_LEFT_FOR } from '../../sheets/stars';
 
 /** What each star of a level takes. */
 export class starWindow extends PopUp<{ level: number }> {
@@ -21,8 +22,9 @@ export class starWindow extends PopUp<{ level: number }> {
     this.starNode.active = isByTime;
     this.liveNode.active = !isByTime;
     if (!row || !isByTime) return;
-    this.labTime3.text = String(Math.ceil(row.countdownTime / 2));
-    this.labTime2.text = String(Math.ceil(row.countdownTime / 4));
-    this.labTime1.text = '0';
+    const secondsFor = (stars: 1 | 2 | 3) => String(Math.ceil(row.countdownTime * TIME_LEFT_FOR[stars]));
+    this.labTime3.text = secondsFor(3);
+    this.labTime2.text = secondsFor(2);
+    this.labTime1.text = secondsFor(1);
   }
 }
