@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import type { Picture, Pictures } from './picture';
-import { colour, down, glow, gloss, gradient, lit, paint, relief, softShadow } from './style';
+import type { Picture } from './picture';
+import { colour, down, glow, gradient, lit, paint, relief, softShadow } from './style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 
 /*
@@ -195,12 +195,6 @@ export function tiles(width: number, height: number, { colours = ['#e2f6f7', '#b
 
 // ---- foam
 
-const bubbleSkin = (size: number): string => {
-  const rim = glow('#ffffff 0.05', '#e8f8ff 0.12', '#bfe9ff 0.35', '#e2c6ff 0.75', '#ffffff 0.95');
-  return `<circle cx="${size}" cy="${size}" r="${size - 1}" fill="${rim}"/>${gloss(size * 0.62, size * 0.56, size * 0.26, size * 0.15, { turn: -42, opacity: 1 })}${oval(size * 1.42, size * 1.5, size * 0.1, size * 0.07, '#fff', 'opacity=".8"')}`;
-};
-
-const froth = lit('#ffffff', '#ffffff', '#e6f4ff', '#a9d3f2');
 const thickFroth = lit('#ffffff', '#ffffff', '#e2f2ff', '#86b9e6');
 const puffs = [
   `<circle r="20" fill="${thickFroth}"/>`,
@@ -214,13 +208,3 @@ export function lather(width: number, height: number, { colours = ['#ffffff', '#
   const layers = copies(puffs, strewn(width, height, 32, seed, [0.6, 1.5])) + copies([clear], strewn(width, height, 64, seed + 1, [0.4, 1.1]));
   return paint(width, height, `<rect width="${width}" height="${height}" fill="${colours[1]}"/>${layers}`);
 }
-
-const puffRings: [number, number, number][] = [[36, 76, 24], [104, 78, 23], [70, 90, 24], [24, 54, 17], [116, 54, 18], [50, 34, 22], [90, 32, 21], [44, 62, 24], [98, 60, 23], [70, 54, 30], [22, 84, 9], [120, 86, 8], [70, 14, 10], [56, 102, 12], [88, 104, 10]];
-
-/** What a sponge leaves behind, and what flies off. */
-export const foam: Pictures = {
-  foam: paint(140, 124, `<g ${softShadow({ y: 2, soft: 2, opacity: 0.2 })}>${many(puffRings, ([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${froth}"/>`)}</g>${gloss(60, 42, 9, 5)}${gloss(42, 26, 6, 3.5)}`),
-  bubble1: paint(80, 80, bubbleSkin(40)),
-  bubble2: paint(52, 52, bubbleSkin(26)),
-  bubble3: paint(30, 30, bubbleSkin(15)),
-};

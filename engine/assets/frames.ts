@@ -34,10 +34,15 @@ class Frames {
    * the last thing that shows it.
    */
   remove(bundle: string): void {
-    const sources = new Set<TextureSource>();
-    for (const frame of this.byBundle.get(bundle)?.values() ?? []) if (typeof frame !== 'function') sources.add(frame.texture.source);
-    for (const source of sources) source.unload();
+    for (const source of this.pages(bundle)) source.unload();
     this.byBundle.delete(bundle);
+  }
+
+  /** What a bundle's pictures lie on. */
+  pages(bundle: string): Set<TextureSource> {
+    const pages = new Set<TextureSource>();
+    for (const frame of this.byBundle.get(bundle)?.values() ?? []) if (typeof frame !== 'function') pages.add(frame.texture.source);
+    return pages;
   }
 
   in(bundle: string, name: string): SpriteFrame | null {

@@ -5,10 +5,12 @@ import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/sprite-tiling';
 import 'pixi.js/text';
 import { Container, WebGLRenderer } from 'pixi.js';
+import { frames } from '../assets/frames';
 import { camera } from '../camera';
 import { scenes } from '../scene/scenes';
 import type { Point } from '../scene/matrix';
 import { DESIGN, screen } from '../screen';
+import { later } from '../time/later';
 import { coveredEdges } from './covered-edges';
 
 /** Sharper than this costs a cheap phone more than anyone sees. */
@@ -42,6 +44,18 @@ class Display {
     this.unit = height / DESIGN.height;
     const isTurned = getComputedStyle(this.renderer.canvas).transform !== 'none';
     screen.setRatio(width / height, coveredEdges(this.unit, isTurned));
+  }
+
+  /** Brings a bundle's pictures to the graphics card, a page in each frame: at their first use all would go at once. */
+  warmUp(bundle: string): void {
+    const pages = frames.pages(bundle).values();
+    const next = () => {
+      const { value: page } = pages.next();
+      if (!page) return;
+      if (!page.destroyed) this.renderer.texture.initSource(page);
+      later(0, next);
+    };
+    later(0, next);
   }
 
   draw(): void {

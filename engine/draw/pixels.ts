@@ -1,5 +1,6 @@
 import { Matrix, RenderTexture, UPDATE_BLEND, UPDATE_COLOR, UPDATE_VISIBLE, type Container } from 'pixi.js';
 import type { Node } from '../scene/node';
+import { later } from '../time/later';
 import { display } from './display';
 import { MaskEffect } from './mask-effect';
 
@@ -11,19 +12,66 @@ let target: RenderTexture | null = null;
 /**
  * A node as it looks by itself, with all below it: four bytes for each unit of its rectangle, top row first, colours
  * multiplied by their opacity, so that where nothing is drawn all four are 0. What its parents do to it (opacity,
- * scale, masks, being off screen) doesn't count; strokes end where they were drawn, however rough their edge looks. Null when it or its parent is hidden, or it is gone.
+ * scale, masks, being off screen) doesn't count; strokes end where they were drawn, however rough their edge looks.
+ * Null when it or its parent is hidden, or it is gone.
  *
  * `every` 2 gives every second column and row, from the first: the very same values for a quarter of the work.
  */
 export function readPixels(node: Node, every = 1): Uint8Array | null {
+  const size = drawAlone(node, every);
+  if (!size) return null;
+  const pixels = new Uint8Array(size.width * size.height * 4);
+  const { gl } = display.renderer;
+  if (size.hasContent) gl.readPixels(0, 0, size.width, size.height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  return pixels;
+}
+
+/** Frames after which the graphics chip has surely done what it was asked for. */
+const LATER = 0.05;
+
+/** The same, but the answer comes a few frames later: reading at once waits for all that is still to be drawn. */
+export function readPixelsLater(node: Node, every: number, then: (pixels: Uint8Array | null) => void): void {
+  const { gl } = display.renderer;
+  const size = drawAlone(node, every);
+  const buffer = size?.hasContent ? gl.createBuffer() : null;
+  if (!size || !buffer) {
+    then(size && new Uint8Array(size.width * size.height * 4));
+    return;
+  }
+  const pixels = new Uint8Array(size.width * size.height * 4);
+  gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+  gl.bufferData(gl.PIXEL_PACK_BUFFER, pixels.length, gl.STREAM_READ);
+  gl.readPixels(0, 0, size.width, size.height, gl.RGBA, gl.UNSIGNED_BYTE, 0);
+  gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+  later(LATER, () => {
+    // Lost with the graphics context, even if that is back already.
+    if (!gl.isBuffer(buffer)) {
+      then(null);
+      return;
+    }
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+    gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+    gl.deleteBuffer(buffer);
+    then(pixels);
+  });
+}
+
+interface Drawn {
+  width: number;
+  height: number;
+  hasContent: boolean;
+}
+
+function drawAlone(node: Node, every: number): Drawn | null {
   const { renderer } = display;
   if (!node.isValid || !node.active || node.parent?.active === false || renderer.gl.isContextLost()) return null;
   const { box, view } = node;
   const width = Math.ceil(Math.floor(box.width) / every);
   const height = Math.ceil(Math.floor(box.height) / every);
-  const pixels = new Uint8Array(width * height * 4);
   // A mask without any strokes hides its node by this flag, which a render of the node itself would pass over.
-  if (pixels.length === 0 || !view.renderable) return pixels;
+  const hasContent = width * height > 0 && view.renderable;
+  if (!hasContent) return { width, height, hasContent };
   // The middle of each pixel lies where it lies when all are read.
   const shift = (1 - 1 / every) / 2;
   matrix.set(1 / every, 0, 0, 1 / every, shift - box.x / every, shift + (box.y + box.height) / every);
@@ -32,8 +80,7 @@ export function readPixels(node: Node, every = 1): Uint8Array | null {
   renderer.render({ container: view, target: roomFor(width, height), transform: matrix, clearColor: CLEAR });
   MaskEffect.isExact = false;
   if (!wasGroup) rejoin(view);
-  renderer.gl.readPixels(0, 0, width, height, renderer.gl.RGBA, renderer.gl.UNSIGNED_BYTE, pixels);
-  return pixels;
+  return { width, height, hasContent };
 }
 
 /** How many of them are not empty. Without pixels there is no answer: no share that is worked out from it passes a test. */

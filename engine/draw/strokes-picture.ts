@@ -80,8 +80,9 @@ export class StrokesPicture implements MaskShape {
     const { x, y, width, height } = this.texture ? this.area : box;
     let [left, bottom, right, top] = [x, y, x + width, y + height];
     const margin = MARGIN + (this.border.rough ?? 0);
-    for (let at = this.drawn * STROKE_SIZE; at < count * STROKE_SIZE; at += STROKE_SIZE) {
-      const reach = Math.hypot(records[at + 2]!, records[at + 3]!) + records[at + 4]! + Math.max(0, records[at + 5]!) + margin;
+    for (let index = this.drawn; index < count; index++) {
+      const at = index * STROKE_SIZE;
+      const reach = this.strokes.reach(index) + margin;
       left = Math.min(left, records[at]! - reach);
       right = Math.max(right, records[at]! + reach);
       bottom = Math.min(bottom, records[at + 1]! - reach);

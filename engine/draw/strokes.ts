@@ -1,3 +1,5 @@
+import type { Point } from '../scene/matrix';
+
 /** Numbers kept of each stroke: centre, half of its long axis as a vector, half its height, its rounding. */
 export const STROKE_SIZE = 6;
 
@@ -37,9 +39,21 @@ export class Strokes {
     this.changed();
   }
 
-  holds(x: number, y: number): boolean {
-    for (let index = 0; index < this.count; index++) if (this.covers(index * STROKE_SIZE, x, y)) return true;
+  /** Whether a point lies in a stroke, or no farther than `room` from it. `from` passes over the first ones. */
+  holds(x: number, y: number, room = 0, from = 0): boolean {
+    for (let index = from; index < this.count; index++) if (this.covers(index, x, y, room)) return true;
     return false;
+  }
+
+  middle(index: number): Point {
+    return { x: this.records[index * STROKE_SIZE]!, y: this.records[index * STROKE_SIZE + 1]! };
+  }
+
+  /** How far a stroke reaches from its middle. */
+  reach(index: number): number {
+    const at = index * STROKE_SIZE;
+    const { records } = this;
+    return Math.hypot(records[at + 2]!, records[at + 3]!) + records[at + 4]! + Math.max(0, records[at + 5]!);
   }
 
   private add(x: number, y: number, axisX: number, axisY: number, halfHeight: number, rounding: number): void {
@@ -60,8 +74,9 @@ export class Strokes {
     this.changed();
   }
 
-  private covers(at: number, x: number, y: number): boolean {
+  covers(index: number, x: number, y: number, room = 0): boolean {
     const { records } = this;
+    const at = index * STROKE_SIZE;
     const axisX = records[at + 2]!;
     const axisY = records[at + 3]!;
     const halfHeight = records[at + 4]!;
@@ -73,7 +88,7 @@ export class Strokes {
     const dy = y - records[at + 1]!;
     const along = Math.abs(dx * cos + dy * sin);
     const across = Math.abs(dy * cos - dx * sin);
-    if (rounding === ELLIPSE) return (along / halfWidth) ** 2 + (across / halfHeight) ** 2 <= 1;
-    return Math.hypot(Math.max(0, along - halfWidth), Math.max(0, across - halfHeight)) <= rounding;
+    if (rounding === ELLIPSE) return (along / (halfWidth + room)) ** 2 + (across / (halfHeight + room)) ** 2 <= 1;
+    return Math.hypot(Math.max(0, along - halfWidth), Math.max(0, across - halfHeight)) <= rounding + room;
   }
 }

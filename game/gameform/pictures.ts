@@ -1,8 +1,8 @@
 import { catExtras } from '../../art/cat';
+import { foam } from '../../art/foam';
 import { furniture } from '../../art/furniture';
 import { heldThings } from '../../art/held';
 import type { Pictures } from '../../art/picture';
-import { foam } from '../../art/textures';
 
 /** The cat's reactions over every level, the places of tools, and what effects are made of. Buttons and windows come with "resources". */
 export default {

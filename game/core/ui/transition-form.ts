@@ -1,8 +1,9 @@
-import { backOut, call, easeIn, screen, sineOut, to, together, wait, type Label, type Node } from '../../../engine';
+import { backOut, call, display, easeIn, screen, sineOut, to, together, wait, type Label, type Node } from '../../../engine';
 import { levelNames } from '../../sheets/names';
 import { LanguageMgr } from '../language/language-mgr';
 import { Lite } from '../lite';
 import { Native } from '../native/native';
+import { levelBundle } from '../resource/bundle-names';
 import { UIForm, type FormData } from './ui-form';
 
 export interface TransitionData {
@@ -54,6 +55,8 @@ export class transitionForm extends UIForm<TransitionData> {
   }
 
   private growBars(): void {
+    const level = this.FormData?.ID;
+    if (level) display.warmUp(levelBundle(level));
     const { animNode2 } = this;
     const bars = animNode2.children;
     animNode2.active = true;

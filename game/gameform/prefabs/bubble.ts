@@ -1,7 +1,9 @@
-import { frame, part, prefab, Sprite } from '../../../engine';
+import { part, prefab, Sprite } from '../../../engine';
 import { bubbleNode } from '../effects/bubble-node';
+import { bubbleLooks } from '../tools/level-bub';
 
-/** Foam puffs by type: levels ask for types 1 to 6 and 11, none for 0. */
-const PUFFS = ['foam', 'foam', 'bubble1', 'bubble2', 'foam', 'bubble1', 'bubble3', 'foam', 'bubble1', 'bubble2', 'foam', 'foam'];
+const FOAM = 0xffffff;
+/** By type: levels ask for 1 to 6 and 11, none for 0. */
+const KINDS = [FOAM, FOAM, 'bubble1', 'bubble2', FOAM, 'bubble1', 'bubble3', FOAM, 'bubble1', 'bubble2', FOAM, FOAM];
 
-export const bubblePrefab = prefab('bubbleNode', bubbleNode, { spriteF: PUFFS.map(frame) }, [], { with: [part(Sprite)] });
+export const bubblePrefab = prefab('bubbleNode', bubbleNode, bubbleLooks(KINDS), [], { with: [part(Sprite)] });

@@ -1,4 +1,5 @@
 import { change, scenes, type Mask, type Node, type Point } from '../../../engine';
+import { washOff } from './foam';
 
 const SECONDS = 0.35;
 /** Discs this far apart, and so large that they leave no gaps. */
@@ -20,7 +21,9 @@ export function flood(layer: Node, mask: Mask, from: Point, done: () => void): v
   let next = 0;
   const widen = (part: number) => {
     if (!unfinished.has(layer) || !layer.isValid) return;
+    const { count } = mask.strokes;
     for (; next < places.length * part; next++) mask.strokes.disc(places[next]!.x, places[next]!.y, DISC);
+    washOff(layer, mask, count);
     if (part === 1) end();
   };
   scenes.root.run(change(SECONDS, 0, 1, widen));

@@ -1,12 +1,18 @@
-import type { Node, Point } from '../../../engine';
+import { random, type Mask, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelBub } from './level-bub';
 import { inStep, type ToolFoam } from './tool-row';
 
 /** Rubbed closer to an older bubble than it has room, that one swells: a layer never carries more than a phone can draw. */
-const ROOM = 44;
+const ROOM = 30;
 /** A quick hand leaves no gaps, up to this many bubbles at a time. */
-const MOST = 4;
+const MOST = 8;
+/** Puffs lie beside the tool's way as well, up to this share of their room. */
+const STRAY = 0.7;
+/** So near to the end of the thing, on screen, they are small. */
+const BORDER = 30;
+/** Water that comes this near to the middle of a puff takes it along. */
+const GRIP = 26;
 
 /** The foam that a tool rubs up on its way. */
 export class Lather {
@@ -18,25 +24,56 @@ export class Lather {
     this.last = null;
   }
 
-  rub(layer: Node, worldPoint: Point, foam: ToolFoam, step: number): void {
+  /** `isOn` says whether there is something to foam on, at a point of the world. */
+  rub(layer: Node, worldPoint: Point, foam: ToolFoam, step: number, isOn: Test): void {
     const holder = layer.child('ticket_mask')!;
     const end = holder.toLocal(worldPoint);
     const start = this.last ?? end;
-    const count = Math.min(MOST, Math.max(1, Math.round(Math.hypot(end.x - start.x, end.y - start.y) / (foam.room ?? ROOM))));
+    const room = foam.room ?? ROOM;
+    const count = Math.min(MOST, Math.max(1, Math.round(Math.hypot(end.x - start.x, end.y - start.y) / room)));
     for (let index = 1; index <= count; index++) {
       const part = index / count;
-      bubbleAt(holder, { x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }, foam, step);
+      const stray = () => (random() * 2 - 1) * room * STRAY;
+      bubbleAt(
+        holder,
+        { x: start.x + (end.x - start.x) * part + stray(), y: start.y + (end.y - start.y) * part + stray() },
+        foam,
+        step,
+        isOn,
+      );
     }
     this.last = end;
   }
 }
 
-function bubbleAt(holder: Node, { x, y }: Point, { name, type, scale, room = ROOM }: ToolFoam, step: number): void {
-  const older = holder.children.find((one) => one.name === name && Math.hypot(one.x - x, one.y - y) < room);
+type Test = (worldPoint: Point) => boolean;
+
+const SIDES = [
+  [BORDER, 0],
+  [-BORDER, 0],
+  [0, BORDER],
+  [0, -BORDER],
+] as const;
+
+function bubbleAt(holder: Node, point: Point, { name, type, scale, room = ROOM }: ToolFoam, step: number, isOn: Test): void {
+  const place = holder.toWorld(point);
+  if (!isOn(place)) return;
+  const older = holder.children.find((one) => one.name === name && Math.hypot(one.x - point.x, one.y - point.y) < room);
   if (older) {
     older.getComponent(levelBub)?.swell();
     return;
   }
+  const isSmall = !SIDES.every(([dx, dy]) => isOn({ x: place.x + dx, y: place.y + dy }));
   const flip = holder.children.length % 2 === 0 ? 1 : -1;
-  Lite.entity.showEntity(name, holder, { x, y, random: flip, type: inStep(type, step, 0), scale: inStep(scale, step, 1) });
+  Lite.entity.showEntity(name, holder, { ...point, random: flip, type: inStep(type, step, 0), scale: inStep(scale, step, 1), isSmall });
+}
+
+/** The strokes after the first `from` were water, or a cloth: what foam they have hit runs off the thing. */
+export function washOff(layer: Node, { strokes, inverted, node }: Mask, from: number): void {
+  if (!inverted || strokes.count === from) return;
+  const grip = GRIP / layer.scale;
+  for (const puff of [...node.children]) {
+    const bubble = puff.getComponent(levelBub);
+    if (bubble && strokes.holds(puff.x, puff.y, grip, from)) bubble.runOff(layer.parent!);
+  }
 }

@@ -1,11 +1,15 @@
-import { countOpaque, Mask, readPixels, type Node, type Point } from '../../../engine';
+import { later, Mask, readPixels, readPixelsLater, type Node, type Point } from '../../../engine';
+import { Coverage, EVERY } from '../wipe/coverage';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { flood, hurry } from './flood';
+import { washOff } from './foam';
 
 declare module '../../../engine/scene/node' {
   interface NodeValues {
     /** Of a layer: how much there is to see of it while it is whole. */
     pixelsLen?: number;
+    /** The same, point by point. */
+    coverage?: Coverage;
     /** Finished; of a tool: it has reported. */
     isOver?: boolean;
   }
@@ -16,19 +20,54 @@ const ticketOf = (layer: Node): Scratch_ticket | null => layer.getComponent(Scra
 
 export const isLayer = (node: Node): boolean => ticketOf(node) !== null;
 
-/** Every second column and row will do: the share is the same. */
-export const countOpaquePixels = (layer: Node): number => countOpaque(readPixels(layer, 2));
-
 /** Clean again: whole or empty, whichever it is without strokes. */
 export function startAfresh(layer: Node, cell: number, brush = cell): void {
   hurry(layer);
   ticketOf(layer)?.onInit(cell, brush);
 }
 
-/** Cleans a layer, and measures the whole of it the first time. It must be shown by then, though maybe off screen. */
+/** Cleans a layer, and measures the whole of it the first time: what lies in it must not change any more. */
 export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
   startAfresh(layer, cell, brush);
-  layer.pixelsLen ||= countWith(layer, true);
+  if (layer.pixelsLen === undefined && maskOf(layer)) measureSoon(layer);
+}
+
+/** Hidden ones wait until they are shown. */
+const unmeasured = new Set<Node>();
+let isMeasuring = false;
+
+/** One layer a frame, while the level comes in: together they would hold it up. */
+function measureSoon(layer: Node): void {
+  unmeasured.add(layer);
+  if (!isMeasuring) later(0, measureNext);
+  isMeasuring = true;
+}
+
+function measureNext(): void {
+  for (const layer of unmeasured) {
+    if (layer.isValid && !(layer.active && layer.parent?.active)) continue;
+    unmeasured.delete(layer);
+    if (!layer.isValid || layer.coverage) continue;
+    // Without a graphics context there are no pixels: it is measured when that is back.
+    asWhole(layer, () => readPixelsLater(layer, EVERY, (pixels) => (pixels ? keep(layer, pixels) : measureSoon(layer))));
+    break;
+  }
+  isMeasuring = unmeasured.size > 0;
+  if (isMeasuring) later(0, measureNext);
+}
+
+function keep(layer: Node, pixels: Uint8Array | null): void {
+  if (!pixels || !layer.isValid || layer.pixelsLen !== undefined) return;
+  layer.coverage = new Coverage(pixels, layer.box);
+  layer.pixelsLen = layer.coverage.whole;
+}
+
+/** As if no tool had ever touched it. */
+function asWhole(layer: Node, look: () => void): void {
+  const mask = maskOf(layer)!;
+  mask.enabled = false;
+  look();
+  mask.enabled = true;
 }
 
 /** Shows only where tools have worked; the other kind shows everywhere else. */
@@ -37,28 +76,28 @@ export const isPaintedOn = (layer: Node): boolean => maskOf(layer)?.inverted ===
 /** How much of a layer shows, in percent of the whole. Not a number when it cannot be read, which passes no test. */
 export function shownShare(layer: Node): number {
   hurry(layer);
-  const shown = countOpaquePixels(layer);
-  // Without a graphics context there was nothing to measure when it was laid. It shows what its other half hides.
-  layer.pixelsLen ||= shown + countWith(layer, isPaintedOn(layer));
-  return (shown / layer.pixelsLen) * 100;
-}
-
-function countWith(layer: Node, inverted: boolean): number {
   const mask = maskOf(layer);
   if (!mask) return NaN;
-  const own = mask.inverted;
-  mask.inverted = inverted;
-  const count = countOpaquePixels(layer);
-  mask.inverted = own;
-  return count;
+  // Let go before its turn to be measured has come.
+  if (!layer.coverage) asWhole(layer, () => keep(layer, readPixels(layer, EVERY)));
+  const crossed = (layer.coverage?.share(mask.strokes) ?? NaN) * 100;
+  return mask.inverted ? 100 - crossed : crossed;
 }
+
+/** Whether there is something of the thing under a point of the world, as far as a layer can tell. */
+export const isOnThing = (layer: Node, worldPoint: Point): boolean => layer.coverage?.holds(layer.toLocal(worldPoint)) ?? true;
 
 /** The share of its cells that tools have crossed, in percent. */
 export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? NaN;
 
 export function wipe(layer: Node, worldPoint: Point): void {
   hurry(layer);
+  const mask = maskOf(layer);
+  const drawn = mask?.strokes.count ?? 0;
   ticketOf(layer)?.setClearMask(worldPoint);
+  if (!mask) return;
+  layer.coverage?.follow(mask.strokes);
+  washOff(layer, mask, drawn);
 }
 
 /** A painted layer shows whole, gaps and all. From here on it can be wiped off. */

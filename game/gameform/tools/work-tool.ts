@@ -4,7 +4,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { gleamOver } from '../items/feedback';
 import { Lather } from './foam';
 import { pointOut } from './guide';
-import { complete, fillUp, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import { complete, fillUp, isOnThing, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
 import type { ToolData } from './level-tool-item';
 import { isNear } from './contact';
 import { RowTool } from './row-tool';
@@ -91,7 +91,8 @@ export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool
     const { foam, along, feedsWater } = this.row;
     const layers = this.layersOf(step);
     if (foam && layers.some((layer) => this.rubs(layer, step)) && this.isTimely()) {
-      for (const layer of this.named(foam.on)) this.lather.rub(layer, this.tip.worldPosition, foam, step);
+      const isOn = (point: Point) => layers.some((layer) => isOnThing(layer, point));
+      for (const layer of this.named(foam.on)) this.lather.rub(layer, this.tip.worldPosition, foam, step, isOn);
     }
     if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
     const point = this.workPoint;

@@ -11,7 +11,7 @@ const endStyle = { size: 54, color: '#ffffff', rim: { color: '#b8483f', width: 4
 export default {
   entities: [
     level60,
-    bubbles('level60Bub', 'suds', 'suds-lilac', 'suds-pink'),
+    bubbles('level60Bub', 0xffffff, 0xe6d9ff, 0xffdfeb),
     shower('level60Huasa', { from: [-50, -80], to: [-180, -260] }),
     warmAir('level60Chuifengji', { from: [-200, 0], to: [-320, 0] }),
     steam('yundou_zhengqi', [282, 133]),

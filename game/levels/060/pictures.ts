@@ -3,8 +3,7 @@ import { rooms } from '../../../art/rooms';
 import { boardPictures } from './pictures/board';
 import { dressPictures } from './pictures/dress';
 import { stainPictures } from './pictures/stains';
-import { sudsPictures } from './pictures/suds';
 import { toolPictures } from './pictures/tools';
 import { wardrobePictures } from './pictures/wardrobe';
 
-export default { laundry: rooms['laundry']!, ...boardPictures, ...dressPictures, ...stainPictures, ...sudsPictures, ...toolPictures, ...wardrobePictures } satisfies Pictures;
+export default { laundry: rooms['laundry']!, ...boardPictures, ...dressPictures, ...stainPictures, ...toolPictures, ...wardrobePictures } satisfies Pictures;

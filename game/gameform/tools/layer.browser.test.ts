@@ -1,0 +1,65 @@
+import { Texture } from 'pixi.js';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import {
+  advance,
+  countOpaque,
+  display,
+  frames,
+  instantiate,
+  node,
+  picture,
+  prefab,
+  readPixels,
+  scenes,
+  SpriteFrame,
+  type Node,
+} from '../../../engine';
+import { EntityLogic } from '../../core/entity/entity-logic';
+import { fillUp, isOnThing, setPixelsLen, shownShare, wipe } from './layer';
+import { ticket } from './scene';
+
+class Stage extends EntityLogic {}
+
+/** 200 × 100 units, and a picture that covers their left half. */
+const size = [200, 100] as const;
+const half = picture('white', { at: [-50, 0], size: [100, 100] });
+const stage = prefab('stage', Stage, {}, [
+  node('thing', { at: [600, 300] }, [ticket('dirt', { size, wiped: true }, [half]), ticket('soap', { size }, [half])]),
+]);
+
+let layers: Node[];
+
+beforeAll(async () => {
+  await display.open(document.body.appendChild(document.createElement('canvas')), 0x203040);
+  frames.add('', new SpriteFrame('white', Texture.WHITE, 1, 1));
+});
+
+beforeEach(() => {
+  scenes.root.destroyChildren();
+  const root = instantiate(stage);
+  scenes.root.addChild(root);
+  layers = root.child('thing')!.children as Node[];
+  for (const layer of layers) setPixelsLen(layer, 50, 40);
+});
+
+const pass = (count: number) => {
+  for (; count > 0; count--) advance(1 / 60);
+};
+const stroke = (layer: Node) => {
+  for (const x of [-130, -40, -20, 130]) wipe(layer, layer.toWorld({ x, y: x / 5 }));
+};
+
+it.each([
+  ['measured while the level came in', 10],
+  ['let go before their turn to be measured', 0],
+])('knows of layers %s how much of them shows', (_when, count) => {
+  pass(count);
+  for (const layer of layers) {
+    expect(shownShare(layer)).toBe(layer.name === 'dirt' ? 100 : 0);
+    stroke(layer);
+    expect(shownShare(layer)).toBeCloseTo(countOpaque(readPixels(layer, 2)) / 25, 0);
+  }
+  fillUp(layers[1]!);
+  expect(shownShare(layers[1]!)).toBe(100);
+  expect([-50, 50].map((x) => isOnThing(layers[0]!, { x: 600 + x, y: 300 }))).toEqual([true, false]);
+});
