@@ -6,17 +6,17 @@ import { oval, shape, stroke } from './shapes';
  * The cat is one puppet. Its parts are drawn in the space of the whole cat: x 0 is its middle, y 0 the floor, up is
  * negative. Finished pictures are the puppet in a pose, so that the cat is the same everywhere.
  */
-const fur = lit('#ffd28e', '#fdb562', '#f09743');
-const furFlat = '#fbb261';
-const stripe = '#dc7c34';
-const cream = down('#fffaf0', '#ffecd2');
-const toe = '#e2b48c';
+export const fur = lit('#ffd28e', '#fdb562', '#f09743');
+export const furFlat = '#fbb261';
+export const stripe = '#dc7c34';
+export const cream = down('#fffaf0', '#ffecd2');
+export const toe = '#e2b48c';
 const ink = '#5d2c1c';
 const pupilInk = '#260f0a';
-const volume = relief({ depth: 7, light: '#fff3cf 0.5', dark: '#b4501c 0.32' });
-const softVolume = relief({ depth: 4, light: '#ffffff 0.5', dark: '#b4602c 0.28' });
+export const volume = relief({ depth: 7, light: '#fff3cf 0.5', dark: '#b4501c 0.32' });
+export const softVolume = relief({ depth: 4, light: '#ffffff 0.5', dark: '#b4602c 0.28' });
 
-const pen = (d: string, width: number, hue = ink): string => stroke(d, width, hue);
+export const pen = (d: string, width: number, hue = ink): string => stroke(d, width, hue);
 const flip = (markup: string): string => `<g transform="scale(-1 1)">${markup}</g>`;
 const both = (markup: string): string => markup + flip(markup);
 
@@ -123,7 +123,7 @@ const tailCut = (from: number, to: number): string => inside(tube(spine.slice(fr
 
 // The puppet
 
-type Box = readonly [left: number, top: number, right: number, bottom: number];
+export type Box = readonly [left: number, top: number, right: number, bottom: number];
 
 interface Part {
   pivot: Point;
@@ -158,7 +158,7 @@ const parts: Record<string, Part> = {
   mouth: { pivot: [0, -158], box: [-30, -172, 30, -124], on: 'head', drawing: mouths },
 };
 
-const cutOut = ([left, top, right, bottom]: Box, markup: string) => paint(right - left, bottom - top, `<g transform="translate(${-left} ${-top})">${markup}</g>`);
+export const cutOut = ([left, top, right, bottom]: Box, markup: string) => paint(right - left, bottom - top, `<g transform="translate(${-left} ${-top})">${markup}</g>`);
 const looksOf = (name: string, drawing: Part['drawing']): [string, string][] =>
   typeof drawing === 'string' ? [[`cat-${name}`, drawing]] : Object.entries(drawing).map(([look, markup]) => [`cat-${name}-${look}`, markup]);
 

@@ -10,6 +10,7 @@ const screens: Record<string, () => Promise<ContentModule>> = {
   [Bundles.homeform]: () => import('./homeform'),
   [Bundles.gameform]: () => import('./gameform'),
   [Bundles.endform]: () => import('./endform'),
+  [Bundles.catHouse]: () => import('./catHouse'),
 };
 
 /** A level is its folder: index.ts brings the scene, and scripts.ts (from level 41 on) the classes that it uses. */

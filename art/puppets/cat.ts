@@ -6,12 +6,6 @@ import { falling, rising, still, swing } from './motion';
 
 export const cat = puppet({ bones: catBones, animations: { idle, happy, waving, proud, cross, asleep, sad, walk, groom, eat } });
 
-/** The cat of the cat house, by the names of its sheet. It is mirrored, so that its tail trails when it walks to the right. */
-export const houseCat = puppet({
-  bones: { ...catBones, cat: { pivot: [0, 0], scale: [-1, 1] } },
-  animations: { daiji: idle, zou: walk, shui: asleep, qi: cross, tian: groom, chi: eat, kaixin: happy, kaixin1: waving },
-});
-
 /** How the cat takes the end of a level. */
 export const catWins = puppet({ bones: catBones, animations: { newAnimation: { ...happy, times: 1, then: 'rejoices' }, rejoices: waving } });
 /** Under a blanket, its chin on it. */

@@ -1,3 +1,4 @@
 /** The figures that move. Their pictures are in the bundles that draw them; the cat's are common to all. */
-export { cat, catLoses, catPeeks, catWins, catWith, houseCat } from './cat';
+export { cat, catLoses, catPeeks, catWins, catWith } from './cat';
+export { houseCat } from './house-cat';
 export { light } from './light';

@@ -14,15 +14,16 @@ export class Stretch extends Component {
   private unfollow = (): void => {};
 
   override onEnable(): void {
-    this.unfollow = screen.onResize(() => this.place());
-    this.place();
+    this.unfollow = screen.onResize(() => this.align());
+    this.align();
   }
 
   override onDisable(): void {
     this.unfollow();
   }
 
-  private place(): void {
+  /** After a change of its edges. */
+  align(): void {
     const { node } = this;
     const { width, height, safe } = screen;
     const gaps = [this.left, this.right, this.top, this.bottom];

@@ -48,8 +48,12 @@ export abstract class CatHouseData extends LevelData {
   /** While this holds, levels have no countdown. */
   getIsCatMoodMax(): boolean {
     if (Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0)) return true;
+    return this.getCatMood() >= FULL_MOOD;
+  }
+  /** What the furniture that is there makes of the cat: 0 to 100. */
+  getCatMood(): number {
     const owned = CatBuildingCfg.getAll().filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen);
-    return owned.reduce((mood, { addMoodNum }) => mood + addMoodNum, 0) >= FULL_MOOD;
+    return owned.reduce((mood, { addMoodNum }) => mood + addMoodNum, 0);
   }
 
   getCurCatStone(): number {

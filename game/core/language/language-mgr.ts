@@ -60,4 +60,7 @@ export class LanguageMgr {
   }
 }
 
+/** The folder of pictures that carry text, in the running language. */
+export const textFolder = (): string => (LanguageMgr.languageType === 'ft' ? 'texture_ft' : 'texture');
+
 (globalThis as { LanguageTranslation?: object }).LanguageTranslation = { LanguageMgr };

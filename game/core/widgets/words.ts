@@ -1,5 +1,5 @@
 import { frames, Sprite } from '../../../engine';
-import { LanguageMgr } from '../language/language-mgr';
+import { textFolder } from '../language/language-mgr';
 import { SpirteFrameChange } from './spirte-frame-change';
 
 /** A text picture in the running language. It is written when it is first seen: a window that nobody opens costs nothing. */
@@ -10,7 +10,6 @@ export class Words extends SpirteFrameChange {
   text = '';
 
   override onEnable(): void {
-    const folder = LanguageMgr.languageType === 'ft' ? 'texture_ft' : 'texture';
-    this.node.getComponent(Sprite)!.frame = frames.get(`${folder}/${this.text}`, this.bundle);
+    this.node.getComponent(Sprite)!.frame = frames.get(`${textFolder()}/${this.text}`, this.bundle);
   }
 }

@@ -1,15 +1,12 @@
 import { hide, Sprite, to, wait, type Node } from '../../../engine';
 import { Common } from '../../core/common/common';
-import { LanguageMgr } from '../../core/language/language-mgr';
+import { textFolder } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import { Bundles } from '../../core/resource/bundle-names';
 
 const PICTURES = 4;
 /** Of the bubble around its words. */
 const SIDES = 64;
-
-/** The folder of pictures that carry text, in the running language. */
-export const textFolder = (): string => (LanguageMgr.languageType === 'ft' ? 'texture_ft' : 'texture');
 
 /** The cat says one of its lines: the bubble wiggles, stays a moment and fades. */
 export function showCatDialog(dialog: Node, folder = textFolder()): void {

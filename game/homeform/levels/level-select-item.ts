@@ -2,6 +2,7 @@ import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { textFolder } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
@@ -9,7 +10,6 @@ import { Bundles } from '../../core/resource/bundle-names';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { LevelCfg } from '../../sheets/level-cfg';
-import { textFolder } from '../home/cat-dialog';
 
 interface CardData {
   /** 0: the card of what is to come. */

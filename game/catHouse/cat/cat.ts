@@ -1,0 +1,220 @@
+import { Armature, call, repeat, to, type Node } from '../../../engine';
+import { CatActionCfg, CatBuildingCfg, CatMoodCfg, CatToolsCfg } from '../../sheets/cat-cfg';
+import { Common } from '../../core/common/common';
+import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { showPicture } from '../show-picture';
+import { pathAlong, Road } from './road';
+import { Seat } from './seat';
+import { seatNear } from './seats';
+import { Walk } from './walk';
+
+const IDLE = 2001;
+const WALK = 2002;
+const SLEEP = 2003;
+/** It never eats while somebody looks. */
+const EAT = 2006;
+/** How long a tool keeps it busy. */
+const REACTION = 6;
+/** What it says stands this high over its ears; a sleeping head lies lower. */
+const BUBBLE_Y = 50;
+
+/** The cat at home: it does what its mood tells it, walks its round, and says what is missing. */
+export class cat extends EntityLogic {
+  /** Carries the clip of its road. */
+  roadNode!: Node;
+  /** The tool that swings over it. */
+  toolsNode!: Node;
+  mDialogArr: readonly string[] = [];
+  readonly mDialogTime = 10;
+  mMoodNum = 0;
+  /** It reacts to a tool: until that is over, nothing else moves it. */
+  mBeAttack = false;
+  private mState = 0;
+  private mTotalActionArr: CatMoodCfg['action'] = [];
+  private mActionObj: readonly (readonly [action: number, seconds: number])[] = [];
+  private mActionIndex = 0;
+  private mCurActionTime = 0;
+  private armature!: Armature;
+  private walk!: Walk;
+  private seat!: Seat;
+  /** What it says hangs here. */
+  private speech!: Node;
+
+  override onLoad(): void {
+    const { node } = this;
+    this.armature = node.getComponent(Armature)!;
+    this.speech = this.armature.bone('话');
+    this.walk = new Walk(node);
+    this.seat = new Seat(node, this.armature.bone('place'));
+    // It is where one sees it, also on top of its tree.
+    const figure = this.armature.bone('place');
+    node.touchShape = ({ x, y }) => Math.abs(x - figure.x) < node.width / 2 && y > figure.y && y < figure.y + node.height;
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    this.node.events.on('touchstart', this.onClickCat, this);
+    events.on(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
+    events.on(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseTools);
+  }
+
+  override onShow(): void {
+    this.mState = 0;
+    this.schedule(this.onPlayMiao, this.onPlayMiao());
+    this.mMoodNum = Lite.data.getCatMood();
+    this.toolsNode.active = false;
+    this.schedule(this.onShowDialog, this.mDialogTime);
+    this.mBeAttack = false;
+    this.seat.reset();
+    this.walk.begin(pathAlong(this.roadNode.getComponent(Road)!.keys));
+    this.onSetAction();
+    this.onSetDialogArr();
+  }
+
+  override willHide(): void {
+    this.node.events.off('touchstart', undefined, this);
+    events.offAll(this);
+    this.unscheduleAll();
+    this.toolsNode.stopActions();
+    this.toolsNode.active = false;
+    Lite.entity.hideAllEntity('tips');
+    Lite.entity.hideAllEntity('xuanyun_05');
+  }
+
+  override onFwUpdate(dt: number): void {
+    if (this.mState === WALK && !Lite.myGame.gamePause && !this.mBeAttack) {
+      this.walk.update(dt);
+      this.faceText();
+    }
+    this.seat.update(dt);
+  }
+
+  // ---- what it does ----
+
+  get state(): number {
+    return this.mState;
+  }
+  /** An action that needs something the cat has not got is passed over. */
+  set state(action: number) {
+    if (this.mBeAttack) return;
+    this.unschedule(this.onChangeAction);
+    const { bindBuildID, dragonName } = CatActionCfg.get(action)!;
+    if (action === EAT || (bindBuildID !== null && !Lite.data.getCatDataItemById(bindBuildID)?.isOpen)) {
+      this.onChangeAction();
+      return;
+    }
+    this.armature.play(dragonName);
+    this.scheduleOnce(this.onChangeAction, this.mCurActionTime);
+    this.mState = action;
+    this.seat.leapTo(action === WALK ? null : seatNear(this.node, bindBuildID));
+  }
+
+  /** The last row that holds the mood counts. */
+  onSetAction(): void {
+    const rows = CatMoodCfg.getAll().filter(({ mood: [lowest, highest] }) => lowest <= this.mMoodNum && this.mMoodNum <= highest);
+    this.mTotalActionArr = rows.at(-1)!.action;
+    this.onInitAction();
+  }
+
+  onInitAction(): void {
+    const sequence = this.mTotalActionArr[Common.randomNumBoth(0, 2)]!;
+    this.mActionObj = Object.entries(sequence).map(([action, seconds]) => [Number(action), seconds]);
+    this.mActionIndex = 0;
+    this.onPlayAction();
+  }
+
+  onPlayAction(): void {
+    const next = this.mActionObj[this.mActionIndex];
+    if (!next) {
+      this.onInitAction();
+      return;
+    }
+    this.mCurActionTime = next[1];
+    this.state = next[0];
+  }
+
+  readonly onChangeAction = (): void => {
+    this.mActionIndex += 1;
+    this.onPlayAction();
+  };
+
+  onAddGoods(id: number): void {
+    this.mMoodNum += CatBuildingCfg.get(id)!.addMoodNum;
+    this.onSetDialogArr();
+    this.onSetAction();
+  }
+
+  // ---- what it says ----
+
+  /** Draws the seconds until the next time, too. */
+  readonly onPlayMiao = (): number => {
+    if (this.mState !== SLEEP) Lite.audio?.playAudio('喵');
+    return Common.randomNumBoth(8, 15);
+  };
+
+  onSetDialogArr(): void {
+    const rows = CatBuildingCfg.getAll();
+    const missing = rows.filter(({ ID }) => !Lite.data.getCatDataItemById(ID)?.isOpen);
+    this.mDialogArr = missing.length > 0 ? missing.flatMap(({ lackDialog }) => lackDialog) : rows[0]!.allHaveDialog;
+  }
+
+  readonly onShowDialog = (): void => {
+    if (!this.mBeAttack) this.say(this.mDialogArr);
+  };
+
+  onClickCat(): void {
+    this.onShowDialog();
+    this.schedule(this.onShowDialog, this.mDialogTime);
+  }
+
+  private say(lines: readonly string[]): void {
+    Lite.entity.hideAllEntity('tips');
+    const str = lines[Common.randomNumBoth(0, lines.length - 1)]!;
+    Lite.entity.showEntity('tips', this.speech, { str, y: this.mState === SLEEP ? 0 : BUBBLE_Y });
+    this.faceText();
+  }
+
+  /** The cat is mirrored when it turns; its words are not. */
+  private faceText(): void {
+    for (const bubble of this.speech.children) {
+      const text = bubble.child('lab');
+      if (text) text.scaleX = this.node.scaleX;
+    }
+  }
+
+  // ---- a tool is used ----
+
+  onUseTools(id: number): void {
+    const { toolsNode } = this;
+    toolsNode.stopActions();
+    toolsNode.active = true;
+    toolsNode.angle = 0;
+    showPicture(toolsNode, `texture/catTools${id - 10000}`);
+    this.state = IDLE;
+    this.unschedule(this.onChangeAction);
+    this.mBeAttack = true;
+    this.seat.leapTo(null);
+    Lite.entity.hideAllEntity('tips');
+    toolsNode.run(
+      repeat(3, to(0.2, { angle: 30 }), to(0.2, { angle: 0 })),
+      call(() => this.beDizzy(id)),
+    );
+    this.scheduleOnce(() => this.recover(), REACTION);
+  }
+
+  private beDizzy(tool: number): void {
+    this.toolsNode.active = false;
+    Lite.entity.hideAllEntity('xuanyun_05');
+    Lite.entity.showEntity('xuanyun_05', this.speech);
+    this.say(CatToolsCfg.get(tool)!.dialog);
+  }
+
+  private recover(): void {
+    this.mBeAttack = false;
+    Lite.entity.hideAllEntity('xuanyun_05');
+    this.onInitAction();
+  }
+}

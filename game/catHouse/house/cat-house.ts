@@ -1,0 +1,180 @@
+import { by, call, hide, Label, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { CatBuildingCfg, CatMoodCfg, CatToolsCfg } from '../../sheets/cat-cfg';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { UIForm, type FormData } from '../../core/ui/ui-form';
+import { UIForms } from '../../core/ui/ui-forms';
+import { showPicture } from '../show-picture';
+import { MysteryBox } from './mystery-box';
+import { ToolsBar } from './tools-bar';
+
+const HAPPY = 3001;
+/** Everything that is shown here by name and must not stay behind. */
+const OWN = ['tips', 'cat', 'catToolsItem', 'useCatToolsItem', 'catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'];
+
+/** The cat's own room: the player furnishes it, and a happy cat takes the countdown out of the levels. */
+export class catHouse extends UIForm {
+  titleNode!: Node;
+  imgMood!: Node;
+  labGoods!: Label;
+  /** The gain that floats up when a piece comes in. */
+  labAddGoods!: Label;
+  /** These hold a child for each slot, named by its number: its button, its piece, and the shade of one that never was. */
+  btnNode!: Node;
+  goodsNode!: Node;
+  missing!: Node;
+  catNode!: Node;
+  btnClose!: Node;
+  tips!: Node;
+  btnStone!: Node;
+  bg!: Node;
+  blindBoxNode!: Node;
+  toolsSc!: Node;
+  toolsContent!: Node;
+  btnShowTools!: Node;
+  toolsItemNode!: Node;
+  mMoodNum = 0;
+  private bar!: ToolsBar;
+  private box!: MysteryBox;
+
+  override onLoad(): void {
+    this.bar = new ToolsBar(this.toolsSc, this.toolsContent, this.btnShowTools);
+    this.box = new MysteryBox(this.blindBoxNode);
+  }
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    for (const [button, handler, on = 'touchstart'] of this.presses()) button.events.on(on, handler, this);
+    events.on(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
+    events.on(FrameworkEvent.CAT_HOUSE_BG_CHANGE, this, this.onChangeBg);
+    events.on(FrameworkEvent.CAT_TOOLS_CHANGE, this, this.onCatToolsChange);
+    events.on(FrameworkEvent.CLICK_CAT_TOOLS, this, this.onShowUseTools);
+    events.on(FrameworkEvent.USE_CAT_TOOLS, this, this.onShowCatToolsItem);
+  }
+
+  override willHide(): void {
+    for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
+    events.offAll(this);
+    this.unscheduleAll();
+    for (const name of OWN) Lite.entity.hideAllEntity(name);
+  }
+
+  override onShow(): void {
+    Native.TrackEvent('进入猫咖');
+    for (const { ID, posID } of CatBuildingCfg.getAll()) this.furnish(posID, ID);
+    this.mMoodNum = Lite.data.getCatMood();
+    this.showMood();
+    this.labGoods.text = String(this.mMoodNum);
+    this.labAddGoods.node.active = false;
+    this.onChangeBg(Lite.data.getCurCatStone());
+    this.box.place();
+    this.bar.build();
+    this.onShowCatToolsItem();
+    Lite.entity.showEntity('cat', this.catNode);
+    Lite.data.setHasNewCat(false);
+    this.onClickTitle();
+    Native.HideIconAd();
+  }
+
+  // ---- furniture and mood ----
+
+  onAddGoods(id: number): void {
+    const { posID, addMoodNum } = CatBuildingCfg.get(id)!;
+    this.furnish(posID, id);
+    this.mMoodNum += addMoodNum;
+    this.showMood();
+    const { node } = this.labAddGoods;
+    this.labAddGoods.text = `+${addMoodNum}`;
+    node.stopActions();
+    node.active = true;
+    node.opacity = 255;
+    node.y = -70;
+    node.run(
+      together(to(1, { opacity: 0 }), by(1, { y: 50 })),
+      hide,
+      call(() => (this.labGoods.text = String(this.mMoodNum))),
+    );
+  }
+
+  onClick({ currentTarget }: TouchEvent): void {
+    const slot = Number(currentTarget.name);
+    const row = CatBuildingCfg.getAll().find(({ posID }) => posID === slot);
+    Lite.entity.showEntity('catAddWindow', this.node, { ID: row?.ID ?? 1000 + slot });
+  }
+
+  /** A piece that is gone stays in its corner, worn out, until it comes anew. */
+  private furnish(slot: number, id: number): void {
+    const owned = Lite.data.getCatDataItemById(id);
+    const piece = this.goodsNode.need(String(slot));
+    piece.active = owned !== undefined;
+    this.missing.need(String(slot)).active = !owned;
+    this.btnNode.need(String(slot)).active = !owned?.isOpen;
+    if (owned) showPicture(piece, `texture/build${id}${owned.isOpen ? '' : '_1'}`);
+  }
+
+  /** The last row that holds the mood counts. */
+  private showMood(): void {
+    const rows = CatMoodCfg.getAll().filter(({ mood: [lowest, highest] }) => lowest <= this.mMoodNum && this.mMoodNum <= highest);
+    showPicture(this.imgMood, `texture/mood${rows.at(-1)?.ID ?? HAPPY}`);
+  }
+
+  // ---- tools ----
+
+  /** A tool that the player had not got before needs an entry; entries count for themselves. */
+  onCatToolsChange(id: number): void {
+    if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.bar.build();
+  }
+
+  onShowUseTools(id: number): void {
+    const isRunning = (Lite.data.getCatToolsTimeById(id) ?? 0) > 0;
+    Lite.entity.showEntity(isRunning ? 'catUseToolsEnd' : 'catUseTools', this.node, { ID: id });
+  }
+
+  onShowCatToolsItem(): void {
+    Lite.entity.hideAllEntity('useCatToolsItem');
+    const running = CatToolsCfg.getAll().filter(({ ID }) => (Lite.data.getCatToolsTimeById(ID) ?? 0) > 0);
+    for (const { ID } of running) Lite.entity.showEntity('useCatToolsItem', this.toolsItemNode, { ID });
+    this.toolsItemNode.active = running.length > 0;
+  }
+
+  // ---- room ----
+
+  onChangeBg(theme: number): void {
+    showPicture(this.bg, `bg/bg${theme - 10000}`);
+  }
+
+  onStone(): void {
+    Lite.entity.showEntity('catStone', this.node);
+  }
+
+  onBlindBox({ currentTarget }: TouchEvent): void {
+    Lite.entity.showEntity('catBlindBox', this.node, { type: this.box.typeOf(currentTarget) });
+  }
+
+  /** Says what a happy cat is good for. */
+  onClickTitle(): void {
+    const { tips } = this;
+    tips.stopActions();
+    tips.active = true;
+    tips.opacity = 255;
+    tips.run(wait(2), to(1, { opacity: 0 }), hide);
+  }
+
+  onClose(): void {
+    Lite.ui.hideUIForm(UIForms.catHouse);
+    events.send(FrameworkEvent.SHOW_HOME_ICON, {});
+  }
+
+  private presses(): readonly (readonly [Node, (event: TouchEvent) => void, TouchType?])[] {
+    return [
+      ...this.btnNode.children.map((button) => [button, this.onClick] as const),
+      ...this.blindBoxNode.children.map((box) => [box, this.onBlindBox] as const),
+      [this.titleNode, this.onClickTitle],
+      [this.btnClose, this.onClose, 'touchend'],
+      [this.btnStone, this.onStone],
+      [this.btnShowTools, () => this.bar.toggle()],
+    ];
+  }
+}

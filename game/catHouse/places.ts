@@ -1,0 +1,45 @@
+import type { RoadKey } from './cat/road';
+
+/*
+ * The plan of the floor, from the middle of its front edge. What stands further back comes first; the cat walks in front
+ * of all of it.
+ */
+interface Spot {
+  /** What is made for it: a row of the furniture sheet. */
+  piece: number;
+  /** Where the piece stands. */
+  at: readonly [x: number, y: number];
+  /** Where the cat sits on it, or beside it. */
+  seat: readonly [x: number, y: number];
+  /** Where its button hangs. */
+  button: readonly [x: number, y: number];
+}
+
+/** By the number of the slot. */
+export const spots: Readonly<Record<number, Spot>> = {
+  5: { piece: 1005, at: [-430, 250], seat: [-372, 346], button: [-430, 420] },
+  2: { piece: 1003, at: [405, 262], seat: [405, 378], button: [405, 350] },
+  4: { piece: 1004, at: [0, 232], seat: [10, 286], button: [0, 392] },
+  1: { piece: 1002, at: [-470, 66], seat: [-424, 132], button: [-470, 130] },
+  3: { piece: 1001, at: [440, 58], seat: [304, 62], button: [440, 120] },
+};
+
+/** One round over the rug, ten seconds long. */
+export const road: readonly RoadKey[] = [
+  {
+    value: [0, 62],
+    motionPath: [
+      [-250, 122, -250, 88, -250, 156],
+      [0, 186, -138, 186, 138, 186],
+      [250, 122, 250, 156, 250, 88],
+    ],
+  },
+  { value: [0, 62], motionPath: [] },
+];
+
+/** A mystery box hangs from its balloons at one of these. */
+export const boxes = [
+  [-222, 440],
+  [264, 466],
+  [540, 470],
+] as const;

@@ -1,0 +1,51 @@
+import type { TextPicture } from '../../engine';
+import { bilingual } from '../core/windows/parts';
+
+const BROWN = '#7a4a2a';
+const onButton = { size: 36, color: '#ffffff', rim: { color: '#c2463f', width: 3 }, maxWidth: 220 };
+const onRibbon = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
+
+/** Everything that the cat house says in pictures. */
+export const texts: Record<string, TextPicture> = {
+  ...bilingual(
+    {
+      buildName1001: { en: 'Yummy Food', ft: '美味貓糧' },
+      buildName1002: { en: 'Toy Car', ft: '玩具車' },
+      buildName1003: { en: 'Cat Table', ft: '貓貓桌' },
+      buildName1004: { en: 'Cosy Bed', ft: '舒服貓窩' },
+      buildName1005: { en: 'Cat Tree', ft: '貓爬架' },
+      'title-mystery': { en: 'Mystery Box', ft: '神祕禮盒' },
+      'title-won': { en: 'For your cat!', ft: '獲得神器！' },
+      'title-rooms': { en: 'Rooms', ft: '換個房間' },
+      'title-tool': { en: 'Cat Tool', ft: '喵喵神器' },
+    },
+    onRibbon,
+  ),
+  ...bilingual({ 'title-house': { en: 'Cat House', ft: '貓屋' } }, { size: 32, color: BROWN, maxWidth: 200 }),
+  ...bilingual(
+    {
+      '当猫咪满意度达到100时， 收纳关卡中将不会有猫咪打扰。': {
+        en: 'At 100, levels have no time limit!',
+        ft: '滿意度到100，關卡就不倒數！',
+      },
+    },
+    { size: 32, color: BROWN, maxWidth: 520 },
+  ),
+  ...bilingual(
+    { 'makes-happy': { en: 'Your cat will love it!', ft: '貓咪一定很喜歡！' }, chosen: { en: 'Your cat lives here', ft: '貓咪住在這裡' } },
+    { size: 32, color: BROWN, maxWidth: 420 },
+  ),
+  ...bilingual(
+    {
+      'button-get': { en: 'Get it', ft: '免費獲得' },
+      'button-open': { en: 'Open', ft: '打開' },
+      'button-again': { en: 'Once more', ft: '再開一次' },
+      'button-move': { en: 'Move in', ft: '搬進來' },
+      'button-use': { en: 'Use', ft: '使用' },
+      'button-more': { en: 'Use another', ft: '再用一個' },
+      'button-later': { en: 'Not now', ft: '下次再說' },
+      'button-watch': { en: 'Watch', ft: '觀看' },
+    },
+    onButton,
+  ),
+};

@@ -1,0 +1,42 @@
+import type { Label, Node } from '../../../engine';
+import { CatBuildingCfg } from '../../sheets/cat-cfg';
+import { textFolder } from '../../core/language/language-mgr';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { watchVideo } from '../../core/video';
+import { popIn } from '../../core/windows/pop-in';
+import { WindowEntity } from '../../core/windows/window-entity';
+import { showPicture } from '../show-picture';
+
+/** A piece of furniture for a video. */
+export class catAddWindow extends WindowEntity<{ ID: number }> {
+  view!: Node;
+  btnVideo!: Node;
+  labAddMoodNum!: Label;
+  imgTitle!: Node;
+  imgLogo!: Node;
+
+  protected presses() {
+    return [
+      [this.btnClose, () => this.hide()],
+      [this.btnVideo, this.onVideo],
+    ] as const;
+  }
+
+  override onShow(): void {
+    popIn(this.view);
+    const { ID } = this.LogicData!;
+    this.labAddMoodNum.text = `+${CatBuildingCfg.get(ID)!.addMoodNum}`;
+    showPicture(this.imgTitle, `${textFolder()}/buildName${ID}`);
+    showPicture(this.imgLogo, `texture/build${ID}`, [330, 210]);
+  }
+
+  onVideo(): void {
+    const { ID } = this.LogicData!;
+    watchVideo(() => {
+      Native.TrackEvent(`猫咖中免费获得物品视频点${ID}`);
+      Lite.data.addCatData(ID);
+      this.hide();
+    });
+  }
+}
