@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import type { Bone, Puppet } from '../../engine/armature/puppet';
 import { catParts, catPuppet } from '../cat';
+import { catAtHome } from '../cat-at-home';
 import { heldThings } from '../held';
+import { ui } from '../ui';
 import { catBones } from './cat-bones';
 import * as puppets from './index';
 
@@ -17,5 +19,6 @@ it('shows only pictures that are drawn', () => {
   const cats: Puppet[] = [puppets.cat, puppets.houseCat, puppets.catPeeks, puppets.catWins, puppets.catLoses];
   const swaps = cats.flatMap(({ animations }) => Object.values(animations).flatMap(({ bones }) => Object.values(bones).flatMap((tracks) => tracks?.shows ?? [])));
   const shown = new Set([...cats.flatMap(({ bones }) => Object.values(bones).map(({ shows }) => shows)), ...swaps.map(([, picture]) => picture)]);
-  expect([...shown].filter((picture) => picture && !(picture in catParts || picture in heldThings))).toEqual([]);
+  const drawn = { ...catParts, ...catAtHome, ...heldThings, ...ui };
+  expect([...shown].filter((picture) => picture && !(picture in drawn))).toEqual([]);
 });

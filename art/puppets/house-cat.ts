@@ -95,7 +95,7 @@ const nap = {
     earLeft: { angle: [[0, 8], [3.9, 8], [3.97, 20], [4.1, 4], [4.3, 8]] },
     earRight: { angle: still(-12) },
     mark1: dream,
-    话: { y: still(-150) },
+    话: { y: still(-24) },
   },
 } as const;
 

@@ -31,10 +31,7 @@ export const texts: Record<string, TextPicture> = {
     },
     { size: 32, color: BROWN, maxWidth: 520 },
   ),
-  ...bilingual(
-    { 'makes-happy': { en: 'Your cat will love it!', ft: '貓咪一定很喜歡！' }, chosen: { en: 'Your cat lives here', ft: '貓咪住在這裡' } },
-    { size: 32, color: BROWN, maxWidth: 420 },
-  ),
+  ...bilingual({ chosen: { en: 'Your cat lives here', ft: '貓咪住在這裡' } }, { size: 32, color: BROWN, maxWidth: 420 }),
   ...bilingual(
     {
       'button-get': { en: 'Get it', ft: '免費獲得' },

@@ -8,7 +8,7 @@ import { Lite } from '../../core/lite';
 import { showPicture } from '../show-picture';
 import { pathAlong, Road } from './road';
 import { Seat } from './seat';
-import { seatNear } from './seats';
+import { seatNear, seatOn } from './seats';
 import { Walk } from './walk';
 
 const IDLE = 2001;
@@ -145,6 +145,8 @@ export class cat extends EntityLogic {
     this.mMoodNum += CatBuildingCfg.get(id)!.addMoodNum;
     this.onSetDialogArr();
     this.onSetAction();
+    // What is new is tried at once.
+    if (!this.mBeAttack && this.mState !== WALK) this.seat.leapTo(seatOn(id));
   }
 
   // ---- what it says ----

@@ -1,6 +1,6 @@
 import type { Node, Point } from '../../../engine';
 
-const LEAP = { speed: 520, shortest: 0.28, height: 70 };
+const LEAP = { speed: 560, shortest: 0.28, height: 50, stretch: 0.12 };
 
 /**
  * Lets the cat be seen elsewhere than on its road: it leaps onto a piece of furniture and back, while its node stays
@@ -12,14 +12,13 @@ export class Seat {
   private to: Point = { x: 0, y: 0 };
   private seconds = 0;
   private time = 0;
+  private readonly size: number;
 
   constructor(
     private readonly node: Node,
     private readonly figure: Node,
-  ) {}
-
-  get place(): Point {
-    return { x: this.node.x + this.to.x, y: this.node.y + this.to.y };
+  ) {
+    this.size = figure.scaleY;
   }
 
   /** Null: the floor. */
@@ -43,14 +42,28 @@ export class Seat {
 
   update(dt: number): void {
     this.time = Math.min(this.time + dt, this.seconds);
+    const { figure, node, size } = this;
     const { x, y } = this.offset;
-    this.figure.x = x * this.node.scaleX;
-    this.figure.y = y;
+    figure.x = x * node.scaleX;
+    figure.y = y;
+    // In the air it is long and thin.
+    const stretch = this.rise * LEAP.stretch;
+    figure.scaleX = size * (1 - stretch * 0.6);
+    figure.scaleY = size * (1 + stretch);
   }
 
   private get offset(): Point {
-    const { from, to } = this;
-    const part = this.seconds === 0 ? 1 : this.time / this.seconds;
-    return { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part + LEAP.height * 4 * part * (1 - part) };
+    const { from, to, part } = this;
+    const height = LEAP.height + Math.hypot(to.x - from.x, to.y - from.y) * 0.15;
+    return { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part + height * this.rise };
+  }
+
+  private get part(): number {
+    return this.seconds === 0 ? 1 : this.time / this.seconds;
+  }
+
+  /** 0 on the ground, 1 at the top of the leap. */
+  private get rise(): number {
+    return 4 * this.part * (1 - this.part);
   }
 }

@@ -7,11 +7,16 @@ import { spots } from '../places';
 /** As far as a cat leaps. */
 const REACH = 290;
 
+/** Where a piece lets the cat sit. */
+export function seatOn(id: number): Point {
+  const [x, y] = spots[CatBuildingCfg.get(id)!.posID]!.seat;
+  return { x, y };
+}
+
 /** Where the cat takes its rest: on the piece that its action is made for, or on any within a leap; null for the floor. */
 export function seatNear(cat: Node, made: number | null): Point | null {
   const open = CatBuildingCfg.getAll().filter(({ ID }) => Lite.data.getCatDataItemById(ID)?.isOpen);
-  const places = open.filter(({ ID }) => made === null || ID === made).map(({ posID }) => spots[posID]!.seat);
-  const near = places.filter(([x, y]) => Math.hypot(x - cat.x, y - cat.y) < REACH);
-  const [seat] = Common.getRandomArrayElements(near, Math.min(1, near.length));
-  return seat ? { x: seat[0], y: seat[1] } : null;
+  const seats = open.filter(({ ID }) => made === null || ID === made).map(({ ID }) => seatOn(ID));
+  const near = seats.filter(({ x, y }) => Math.hypot(x - cat.x, y - cat.y) < REACH);
+  return near[Common.randomNumBoth(0, near.length - 1)] ?? null;
 }

@@ -1,4 +1,4 @@
-import { by, call, hide, Label, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { by, call, hide, Label, sineOut, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
 import { CatBuildingCfg, CatMoodCfg, CatToolsCfg } from '../../sheets/cat-cfg';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -7,6 +7,7 @@ import { Native } from '../../core/native/native';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { showPicture } from '../show-picture';
+import { Door } from './door';
 import { MysteryBox } from './mystery-box';
 import { ToolsBar } from './tools-bar';
 
@@ -35,6 +36,7 @@ export class catHouse extends UIForm {
   toolsContent!: Node;
   btnShowTools!: Node;
   toolsItemNode!: Node;
+  door!: Door;
   mMoodNum = 0;
   private bar!: ToolsBar;
   private box!: MysteryBox;
@@ -55,13 +57,14 @@ export class catHouse extends UIForm {
   }
 
   override willHide(): void {
-    for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
-    events.offAll(this);
+    this.deafen();
     this.unscheduleAll();
+    this.door.setHomeAwake(true);
     for (const name of OWN) Lite.entity.hideAllEntity(name);
   }
 
   override onShow(): void {
+    this.door.open();
     Native.TrackEvent('进入猫咖');
     for (const { ID, posID } of CatBuildingCfg.getAll()) this.furnish(posID, ID);
     this.mMoodNum = Lite.data.getCatMood();
@@ -83,6 +86,7 @@ export class catHouse extends UIForm {
   onAddGoods(id: number): void {
     const { posID, addMoodNum } = CatBuildingCfg.get(id)!;
     this.furnish(posID, id);
+    settle(this.goodsNode.need(String(posID)));
     this.mMoodNum += addMoodNum;
     this.showMood();
     const { node } = this.labAddGoods;
@@ -163,8 +167,16 @@ export class catHouse extends UIForm {
   }
 
   onClose(): void {
-    Lite.ui.hideUIForm(UIForms.catHouse);
-    events.send(FrameworkEvent.SHOW_HOME_ICON, {});
+    this.deafen();
+    this.door.close(() => {
+      Lite.ui.hideUIForm(UIForms.catHouse);
+      events.send(FrameworkEvent.SHOW_HOME_ICON, {});
+    });
+  }
+
+  private deafen(): void {
+    for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
+    events.offAll(this);
   }
 
   private presses(): readonly (readonly [Node, (event: TouchEvent) => void, TouchType?])[] {
@@ -177,4 +189,11 @@ export class catHouse extends UIForm {
       [this.btnShowTools, () => this.bar.toggle()],
     ];
   }
+}
+
+/** A new piece lands softly. */
+function settle(piece: Node): void {
+  piece.stopActions();
+  piece.scale = 0.6;
+  piece.run(to(0.18, { scaleX: 1.06, scaleY: 1.1 }, sineOut), to(0.1, { scaleX: 1.04, scaleY: 0.95 }), to(0.12, { scale: 1 }));
 }

@@ -67,9 +67,9 @@ const tableTop = `<g ${thin}>${lace}</g><g ${body}>${shape(cloth, down('#ffc9bd'
 const cup = (x: number, y: number): string => `<g ${thin}>${oval(x, y, 20, 5, '#fff')}${stroke(`M${x + 10} ${y - 16}Q${x + 24} ${y - 16} ${x + 12} ${y - 5}`, 4, '#7fc4ea')}${shape(`M${x - 14} ${y - 22}H${x + 14}Q${x + 13} ${y - 2} ${x} ${y - 2}T${x - 14} ${y - 22}Z`, down('#bfe6f7', '#7fc4ea'))}</g>`;
 const cake = (x: number, y: number): string => `<g ${thin}>${oval(x, y, 24, 6, '#fff')}${shape(`M${x - 16} ${y - 4}L${x - 13} ${y - 20}H${x + 13}L${x + 16} ${y - 4}Z`, '#f7c25a')}${shape(`M${x - 17} ${y - 18}Q${x} ${y - 44} ${x + 17} ${y - 18}Q${x} ${y - 10} ${x - 17} ${y - 18}Z`, '#fff1f0')}${oval(x, y - 33, 5, 5, colour.coral)}</g>`;
 
-const table = groundShadow(0, 0, 116, 11) + tableLeg(-84) + tableLeg(84) + tableTop + cup(-92, -108) + cake(88, -106);
-const tableBroken = groundShadow(0, 0, 116, 11) + turned(9, 84, 0, moved(0, 8, tableLeg(84) + tableTop + scratches(-40, -92, 0.9, '#c2463f') + scratches(36, -90, 0.7, '#c2463f'))) +
-  `<g ${thin}>${bar(-100, -44, 20, 44, 6, wood)}${shape('M-100 -44L-94 -56L-89 -46L-83 -54L-80 -42Z', '#f9dcb4')}</g>` + moved(-136, -2, `<g ${thin}>${shape('M-14 0H14Q16 -20 0 -22T-14 0Z', down('#bfe6f7', '#7fc4ea'))}</g>`, 100) + oval(-112, 2, 22, 5, '#c98a5a', 'opacity=".35"');
+const table = groundShadow(0, 0, 116, 11) + tableLeg(-84) + tableLeg(84) + moved(0, 24, tableTop + cup(-92, -108) + cake(88, -106));
+const tableBroken = groundShadow(0, 0, 116, 11) + turned(-7, 84, 0, tableLeg(84) + moved(0, 26, tableTop + scratches(-40, -92, 0.9, '#c2463f') + scratches(36, -90, 0.7, '#c2463f'))) +
+  `<g ${thin}>${bar(-100, -26, 20, 26, 6, wood)}${shape('M-100 -26L-94 -38L-89 -28L-83 -36L-80 -24Z', '#f9dcb4')}</g>` + moved(-136, -2, `<g ${thin}>${shape('M-14 0H14Q16 -20 0 -22T-14 0Z', down('#bfe6f7', '#7fc4ea'))}</g>`, 100) + oval(-112, 2, 22, 5, '#c98a5a', 'opacity=".35"');
 
 // ---- accessory: a bed as soft as a cat
 

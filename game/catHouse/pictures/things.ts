@@ -66,6 +66,8 @@ export const things: Pictures = {
   'texture/catTools2': clippers,
   'texture/mood3001': resize(catExtras['cat-badge-happy']!, 0.82),
   'texture/mood3002': resize(catExtras['cat-badge-cross']!, 0.82),
+  /** One enters through it. */
+  door: paint(256, 256, shape('M128 34C150 34 170 38 186 46L222 12Q232 6 234 18L240 92C254 130 250 170 226 200C200 232 166 242 128 242S56 232 30 200C6 170 2 130 16 92L22 18Q24 6 34 12L70 46C86 38 106 34 128 34Z', '#fff'), 1),
   'icon-theme': roller,
   add,
   dizzy,

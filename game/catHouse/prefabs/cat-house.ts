@@ -1,4 +1,19 @@
-import { label, node, part, picture, prefab, the, Label, Layout, Mask, ScrollView, Sprite, Stretch, type NodeSpec } from '../../../engine';
+import {
+  frame,
+  label,
+  node,
+  part,
+  picture,
+  prefab,
+  the,
+  Label,
+  Layout,
+  Mask,
+  ScrollView,
+  Sprite,
+  Stretch,
+  type NodeSpec,
+} from '../../../engine';
 import { digits } from '../../resources/fonts';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { ButtonEx } from '../../core/widgets/button-ex';
@@ -6,6 +21,7 @@ import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { iconButton, panel, words } from '../../core/windows/parts';
 import { catHouse } from '../house/cat-house';
+import { Door } from '../house/door';
 import { MoveNode } from '../house/move-node';
 import { boxes, spots } from '../places';
 
@@ -29,8 +45,8 @@ const room = node('view', { at: [0, -375], with: [part(FitView)] }, [
   node('missing', { id: 'missing' }, slots.map(shade)),
   node('goodsNode', { id: 'goods' }, slots.map(piece)),
   node('blindBoxNode', { id: 'boxes', with: [part(MoveNode)] }, boxes.map(box)),
-  node('catNode', { id: 'cat' }),
   node('btnNode', { id: 'buttons' }, slots.map(addButton)),
+  node('catNode', { id: 'cat' }),
 ]);
 
 /** The whole plate is the title: a tap on it tells again what the mood is good for. */
@@ -50,7 +66,7 @@ const handle = node('btnShowTools', { id: 'handle', size: [112, 112], at: [-146,
   picture('show', { shows: 'button-round' }, [picture('texture/catTools1', { scale: 0.42 })]),
   picture('hide', { shows: 'button-right' }),
 ]);
-const bar = node('toolsSc', { id: 'bar', size: [220, 380], with: [part(Stretch, { right: -210 })] }, [
+const bar = node('toolsSc', { id: 'bar', size: [220, 380], with: [part(Stretch, { right: -210, bottom: 54 })] }, [
   panel('face', [220, 380], { with: [part(StopPropagation), part(ScrollView, { content: '#tools' })] }, [
     node('window', { size: [200, 336], with: [part(Mask)] }, [
       node('toolsContent', { id: 'tools', size: [200, 0], anchor: [0.5, 1], with: [part(Layout, { kind: 'column', fits: true })] }),
@@ -87,16 +103,19 @@ export const catHousePrefab = prefab(
     toolsContent: '#tools',
     btnShowTools: '#handle',
     toolsItemNode: '#running',
+    door: the(Door, '#door'),
   },
   [
-    picture('bg', { id: 'bg', shows: 'bg/bg1', with: [part(Backdrop)] }),
-    room,
-    title,
-    hint,
-    picture('btnClose', { id: 'btnClose', shows: 'button-left', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),
-    iconButton('btnStone', 'theme', { id: 'btnStone', with: [part(Stretch, { right: EDGE, top: EDGE })] }),
-    running,
-    bar,
+    node('door', { id: 'door', with: [part(Door), part(Mask, { kind: 'picture', picture: frame('door') })] }, [
+      picture('bg', { id: 'bg', shows: 'bg/bg1', with: [part(Backdrop)] }),
+      room,
+      title,
+      picture('btnClose', { id: 'btnClose', shows: 'button-left', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),
+      iconButton('btnStone', 'theme', { id: 'btnStone', with: [part(Stretch, { right: EDGE, top: EDGE })] }),
+      running,
+      hint,
+      bar,
+    ]),
   ],
   { with: [part(Stretch), part(StopPropagation)] },
 );

@@ -20,7 +20,7 @@ export const catPrefab = prefab(
   { size: [180, 210], anchor: [0.5, 0], with: [part(Armature, { puppet: houseCat })] },
 );
 
-const ORBIT = { width: 70, height: 20, seconds: 1.6 };
+const ORBIT = { width: 78, height: 18, y: -62, seconds: 1.6 };
 
 /** Round the head, and smaller behind it. */
 const circles =
@@ -31,7 +31,7 @@ const circles =
       time += dt;
       const turn = (time / ORBIT.seconds) * Math.PI * 2;
       star.x = Math.cos(turn) * ORBIT.width;
-      star.y = Math.sin(turn) * ORBIT.height;
+      star.y = ORBIT.y + Math.sin(turn) * ORBIT.height;
       star.scale = 0.85 - Math.sin(turn) * 0.25;
       return null;
     };

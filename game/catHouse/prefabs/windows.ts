@@ -1,165 +1,138 @@
-import { label, node, part, picture, prefab, the, Label, Sprite, type NodeSpec } from '../../../engine';
+import { label, node, part, picture, prefab, the, Label, Layout, Sprite, type NodeSpec } from '../../../engine';
 import { ButtonEx } from '../../core/widgets/button-ex';
-import { closeButton, dimLayer, pillButton, videoMark, windowBody, words } from '../../core/windows/parts';
+import { answer, catWindow, costsVideo, SIDE, tally } from '../../core/windows/cat-window';
+import { closeButton, dimLayer, pillButton, windowBody, words, type ButtonColour } from '../../core/windows/parts';
 import { catAddWindow } from '../windows/cat-add-window';
 import { catBlindBox } from '../windows/cat-blind-box';
 import { catStone } from '../windows/cat-stone';
 import { catUseTools } from '../windows/cat-use-tools';
 import { catUseToolsEnd } from '../windows/cat-use-tools-end';
 
-const SIZE = [660, 540] as const;
-const CORNER = [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] as const;
-const BUTTON_Y = -170;
-
-const shine = (y: number): NodeSpec => picture('shine', { shows: 'glow', scale: 3, at: [0, y], color: 0xffe27a });
-const title = (name: string): NodeSpec => words(name, { at: [0, 4] });
-const videoButton = (text: readonly NodeSpec[], width = 360): NodeSpec =>
-  pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [0, BUTTON_Y], size: [width, 120] }, [
-    videoMark('video', { at: [-width / 2 + 64, 4], scale: 0.8 }),
-    ...text,
-  ]);
 const WHITE = { color: 0xffffff, outline: 6, outlineColor: 0xc2463f };
+const onButton = (text: string): NodeSpec => words(text, { id: text, at: [0, 4] });
 
 export const addWindow = prefab(
   'catAddWindow',
   catAddWindow,
-  {
-    view: '#view',
-    btnClose: '#btnClose',
-    btnVideo: '#btnVideo',
-    labAddMoodNum: the(Label, '#gain'),
-    imgTitle: '#name',
-    imgLogo: '#logo',
-  },
-  [
-    dimLayer(),
-    windowBody(SIZE, node('imgTitle', { id: 'name', at: [0, 4], with: [part(Sprite)] }), [
-      shine(62),
-      node('imgLogo', { id: 'logo', at: [0, 66], with: [part(Sprite)] }),
-      picture('heart', { at: [196, 130], scale: 1.5 }, []),
-      label('labAddMoodNum', { id: 'gain', text: '+30', fontSize: 36, ...WHITE, at: [196, 134] }),
-      words('makes-happy', { at: [0, -76] }),
-      videoButton([words('button-get', { at: [32, 4] })]),
-      closeButton({ at: CORNER }),
-    ]),
-  ],
+  { btnClose: '#btnClose', btnVideo: '#btnVideo', labAddMoodNum: the(Label, '#gain'), imgTitle: '#title', imgLogo: '#logo' },
+  catWindow({ title: node('imgTitle', { id: 'title', at: [0, 4], with: [part(Sprite)] }), holds: 'held-heart', plays: 'hugs' }, [
+    picture('glow', { scale: 2.4, at: [SIDE.x, 44], color: 0xffe27a }),
+    node('imgLogo', { id: 'logo', at: [SIDE.x, 44], with: [part(Sprite)] }),
+    picture('heart', { at: [SIDE.x + 160, 118], scale: 1.3 }),
+    label('labAddMoodNum', { id: 'gain', text: '+30', fontSize: 34, ...WHITE, at: [SIDE.x + 160, 122] }),
+    answer('btnVideo', [costsVideo, onButton('button-get')]),
+  ]),
 );
 
+/** What belongs to the closed box is called 1, to the tool that was in it 2. */
 export const mysteryWindow = prefab(
   'catBlindBox',
   catBlindBox,
   {
-    view: '#view',
-    title1: '#title1',
-    title2: '#title2',
-    imgVideo1: '#open',
-    imgVideo2: '#again',
+    title1: '#title-mystery',
+    title2: '#title-won',
+    imgVideo1: '#button-open',
+    imgVideo2: '#button-again',
     labDes: the(Label, '#des'),
-    imgLogo: '#logo',
     btnVideo: '#btnVideo',
     btnClose: '#btnClose',
   },
-  [
-    dimLayer(),
-    windowBody(SIZE, node('titles', { at: [0, 4] }, [words('title-mystery', { id: 'title1' }), words('title-won', { id: 'title2' })]), [
-      shine(60),
-      node('prize', { at: [0, 66] }, [picture('imgLogo', { id: 'logo', shows: 'texture/blindBox1' })]),
-      label('labDes', { id: 'des', text: '打开神秘礼盒获得喵喵神器！', fontSize: 30, size: [520, 0], overflow: 'wrap', at: [0, -78] }),
-      videoButton([words('button-open', { id: 'open', at: [32, 4] }), words('button-again', { id: 'again', at: [32, 4] })]),
-      closeButton({ at: CORNER }),
-    ]),
-  ],
+  catWindow({ title: node('titles', {}, [onButton('title-mystery'), onButton('title-won')]), holds: 'texture/blindBox1' }, [
+    label('labDes', {
+      id: 'des',
+      text: '打开神秘礼盒获得喵喵神器！',
+      fontSize: 34,
+      size: [SIDE.width, 0],
+      overflow: 'wrap',
+      at: [SIDE.x, SIDE.text],
+    }),
+    answer('btnVideo', [costsVideo, onButton('button-open'), onButton('button-again')]),
+  ]),
 );
 
+const SIZE = [800, 560] as const;
 const turn = (name: 'btnLeft' | 'btnRight', shows: string, x: number): NodeSpec =>
   picture(name, { id: name, shows, at: [x, 66], with: [part(ButtonEx)] });
+const below = (name: string, colour: ButtonColour, width: number, children: readonly NodeSpec[]): NodeSpec =>
+  pillButton(name, colour, { id: name, at: [0, -178], size: [width, 120], with: [part(Layout, { gap: 10, centred: true })] }, children);
 
 export const roomsWindow = prefab(
   'catStone',
   catStone,
   {
-    view: '#view',
     btnLeft: '#btnLeft',
     btnRight: '#btnRight',
     labDes: the(Label, '#des'),
     imgLogo: '#logo',
     btnUse: '#btnUse',
     btnVideo: '#btnVideo',
-    labVideoNum: the(Label, '#count'),
+    labVideoNum: the(Label, '#labVideoNum'),
     btnClose: '#btnClose',
     chosen: '#chosen',
   },
   [
     dimLayer(),
-    windowBody([760, 560], title('title-rooms'), [
+    windowBody(SIZE, words('title-rooms', { at: [0, 4] }), [
       picture('imgLogo', { id: 'logo', shows: 'bg/stoneBg1', at: [0, 66] }),
-      label('labDes', { id: 'des', text: '玻璃小屋', fontSize: 34, at: [0, -86] }),
-      words('chosen', { id: 'chosen', at: [0, -166] }),
-      pillButton('btnUse', 'teal', { id: 'btnUse', at: [0, -174], size: [300, 120] }, [words('button-move', { at: [0, 4] })]),
-      pillButton('btnVideo', 'coral', { id: 'btnVideo', at: [0, -174], size: [360, 120] }, [
-        videoMark('video', { at: [-116, 4], scale: 0.8 }),
-        words('button-watch', { at: [-4, 4] }),
-        label('labVideoNum', { id: 'count', text: '0/2', fontSize: 32, ...WHITE, at: [112, 4] }),
-      ]),
-      turn('btnLeft', 'button-left', -290),
-      turn('btnRight', 'button-right', 290),
-      closeButton({ at: [366, 266] }),
+      label('labDes', { id: 'des', text: '玻璃小屋', fontSize: 36, at: [0, -86] }),
+      words('chosen', { id: 'chosen', at: [0, -168] }),
+      below('btnUse', 'teal', 300, [onButton('button-move')]),
+      below('btnVideo', 'coral', 360, [costsVideo, onButton('button-watch'), tally('labVideoNum', '0/2')]),
+      turn('btnLeft', 'button-left', -300),
+      turn('btnRight', 'button-right', 300),
+      closeButton({ at: [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] }),
     ]),
   ],
 );
 
-const toolDetails = [
-  shine(84),
-  picture('imgLogo', { id: 'logo', shows: 'texture/catTools1', at: [0, 96] }),
-  label('labDes', { id: 'des', text: '可以给喵咪修剪毛发，猫咪非常喜欢!', fontSize: 28, size: [540, 0], overflow: 'wrap', at: [0, -36] }),
-  label('labAddTime', { id: 'time', text: '乖巧时间+300s', fontSize: 32, color: 0xf2675c, at: [0, -96] }),
+const details = [
+  label('labDes', {
+    id: 'des',
+    text: '可以给喵咪修剪毛发，猫咪非常喜欢!',
+    fontSize: 30,
+    size: [SIDE.width, 0],
+    overflow: 'wrap',
+    at: [SIDE.x, 78],
+  }),
+  label('labAddTime', {
+    id: 'time',
+    text: '乖巧时间+300s',
+    fontSize: 34,
+    color: 0xe0554c,
+    size: [SIDE.width, 44],
+    overflow: 'shrink',
+    at: [SIDE.x, -38],
+  }),
 ];
+const HALF = 212;
 
 export const useWindow = prefab(
   'catUseTools',
   catUseTools,
-  {
-    view: '#view',
-    btnClose: '#btnClose',
-    btnClose1: '#btnClose1',
-    btnUse: '#btnUse',
-    imgLogo: '#logo',
-    labDes: the(Label, '#des'),
-    labAddTime: the(Label, '#time'),
-  },
-  [
-    dimLayer(),
-    windowBody(SIZE, title('title-tool'), [
-      ...toolDetails,
-      pillButton('btnClose1', 'grey', { id: 'btnClose1', at: [-146, BUTTON_Y], size: [270, 120] }, [words('button-later', { at: [0, 4] })]),
-      pillButton('btnUse', 'coral', { id: 'btnUse', at: [146, BUTTON_Y], size: [270, 120] }, [words('button-use', { at: [0, 4] })]),
-      closeButton({ at: CORNER }),
-    ]),
-  ],
+  { btnClose: '#btnClose', btnClose1: '#btnClose1', btnUse: '#btnUse', labDes: the(Label, '#des'), labAddTime: the(Label, '#time') },
+  catWindow({ title: 'title-tool', holds: 'texture/catTools1' }, [
+    ...details,
+    answer('btnClose1', [onButton('button-later')], 'grey', SIDE.x - HALF / 2, HALF),
+    answer('btnUse', [onButton('button-use')], 'coral', SIDE.x + HALF / 2, HALF),
+  ]),
 );
 
 export const useMoreWindow = prefab(
   'catUseToolsEnd',
   catUseToolsEnd,
   {
-    view: '#view',
     btnClose: '#btnClose',
     btnUse: '#btnUse',
-    imgLogo: '#logo',
     labName: the(Label, '#name'),
     labDes: the(Label, '#des'),
     labAddTime: the(Label, '#time'),
   },
-  [
-    dimLayer(),
-    windowBody(
-      SIZE,
-      label('labName', { id: 'name', text: '震猫锤', fontSize: 36, ...WHITE, size: [330, 60], overflow: 'shrink', at: [0, 4] }),
-      [
-        ...toolDetails,
-        pillButton('btnUse', 'coral', { id: 'btnUse', at: [0, BUTTON_Y], size: [360, 120] }, [words('button-more', { at: [0, 4] })]),
-        closeButton({ at: CORNER }),
-      ],
-    ),
-  ],
+  catWindow(
+    {
+      title: label('labName', { id: 'name', text: '震猫锤', fontSize: 36, ...WHITE, size: [330, 60], overflow: 'shrink', at: [0, 4] }),
+      holds: 'texture/catTools1',
+      plays: 'hugs',
+    },
+    [...details, answer('btnUse', [onButton('button-more')])],
+  ),
 );

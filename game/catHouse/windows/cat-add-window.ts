@@ -4,13 +4,11 @@ import { textFolder } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 
 /** A piece of furniture for a video. */
-export class catAddWindow extends WindowEntity<{ ID: number }> {
-  view!: Node;
+export class catAddWindow extends PopUp<{ ID: number }> {
   btnVideo!: Node;
   labAddMoodNum!: Label;
   imgTitle!: Node;
@@ -24,11 +22,10 @@ export class catAddWindow extends WindowEntity<{ ID: number }> {
   }
 
   override onShow(): void {
-    popIn(this.view);
     const { ID } = this.LogicData!;
     this.labAddMoodNum.text = `+${CatBuildingCfg.get(ID)!.addMoodNum}`;
     showPicture(this.imgTitle, `${textFolder()}/buildName${ID}`);
-    showPicture(this.imgLogo, `texture/build${ID}`, [330, 210]);
+    showPicture(this.imgLogo, `texture/build${ID}`, [340, 200]);
   }
 
   onVideo(): void {

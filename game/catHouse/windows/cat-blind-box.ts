@@ -1,27 +1,25 @@
-import type { Label, Node } from '../../../engine';
+import { Armature, type Label, type Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 import { toolPicture } from '../tool-texts';
 
-const LOGO_ROOM = [190, 200] as const;
-
 /** A present that opens for a video: a tool for the cat, and another one for another video. */
-export class catBlindBox extends WindowEntity<{ type: number }> {
-  view!: Node;
+export class catBlindBox extends PopUp<{ type: number }> {
   /** What belongs to the closed box is called 1, to the tool that was in it 2. */
   title1!: Node;
   title2!: Node;
   imgVideo1!: Node;
   imgVideo2!: Node;
   labDes!: Label;
-  imgLogo!: Node;
   btnVideo!: Node;
+  /** What the cat has in its arms. */
+  imgLogo!: Node;
+  private cat!: Armature;
 
   protected presses() {
     return [
@@ -30,11 +28,15 @@ export class catBlindBox extends WindowEntity<{ type: number }> {
     ] as const;
   }
 
+  override onLoad(): void {
+    this.cat = this.node.findComponent(Armature)!;
+    this.imgLogo = this.cat.bone('thing');
+  }
+
   override onShow(): void {
-    popIn(this.view);
     this.setOpened(false);
     this.labDes.text = '打开神秘礼盒获得喵喵神器！';
-    showPicture(this.imgLogo, `texture/blindBox${this.LogicData!.type}`, LOGO_ROOM);
+    showPicture(this.imgLogo, `texture/blindBox${this.LogicData!.type}`);
   }
 
   override willHide(): void {
@@ -50,14 +52,14 @@ export class catBlindBox extends WindowEntity<{ type: number }> {
       Lite.data.addCatTools(ID);
       this.setOpened(true);
       this.labDes.text = `限定神器： ${name}`;
-      showPicture(this.imgLogo, toolPicture(ID), LOGO_ROOM);
-      popIn(this.imgLogo.parent!);
+      showPicture(this.imgLogo, toolPicture(ID));
       Lite.entity.showEntity('particle', this.node);
       Lite.audio?.playAudio('获得弹窗音效');
     });
   }
 
   private setOpened(isOpened: boolean): void {
+    this.cat.play(isOpened ? 'hugs' : 'offers');
     for (const node of [this.title1, this.imgVideo1]) node.active = !isOpened;
     for (const node of [this.title2, this.imgVideo2]) node.active = isOpened;
   }

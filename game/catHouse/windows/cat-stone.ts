@@ -3,16 +3,14 @@ import { CatStoneCfg } from '../../sheets/cat-cfg';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 
 /** Themes count their pages from here. */
 const BEFORE_FIRST = 10000;
 
 /** The rooms that the cat can live in: some take a few videos. */
-export class catStone extends WindowEntity {
-  view!: Node;
+export class catStone extends PopUp {
   btnLeft!: Node;
   btnRight!: Node;
   labDes!: Label;
@@ -36,7 +34,6 @@ export class catStone extends WindowEntity {
   }
 
   override onShow(): void {
-    popIn(this.view);
     this.mMaxPageIndex = CatStoneCfg.getAll().length;
     this.turnTo(Lite.data.getCurCatStone() - BEFORE_FIRST);
   }

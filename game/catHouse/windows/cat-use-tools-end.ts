@@ -1,19 +1,18 @@
-import type { Label, Node } from '../../../engine';
+import { Armature, type Label, type Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 import { toolPicture, toolTime } from '../tool-texts';
 import { applyTool } from './apply-tool';
 
 /** A tool that still works: how long, and whether another one is to follow. */
-export class catUseToolsEnd extends WindowEntity<{ ID: number }> {
-  view!: Node;
+export class catUseToolsEnd extends PopUp<{ ID: number }> {
   btnUse!: Node;
+  /** What the cat has in its arms. */
   imgLogo!: Node;
   labName!: Label;
   labDes!: Label;
@@ -31,8 +30,11 @@ export class catUseToolsEnd extends WindowEntity<{ ID: number }> {
     events.on(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, this, this.onTime);
   }
 
+  override onLoad(): void {
+    this.imgLogo = this.node.findComponent(Armature)!.bone('thing');
+  }
+
   override onShow(): void {
-    popIn(this.view);
     const { ID } = this.LogicData!;
     const { name, des } = CatToolsCfg.get(ID)!;
     showPicture(this.imgLogo, toolPicture(ID));

@@ -1,16 +1,15 @@
-import type { Label, Node } from '../../../engine';
+import { Armature, type Label, type Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
-import { popIn } from '../../core/windows/pop-in';
-import { WindowEntity } from '../../core/windows/window-entity';
+import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 import { toolPicture } from '../tool-texts';
 import { applyTool } from './apply-tool';
 
 /** What a tool does, and whether it is to be used. */
-export class catUseTools extends WindowEntity<{ ID: number }> {
-  view!: Node;
+export class catUseTools extends PopUp<{ ID: number }> {
   btnClose1!: Node;
   btnUse!: Node;
+  /** What the cat has in its arms. */
   imgLogo!: Node;
   labDes!: Label;
   labAddTime!: Label;
@@ -23,8 +22,11 @@ export class catUseTools extends WindowEntity<{ ID: number }> {
     ] as const;
   }
 
+  override onLoad(): void {
+    this.imgLogo = this.node.findComponent(Armature)!.bone('thing');
+  }
+
   override onShow(): void {
-    popIn(this.view);
     const { des, time } = CatToolsCfg.get(this.LogicData!.ID)!;
     showPicture(this.imgLogo, toolPicture(this.LogicData!.ID));
     this.labDes.text = des;
