@@ -1,4 +1,4 @@
-import { Armature, type Label, type Node } from '../../../engine';
+import type { Label, Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
@@ -7,6 +7,7 @@ import { watchVideo } from '../../core/video';
 import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 import { toolPicture } from '../tool-texts';
+import { catIn } from './cat-in';
 
 /** A present that opens for a video: a tool for the cat, and another one for another video. */
 export class catBlindBox extends PopUp<{ type: number }> {
@@ -17,9 +18,6 @@ export class catBlindBox extends PopUp<{ type: number }> {
   imgVideo2!: Node;
   labDes!: Label;
   btnVideo!: Node;
-  /** What the cat has in its arms. */
-  imgLogo!: Node;
-  private cat!: Armature;
 
   protected presses() {
     return [
@@ -28,15 +26,10 @@ export class catBlindBox extends PopUp<{ type: number }> {
     ] as const;
   }
 
-  override onLoad(): void {
-    this.cat = this.node.findComponent(Armature)!;
-    this.imgLogo = this.cat.bone('thing');
-  }
-
   override onShow(): void {
     this.setOpened(false);
     this.labDes.text = '打开神秘礼盒获得喵喵神器！';
-    showPicture(this.imgLogo, `texture/blindBox${this.LogicData!.type}`);
+    showPicture(catIn(this.node).bone('thing'), `texture/blindBox${this.LogicData!.type}`);
   }
 
   override willHide(): void {
@@ -52,14 +45,14 @@ export class catBlindBox extends PopUp<{ type: number }> {
       Lite.data.addCatTools(ID);
       this.setOpened(true);
       this.labDes.text = `限定神器： ${name}`;
-      showPicture(this.imgLogo, toolPicture(ID));
+      showPicture(catIn(this.node).bone('thing'), toolPicture(ID));
       Lite.entity.showEntity('particle', this.node);
       Lite.audio?.playAudio('获得弹窗音效');
     });
   }
 
   private setOpened(isOpened: boolean): void {
-    this.cat.play(isOpened ? 'hugs' : 'offers');
+    catIn(this.node).play(isOpened ? 'hugs' : 'offers');
     for (const node of [this.title1, this.imgVideo1]) node.active = !isOpened;
     for (const node of [this.title2, this.imgVideo2]) node.active = isOpened;
   }

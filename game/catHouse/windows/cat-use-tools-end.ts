@@ -1,4 +1,4 @@
-import { Armature, type Label, type Node } from '../../../engine';
+import type { Label, Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -8,12 +8,11 @@ import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 import { toolPicture, toolTime } from '../tool-texts';
 import { applyTool } from './apply-tool';
+import { catIn } from './cat-in';
 
 /** A tool that still works: how long, and whether another one is to follow. */
 export class catUseToolsEnd extends PopUp<{ ID: number }> {
   btnUse!: Node;
-  /** What the cat has in its arms. */
-  imgLogo!: Node;
   labName!: Label;
   labDes!: Label;
   labAddTime!: Label;
@@ -30,14 +29,10 @@ export class catUseToolsEnd extends PopUp<{ ID: number }> {
     events.on(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, this, this.onTime);
   }
 
-  override onLoad(): void {
-    this.imgLogo = this.node.findComponent(Armature)!.bone('thing');
-  }
-
   override onShow(): void {
     const { ID } = this.LogicData!;
     const { name, des } = CatToolsCfg.get(ID)!;
-    showPicture(this.imgLogo, toolPicture(ID));
+    showPicture(catIn(this.node).bone('thing'), toolPicture(ID));
     this.labName.text = name;
     this.labDes.text = des;
     if (Lite.data.getCatToolsTimeById(ID) === undefined) this.hide();

@@ -1,16 +1,15 @@
-import { Armature, type Label, type Node } from '../../../engine';
+import type { Label, Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
 import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
 import { toolPicture } from '../tool-texts';
 import { applyTool } from './apply-tool';
+import { catIn } from './cat-in';
 
 /** What a tool does, and whether it is to be used. */
 export class catUseTools extends PopUp<{ ID: number }> {
   btnClose1!: Node;
   btnUse!: Node;
-  /** What the cat has in its arms. */
-  imgLogo!: Node;
   labDes!: Label;
   labAddTime!: Label;
 
@@ -22,13 +21,9 @@ export class catUseTools extends PopUp<{ ID: number }> {
     ] as const;
   }
 
-  override onLoad(): void {
-    this.imgLogo = this.node.findComponent(Armature)!.bone('thing');
-  }
-
   override onShow(): void {
     const { des, time } = CatToolsCfg.get(this.LogicData!.ID)!;
-    showPicture(this.imgLogo, toolPicture(this.LogicData!.ID));
+    showPicture(catIn(this.node).bone('thing'), toolPicture(this.LogicData!.ID));
     this.labDes.text = des;
     this.labAddTime.text = `乖巧时间+${time}s`;
   }
