@@ -111,7 +111,7 @@ const lamp: Pictures = {
       `${oval(0, 86, 68, 9, down('#fff8d0', '#fff1a8'))}${bar(-8, 0, 16, 14, 6, down('#b07a5a', '#7a4a35'))}${oval(-34, 46, 9, 18, '#fff', 'opacity=".45" transform="rotate(38 -34 46)"')}</g>`,
   ),
   /** Hangs from the shade's lower edge; additive or normal blending. */
-  'lamp-light': paint(560, 520, fadeOut(shape('M212 0H348L540 560H20Z', '#fff4c2', `opacity=".5" ${blur(16)}`) + shape('M226 0H334L440 560H120Z', '#fffbe2', `opacity=".45" ${blur(18)}`), [0, 40], [0, 500]), 1),
+  'lamp-light': paint(560, 520, fadeOut(shape('M212 0H348L540 560H20Z', '#fff4c2', `opacity=".5" ${blur(16)}`) + shape('M226 0H334L440 560H120Z', '#fffbe2', `opacity=".45" ${blur(18)}`), [0, 40], [0, 500]), 0.25),
 };
 
 const rug = (x: number, y: number, rx: number, ry: number): string => {
@@ -120,7 +120,7 @@ const rug = (x: number, y: number, rx: number, ry: number): string => {
     const [dx, dy] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
     return `M${(x + dx * rx * 0.98).toFixed(1)} ${(y + dy * ry * 0.98).toFixed(1)}L${(x + dx * (rx + 9)).toFixed(1)} ${(y + dy * (ry + 5)).toFixed(1)}`;
   });
-  return `<g ${softShadow({ y: 4, soft: 4, opacity: 0.3 })}>${stroke(fringe.join(''), 5, '#fff0dc')}${rings.join('')}</g>`;
+  return stroke(fringe.join(''), 5, '#fff0dc') + rings.join('');
 };
 
 // Furniture
@@ -178,6 +178,8 @@ const trinkets = [['yarn', 76], ['teapot', 80], ['basket', 88], ['potted-plant',
 
 const furniture: Pictures = {
   rug: paint(700, 170, rug(350, 82, 326, 68)),
+  /** By itself: dark between bright fringes, it would cost as much again as the rug. */
+  'rug-shadow': paint(720, 180, oval(360, 90, 352, 84, glow(`${colour.shadow} 0.4`, `${colour.shadow} 0.4`, `${colour.shadow} 0.4`, `${colour.shadow} 0.36`, `${colour.shadow} 0`)), 0.25),
   shelf: paint(324, 64, `<g transform="translate(12 8)">${shelf}</g>`),
   'plant-tall': paint(276, 304, `<g transform="translate(38 0)">${tallPlant}</g>`),
   'plant-trailing': paint(120, 150, trailingPlant),

@@ -9,10 +9,16 @@ export interface Picture {
   markup: string;
   /** Pixels for each unit: 2 keeps things sharp on a large screen, and phones get half of them. Soft backgrounds do with 1. */
   density: number;
+  /** Comes when the screen of its bundle stands. */
+  later?: true;
 }
 
 /** The pictures of one bundle, by the names that its scenes use. */
 export type Pictures = Record<string, Picture>;
+
+/** What a screen can do without when it opens: nobody waits for it, but for the `needed` ones. */
+export const later = (pictures: Pictures, needed: readonly string[] = []): Pictures =>
+  Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [name, needed.includes(name) ? picture : { ...picture, later: true }]));
 
 export function draw(width: number, height: number, markup: string, density = 2): Picture {
   return { width, height, markup, density };

@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { bundles, instantiate, Label, scenes, Sprite, type BundleContent, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { player, type Play } from '../player/player';
@@ -18,6 +18,12 @@ const cardOf = (level: number): Node =>
   Lite.entity.getAllEntity('levelSelectItem').find(({ LogicData }) => (LogicData as { ID: number }).ID === level)!.node;
 const litStars = (card: Node): number => card.find('starNode')!.children.filter((star) => star.child('show')!.active).length;
 
+/** Pictures on the screen that are still to come. */
+const missing = (node: Node = scenes.root): string[] => {
+  const frame = node.awake ? node.getComponent(Sprite)?.frame : null;
+  return [...(frame && !frame.texture.source.resource ? [frame.name] : []), ...node.children.flatMap(missing)];
+};
+
 /** A curtain takes a second, and swallows every tap meanwhile. */
 const curtain = (): Promise<void> => wait(1.3);
 
@@ -29,10 +35,13 @@ beforeAll(async () => {
 });
 
 describe('a new player', () => {
-  it('waits for the home screen behind a bar', async () => {
+  it('waits for the home screen behind a bar, but not for pictures that it does without', async () => {
+    const fetchRest = vi.spyOn(bundles, 'loadRest').mockResolvedValue();
     expect(scenes.current!.name).toBe('Loading');
     await player.arriveHome();
-    expect(power()).toBe('8-8');
+    expect([power(), missing()]).toEqual(['8-8', []]);
+    fetchRest.mockRestore();
+    await bundles.loadRest();
   });
 
   it('picks the first card, wins and sees the stars come in', async () => {

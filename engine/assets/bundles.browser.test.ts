@@ -7,14 +7,19 @@ import { scenes } from '../scene/scenes';
 import { bundles } from './bundles';
 import { frames } from './frames';
 
+function blackSquare(): Promise<Blob> {
+  const canvas = new OffscreenCanvas(10, 10);
+  canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
+  return canvas.convertToBlob();
+}
+
 const files: Record<string, () => Promise<BodyInit>> = {
   'index.json': async () => '{"toys":"toys.json"}',
-  'toys.json': async () => '{"pages":[{"file":"toys.png"}],"frames":{"ball":[0,0,0,10,10,0,0,10,10,1]}}',
-  'toys.png': () => {
-    const canvas = new OffscreenCanvas(10, 10);
-    canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
-    return canvas.convertToBlob();
-  },
+  'toys.json': async () =>
+    '{"pages":[{"file":"toys.png","size":[10,10]},{"file":"more.png","size":[10,10],"late":"soon"}],' +
+    '"frames":{"ball":[0,0,0,10,10,0,0,10,10,1],"kite":[1,0,0,10,10,0,0,10,10,1]}}',
+  'toys.png': blackSquare,
+  'more.png': blackSquare,
 };
 let isOnline = true;
 
@@ -44,6 +49,17 @@ it('fails for all who wait, tries again when asked again, and tells everyone how
     ]);
   expect([one!.folder('rules', 'json'), one!.folder('nothing', 'json')]).toEqual([[1], []]);
   await expect(one!.load('two', 'json')).rejects.toThrow('two');
+});
+
+it('has pictures that come later from the start; what shows them shows nothing until they are in', async () => {
+  await bundles.load('toys');
+  const node = new Node();
+  node.addComponent(Sprite).frame = frames.get('kite', 'toys');
+  scenes.root.addChild(node);
+  display.draw();
+  expect([node.width, countOpaque(readPixels(node))]).toEqual([10, 0]);
+  await bundles.loadRest();
+  expect(countOpaque(readPixels(node))).toBe(100);
 });
 
 it('frees its pictures when released, but for those that something shows', async () => {

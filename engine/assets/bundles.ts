@@ -70,6 +70,11 @@ export class Bundle {
     return [...this.files].filter(([file]) => file.startsWith(start)).map(([, asset]) => asset as AssetTypes[T]);
   }
 
+  /** The pictures that could wait until the screen stood. */
+  loadRest(): Promise<void> {
+    return loads.track(this.pictures.loadRest());
+  }
+
   release(): void {
     this.pictures.release();
   }
@@ -113,6 +118,12 @@ class Bundles {
       .finally(() => this.watchers.delete(name));
     this.loaded.set(name, loading);
     return loading;
+  }
+
+  /** Fetches the pictures that the bundles loaded so far could open without. */
+  async loadRest(): Promise<void> {
+    const failed = (): void => {};
+    await Promise.all([...this.loaded.values()].map((loading) => loading.then((bundle) => bundle.loadRest(), failed)));
   }
 
   /** Frees the pictures; those that something still shows stay until it is gone. */

@@ -13,11 +13,11 @@ export function setAssetBase(url: string): void {
   base = url;
 }
 
-export const fetchFile = (name: string): Promise<Response> => fetchUrl(base + name);
+export const fetchFile = (name: string, signal?: AbortSignal): Promise<Response> => fetchUrl(base + name, signal);
 
-export async function fetchUrl(url: string): Promise<Response> {
+export async function fetchUrl(url: string, signal?: AbortSignal): Promise<Response> {
   // Phones lose single requests: most come at the second try.
-  const response = await fetch(url).catch(() => fetch(url));
+  const response = await fetch(url, { signal }).catch(() => fetch(url, { signal }));
   if (GONE.includes(response.status)) throw new PageOutdated(`${url}: ${response.status}`);
   if (!response.ok) throw new Error(`${url}: ${response.status}`);
   return response;

@@ -13,8 +13,10 @@ export interface Page {
   file: string;
   /** The same page with half as many pixels each way, for a screen that could not show more. */
   small?: string;
-  /** Loaded only when one of its pictures is asked for. */
-  late?: true;
+  /** In pixels of the large one: its pictures are there before it is in. */
+  size: [width: number, height: number];
+  /** 'soon': comes when the screen stands that needs the others. 'asked': only when one of its pictures is asked for. */
+  late?: 'soon' | 'asked';
 }
 
 /** A canvas so low has at most 900 pixels for the design's 750 units. Two media queries, for the page's preloads as well. */

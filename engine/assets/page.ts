@@ -1,31 +1,67 @@
-import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { fetchFile, PageOutdated } from './fetch-file';
 import { SMALL_SCREEN, type Frame, type Page as PageEntry } from './manifest';
-import { fetchFile } from './fetch-file';
 import { SpriteFrame } from './sprite-frame';
 
-/** One atlas picture of a bundle, in memory from its first use on. */
+const RETRY_MS = 2000;
+
+/** One atlas picture of a bundle. Its pictures can be used from the start: they show nothing until it is in. */
 export class Page {
-  private loading: Promise<TextureSource> | null = null;
-  private source: TextureSource | null = null;
+  private readonly file: string;
+  private readonly source: ImageSource;
+  private loading: Promise<void> | null = null;
+  private request = new AbortController();
 
-  constructor(private readonly entry: PageEntry) {}
+  constructor(private readonly entry: PageEntry) {
+    const { file, small, size } = entry;
+    const isSmall = small !== undefined && matchMedia(SMALL_SCREEN).matches;
+    this.file = isSmall ? small : file;
+    // Whatever the page's size, everybody measures in pixels of the large one.
+    const resolution = isSmall ? 0.5 : 1;
+    this.source = new ImageSource({ width: size[0], height: size[1], resolution, alphaMode: 'premultiplied-alpha' });
+    this.empty();
+  }
 
-  get late(): boolean {
-    return this.entry.late === true;
+  get late(): PageEntry['late'] {
+    return this.entry.late;
   }
 
   /** A failed load is forgotten, so that the next request tries again. */
-  load(): Promise<TextureSource> {
-    this.loading ??= this.fetch().catch((error: unknown) => {
-      this.loading = null;
-      throw error;
+  load(): Promise<void> {
+    if (this.loading) return this.loading;
+    const loading = this.fetch(this.request.signal);
+    loading.catch(() => {
+      if (this.loading === loading) this.loading = null;
     });
-    return this.loading;
+    return (this.loading = loading);
+  }
+
+  /** Until it is in: things that stand already wait for their pictures. */
+  async insist(): Promise<void> {
+    try {
+      await this.load();
+    } catch (error) {
+      if (error instanceof PageOutdated) throw error;
+      console.warn('a page of pictures did not load', error);
+      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+      await this.insist();
+    }
+  }
+
+  /** Gives its memory back, or its place on the line. The next load fills it again, also where its pictures are still shown. */
+  empty(): void {
+    this.request.abort();
+    this.request = new AbortController();
+    this.loading = null;
+    this.source.unload();
+    this.source.resource = null as never;
+    // The renderer then takes a clear texture of its size.
+    this.source.uploadMethodId = 'none';
   }
 
   frame(name: string, [, x, y, w, h, offsetX, offsetY, width, height, density]: Frame): SpriteFrame {
     const texture = new Texture({
-      source: this.source!,
+      source: this.source,
       frame: new Rectangle(x, y, w, h),
       orig: new Rectangle(0, 0, width * density, height * density),
       trim: new Rectangle(offsetX * density, offsetY * density, w, h),
@@ -33,14 +69,10 @@ export class Page {
     return new SpriteFrame(name, texture, width, height, density);
   }
 
-  private async fetch(): Promise<TextureSource> {
-    const { file, small } = this.entry;
-    const isSmall = small !== undefined && matchMedia(SMALL_SCREEN).matches;
-    const blob = await (await fetchFile(isSmall ? small : file)).blob();
-    const resource = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
-    // Whatever the page's size, everybody measures in pixels of the large one.
-    const resolution = isSmall ? 0.5 : 1;
-    this.source = new ImageSource({ resource, resolution, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: false });
-    return this.source;
+  private async fetch(signal: AbortSignal): Promise<void> {
+    const blob = await (await fetchFile(this.file, signal)).blob();
+    this.source.resource = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
+    this.source.uploadMethodId = 'image';
+    this.source.update();
   }
 }

@@ -16,10 +16,15 @@ async function manifestOf(bundle: string): Promise<BundleManifest> {
   return file ? ((await fetchFile(file)).json() as Promise<BundleManifest>) : { pages: [], frames: {} };
 }
 
-/** The pictures of one bundle. Those on late pages come when they are asked for, the others at once. */
+/** So many of the pages that came for one picture are kept: more than any screen shows at once. */
+const KEPT = 20;
+
+/** The pictures of one bundle. */
 export class Pictures {
   private pages: Page[] = [];
   private entries: BundleManifest['frames'] = {};
+  /** Those that came for one picture, the latest first. */
+  private asked: Page[] = [];
 
   constructor(private readonly bundle: string) {}
 
@@ -33,15 +38,20 @@ export class Pictures {
     this.entries = manifest.frames;
     for (const [name, entry] of Object.entries(manifest.frames)) {
       const page = pages[entry[0]]!;
-      if (!page.late) frames.add(this.bundle, page.frame(name, entry));
+      if (page.late !== 'asked') frames.addLater(this.bundle, name, () => page.frame(name, entry));
     }
   }
 
+  /** What the others could do without. */
+  async loadRest(): Promise<void> {
+    await Promise.all(this.pages.filter(({ late }) => late === 'soon').map((page) => page.insist()));
+  }
+
   async get(name: string): Promise<SpriteFrame | null> {
-    const known = frames.in(this.bundle, name);
     const entry = this.entries[name];
-    if (known || !entry) return known;
+    if (!entry) return frames.in(this.bundle, name);
     const page = this.pages[entry[0]]!;
+    if (page.late === 'asked') this.keep(page);
     await page.load();
     const frame = frames.in(this.bundle, name) ?? page.frame(name, entry);
     frames.add(this.bundle, frame);
@@ -52,5 +62,10 @@ export class Pictures {
     frames.remove(this.bundle);
     this.pages = [];
     this.entries = {};
+  }
+
+  private keep(page: Page): void {
+    this.asked = [page, ...this.asked.filter((other) => other !== page)];
+    for (const forgotten of this.asked.splice(KEPT)) forgotten.empty();
   }
 }

@@ -23,11 +23,10 @@ export async function buildBundle(bundle: string, sources: Source[], target: str
   refuseTwins(sources);
 
   const pages = await Promise.all(sources.filter(({ ownFile }) => ownFile).map((source) => copyPhoto(bundle, source, target)));
-  const folders = new Set(sources.map(({ photoFolder }) => photoFolder));
-  for (const folder of folders) {
-    const together = sources.filter((source) => source.photoFolder === folder && !source.ownFile);
+  for (const group of new Set(sources.map(groupOf))) {
+    const together = sources.filter((source) => groupOf(source) === group && !source.ownFile);
     const sheets = arrange(await Promise.all(together.map(cutOut)));
-    pages.push(...(await Promise.all(sheets.map((sheet) => writePage(bundle, sheet, folder !== undefined, target)))));
+    pages.push(...(await Promise.all(sheets.map((sheet) => writePage(bundle, sheet, target)))));
   }
 
   const manifest: BundleManifest = {
@@ -50,6 +49,14 @@ export function filesOf({ pages }: BundleManifest): string[] {
   return pages.flatMap(({ file, small }) => (small ? [file, small] : [file]));
 }
 
+/** Pictures of a group are needed at the same time. */
+const groupOf = ({ photoFolder, later }: Source): string => photoFolder ?? (later ? 'later' : '');
+
+const lateness = ({ photoFolder, later }: Source): Pick<Page, 'late'> => {
+  if (photoFolder !== undefined) return { late: 'asked' };
+  return later ? { late: 'soon' } : {};
+};
+
 function refuseTwins(sources: Source[]): void {
   const seen = new Set<string>();
   for (const { name } of sources) {
@@ -58,13 +65,13 @@ function refuseTwins(sources: Source[]): void {
   }
 }
 
-async function copyPhoto(bundle: string, { ownFile, ...source }: Source, target: string): Promise<FilledPage> {
-  const { name, key, width, height, density } = source;
-  const ending = extname(ownFile!).toLowerCase();
-  const page: Page = { file: `${bundle}.${key}${ending}`, late: true };
-  writeWhole(join(target, page.file), readFileSync(ownFile!));
+async function copyPhoto(bundle: string, source: Source, target: string): Promise<FilledPage> {
+  const { name, key, width, height, density, ownFile } = source;
+  const file = `${bundle}.${key}${extname(ownFile!).toLowerCase()}`;
+  const page: Page = { file, size: [width * density, height * density], ...lateness(source) };
+  writeWhole(join(target, file), readFileSync(ownFile!));
   if (isFine(source)) {
-    page.small = smallName(page.file);
+    page.small = smallName(file);
     writeWhole(join(target, page.small), await halfPhoto(ownFile!, width * density));
   }
   const place: Place = [0, 0, width * density, height * density, 0, 0, width, height, density];
@@ -76,7 +83,7 @@ const smallName = (file: string): string => file.replace(/\.\w+$/, '.small.webp'
 /** Scaled drawings have sizes like 121.60000000000001. */
 const short = (length: number): number => Math.round(length * 100) / 100;
 
-async function writePage(bundle: string, sheet: Sheet, late: boolean, target: string): Promise<FilledPage> {
+async function writePage(bundle: string, sheet: Sheet, target: string): Promise<FilledPage> {
   const content = sheet.places.map(({ piece, x, y }) => [piece.source.key, x, y]);
   const file = `${bundle}.${hash(recipe + JSON.stringify(content))}.webp`;
   const small = sheet.halves ? smallName(file) : undefined;
@@ -90,5 +97,10 @@ async function writePage(bundle: string, sheet: Sheet, late: boolean, target: st
     const place: Place = [x, y, pixels.width, pixels.height, left / density, top / density, short(width), short(height), density];
     return { name, place };
   });
-  return { page: { file, ...(small && { small }), ...(late && { late }) }, places };
+  const {
+    width,
+    height,
+    places: [first],
+  } = sheet;
+  return { page: { file, ...(small && { small }), size: [width, height], ...lateness(first!.piece.source) }, places };
 }

@@ -16,6 +16,7 @@ export interface Source {
   width: number;
   height: number;
   density: number;
+  later?: true;
   /** Only photos have one. They are loaded when one of their folder is asked for. */
   photoFolder?: string;
   /** A photo too large to share a page stays the file that it is. */
@@ -37,8 +38,8 @@ async function importPictures(file: string): Promise<Pictures> {
 
 export function drawings(pictures: Pictures): Source[] {
   return Object.entries(pictures).map(([name, picture]) => {
-    const { width, height, density } = picture;
-    return { name, width, height, density, ...rendering(picture) };
+    const { width, height, density, later } = picture;
+    return { name, width, height, density, later, ...rendering(picture) };
   });
 }
 

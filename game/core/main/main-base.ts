@@ -12,6 +12,7 @@ export class MainBase extends Component {
   }
 
   openNextForm(): void {
-    Lite.ui.pushUIForm(UIForms.HomeForm, { isMain: true }, null, Bundles.homeform);
+    const fetchRest = (): void => this.scheduleOnce(() => Lite.resource.loadRest());
+    Lite.ui.pushUIForm(UIForms.HomeForm, { isMain: true }, fetchRest, Bundles.homeform);
   }
 }

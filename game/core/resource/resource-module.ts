@@ -61,6 +61,11 @@ export class ResourceModule extends BaseModule {
     );
   }
 
+  /** The pictures that the home screen could open without. */
+  loadRest(): void {
+    reply(bundles.loadRest());
+  }
+
   /** Registers the bundle's pooled prefabs. `onDone` gets the error, if there was one. */
   loadSubEntity(bundle: string, onProgress?: Percent | null, onDone?: (error?: unknown) => void, dir = 'entity', showOverlay = true): void {
     if (showOverlay) events.send(FrameworkEvent.SHOW_TRANSITION);

@@ -1,4 +1,18 @@
-import { backOut, call, display, easeIn, screen, sineOut, to, together, wait, type Label, type Node } from '../../../engine';
+import {
+  backOut,
+  bundles,
+  call,
+  display,
+  easeIn,
+  screen,
+  sineOut,
+  to,
+  together,
+  wait,
+  type Action,
+  type Label,
+  type Node,
+} from '../../../engine';
 import { levelNames } from '../../sheets/names';
 import { LanguageMgr } from '../language/language-mgr';
 import { Lite } from '../lite';
@@ -22,6 +36,15 @@ const BARS = { apart: 0.3, seconds: 0.6 };
 const OPENING = { apart: 0.06, seconds: 0.36 };
 /** The middle of the screen is covered by then. */
 const SIGN_AFTER = 0.62;
+const PATIENCE = 6;
+
+/** On a slow line a quick player waits behind the closed curtain for what lies there, but not for ever. */
+const picturesAreIn: Action = () => {
+  let left = PATIENCE;
+  const goOn = (): void => void (left = 0);
+  bundles.loadRest().then(goOn, goOn);
+  return (dt) => (left <= 0 ? dt : ((left -= dt), null));
+};
 
 /** The curtain between two screens. */
 export class transitionForm extends UIForm<TransitionData> {
@@ -49,6 +72,7 @@ export class transitionForm extends UIForm<TransitionData> {
     panel.run(
       to(SLIDE.seconds, { x: 0, y: SLIDE.over }, sineOut),
       call(() => this.change()),
+      picturesAreIn,
       to(SLIDE.seconds, { x: 0, y: SLIDE.gone }, easeIn(2)),
       call(() => this.close()),
     );

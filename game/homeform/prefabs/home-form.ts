@@ -32,6 +32,7 @@ const playButton = node('btnPlayGame', { id: 'btnPlayGame', at: [472, 126], size
 
 /** The middle of the screen: measured from the lower edge, so that the cat stays on the floor where it shrinks. */
 const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] }, [
+  picture('rug-shadow', { at: [0, 96] }),
   picture('rug', { at: [0, 98] }),
   picture('yarn', { at: [-232, 118] }),
   picture('bowl', { at: [206, 84] }),
