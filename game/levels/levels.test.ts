@@ -53,6 +53,8 @@ it.each(levels)('level %i names nothing that is not there', (level) => {
   // Its beginning or end will do: "闭眼左" and "闭眼右" are found by what they have in common.
   const isKnown = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));
   for (const code of filesOf(sources, level)) {
+    // Fields of nodes are shared by all levels; a level's own lie on its components.
+    expect(code).not.toContain('interface NodeValues');
     expectAll(namesCalledIn(code), there);
     expect(namesWrittenIn(code).filter((word) => !isKnown(word))).toEqual([]);
   }

@@ -1,4 +1,5 @@
 import type { Node, Point } from '../../../engine';
+import { itemOf } from './row';
 
 /** Where a dragged doll was just before it touched others, by their names. All stand on their anchors, in one space. */
 export type Approaches = Record<string, Point>;
@@ -22,5 +23,5 @@ export function isDownOn(dragged: Node, doll: Node, from: Point | undefined, rea
 export function hasPassed(dragged: Node, doll: Node, from: Point | undefined): boolean {
   const isBeside = dragged.y < doll.y + doll.height / 2 && dragged.y + dragged.height > doll.y;
   const cameFromSide = !from || Math.abs(doll.x - from.x) > Math.abs(doll.y - from.y);
-  return isBeside && cameFromSide && (doll.index! > dragged.index! ? dragged.x > doll.x : dragged.x < doll.x);
+  return isBeside && cameFromSide && (itemOf(doll).index > itemOf(dragged).index ? dragged.x > doll.x : dragged.x < doll.x);
 }

@@ -7,19 +7,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { boxesMeet, hasPassed, isAbove, isDownOn, type Approaches } from './approach';
 import { dollLook } from './doll-look';
-import { isInRow, spaceRow } from './row';
-
-declare module '../../../engine/scene/node' {
-  interface NodeValues {
-    /** Place in the row of dolls, from 1 at the left. */
-    index?: number;
-    /** The dolls inside this one; they have `lock` set. */
-    bindNode?: Node[];
-    /** The bigger doll that this one stands on. */
-    upNode?: Node | null;
-    isUp?: boolean;
-  }
-}
+import { isInRow, itemOf, spaceRow } from './row';
 
 declare module '../../core/event/payloads' {
   interface EventPayloads {
@@ -39,6 +27,12 @@ export class levelDollsItem extends levelItem {
   /** How it met other dolls in this drag, by their names. */
   mMoveDirObj: Approaches = {};
   isPutOverCanMove = true;
+  /** Place in the row of dolls, from 1 at the left. */
+  index = 0;
+  /** The dolls inside this one; they have `lock` set. */
+  bindNode: readonly Node[] = [];
+  /** The bigger doll that this one stands on. */
+  upNode: Node | null = null;
   /** Its place before the last movement of the finger; null until it moves. */
   private before: Point | null = null;
 
@@ -60,13 +54,15 @@ export class levelDollsItem extends levelItem {
     super.setData(data);
     this.isPutOverCanMove = data.isPutOverCanMove ?? false;
     this.mMoveDirObj = {};
-    Object.assign(this.node, { bindNode: [], lock: false, isUp: false, upNode: null });
+    this.bindNode = [];
+    this.upNode = null;
+    this.node.lock = false;
   }
 
   override onTouchStart(event: TouchEvent): void {
     if (this.isFrozen) return;
     const { node } = this;
-    this.stepDown();
+    this.upNode = null;
     node.stopActions();
     super.onTouchStart(event);
     node.scale = 1;
@@ -117,7 +113,7 @@ export class levelDollsItem extends levelItem {
   /** Spaces the row anew. `withSelf` keeps a place for this doll, which is still in the air. */
   onChangeNodePos(withSelf: boolean): void {
     const { node, row } = this;
-    if (withSelf || !node.isUp) row.push(node);
+    if (withSelf || !this.upNode) row.push(node);
     Lite.audio?.playAudio('套娃音效');
     spaceRow(row, withSelf ? node : null);
   }
@@ -127,21 +123,20 @@ export class levelDollsItem extends levelItem {
     const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2));
     this.look.land();
     if (below && isBigger(node, below)) this.takeIn(below);
-    else if (below && !this.others.some((other) => other.node.upNode === below)) this.standOn(below);
+    else if (below && !this.others.some((other) => other.upNode === below)) this.standOn(below);
     this.onChangeNodePos(false);
   }
 
   /** After all that moves: what is inside comes along, and so does one that stands on another. */
   override lateUpdate(): void {
-    const { node, initPos } = this;
-    const { upNode, bindNode } = node;
+    const { node, initPos, upNode, bindNode } = this;
     if (upNode) {
       node.x = upNode.x;
       node.y = upNode.y + upNode.height;
     }
     // One that is itself inside another, or on top of it, keeps its guests however high that is lifted.
     const isInHand = node.parent !== this.parentNode;
-    for (const guest of bindNode!) {
+    for (const guest of bindNode) {
       if (isInHand && node.y >= initPos.y + guest.height) {
         this.letOut(guest);
         return;
@@ -152,7 +147,7 @@ export class levelDollsItem extends levelItem {
   }
 
   private get others(): levelDollsItem[] {
-    return (this.data?.targetNodeArr ?? []).map((doll) => doll.tss as levelDollsItem);
+    return (this.data?.targetNodeArr ?? []).map(itemOf);
   }
 
   /** Dolls inside others, or on top of them, have no place in the row to be passed or taken. */
@@ -162,35 +157,27 @@ export class levelDollsItem extends levelItem {
 
   private takeIn(doll: Node): void {
     const { node } = this;
-    for (const other of this.others) if (other.node.upNode === doll) other.stepDown();
+    for (const other of this.others) if (other.upNode === doll) other.upNode = null;
     node.position = doll.position;
     this.onChangeInitPos(doll.position);
     doll.lock = true;
-    node.bindNode!.push(doll);
-    this.look.takeIn((doll.tss as levelDollsItem).look);
+    this.bindNode = [...this.bindNode, doll];
+    this.look.takeIn(itemOf(doll).look);
     Lite.audio?.playAudio('套娃');
     this.count(true);
   }
 
   private letOut(doll: Node): void {
-    const { node } = this;
     doll.lock = false;
-    node.bindNode = node.bindNode!.filter((guest) => guest !== doll);
-    this.look.letOut((doll.tss as levelDollsItem).look, doll);
+    this.bindNode = this.bindNode.filter((guest) => guest !== doll);
+    this.look.letOut(itemOf(doll).look, doll);
     this.count(false);
     this.onChangeNodePos(true);
   }
 
   private standOn(doll: Node): void {
-    const { node } = this;
-    node.upNode = doll;
-    node.isUp = true;
+    this.upNode = doll;
     this.onChangeInitPos({ x: doll.x, y: doll.y + doll.height });
-    node.position = this.initPos;
-  }
-
-  private stepDown(): void {
-    this.node.upNode = null;
-    this.node.isUp = false;
+    this.node.position = this.initPos;
   }
 }

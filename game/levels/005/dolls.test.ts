@@ -3,12 +3,14 @@ import { advance, instantiate, scenes, touches, type Node } from '../../../engin
 import type { gameEntry } from '../../core/game-entry';
 import { publishLite } from '../../core/lite';
 import { levelMap5 } from './map';
+import { itemOf } from './row';
 import { level5 } from './scene';
 
 let map: levelMap5;
 let sounds: string[];
 
 const doll = (number: number): Node => map.showItemNode.child(String(number)) ?? map.view.child(String(number))!;
+const standsOn = (number: number): Node | null => itemOf(doll(number)).upNode;
 const frames = (count: number) => {
   for (let frame = 0; frame < count; frame++) advance(1 / 60);
 };
@@ -77,7 +79,7 @@ it('makes way once for each doll that is passed, whatever that holds', () => {
   const passed = sounds.filter((name) => name === '套娃音效').length;
   letGo();
   expect(passed).toBe(4);
-  expect(doll(3).index).toBe(5);
+  expect(itemOf(doll(3)).index).toBe(5);
 });
 
 it('lets one doll stand on another, but no second one in the same place', () => {
@@ -85,13 +87,13 @@ it('lets one doll stand on another, but no second one in the same place', () => 
     drag(small, [5, 330], [5, 60]);
     letGo();
   }
-  expect([doll(1).upNode, doll(2).isUp]).toEqual([doll(5), false]);
+  expect([standsOn(1), standsOn(2)]).toEqual([doll(5), null]);
 });
 
 it('frees a doll that stood on one that goes into a bigger one', () => {
   drag(1, [3, 250], [3, 40]);
   letGo();
-  expect(doll(1).upNode).toBe(doll(3));
+  expect(standsOn(1)).toBe(doll(3));
   nest(4, 3);
-  expect([doll(1).isUp, doll(1).y]).toEqual([false, doll(4).y]);
+  expect([standsOn(1), doll(1).y]).toEqual([null, doll(4).y]);
 });

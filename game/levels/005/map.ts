@@ -23,8 +23,9 @@ export class levelMap5 extends levelMap {
     for (const slot of this.hideItemNode.children) slot.active = false;
     const dolls = this.showItemNode.children;
     for (const [place, doll] of dolls.entries()) {
-      doll.index = place + 1;
-      (doll.getComponent(levelDollsItem) ?? doll.addComponent(levelDollsItem)).setData({
+      const item = doll.ensure(levelDollsItem);
+      item.index = place + 1;
+      item.setData({
         targetNodeArr: dolls.filter((other) => other.name !== doll.name),
         areaNode: this.areaNode,
         uuid: this.node.uuid,
@@ -34,7 +35,7 @@ export class levelMap5 extends levelMap {
     this.showItemNode.active = true;
     this.dropItemNode.active = true;
     for (const thing of this.dropItemNode.children) {
-      (thing.getComponent(levelDropItem) ?? thing.addComponent(levelDropItem)).setData({ uuid: this.node.uuid });
+      thing.ensure(levelDropItem).setData({ uuid: this.node.uuid });
     }
   }
 

@@ -1,12 +1,14 @@
 import { to, type Node } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
+import type { levelDollsItem } from './dolls-item';
 
 /** Where dolls stand. */
 export const FLOOR = -260;
 const GAP = 20;
 const SPEED = 800;
 
-export const isInRow = (doll: Node): boolean => !doll.lock && !doll.isUp;
+export const itemOf = (doll: Node): levelDollsItem => doll.tss as levelDollsItem;
+export const isInRow = (doll: Node): boolean => !doll.lock && !itemOf(doll).upNode;
 
 /** The middles of things that stand side by side, evenly around 0. */
 export function centresOf(widths: readonly number[]): number[] {
@@ -24,7 +26,7 @@ export function spaceRow(dolls: readonly Node[], inHand: Node | null): void {
   const row = [...dolls].sort((one, other) => one.x - other.x);
   const centres = centresOf(row.map(({ width }) => width));
   for (const [place, doll] of row.entries()) {
-    doll.index = place + 1;
+    itemOf(doll).index = place + 1;
     if (doll !== inHand) stand(doll, centres[place]!);
   }
 }

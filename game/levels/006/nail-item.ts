@@ -6,34 +6,29 @@ import { Lite } from '../../core/lite';
 import { isWithinReach, type Hole } from './holes';
 import type { levelMap6 } from './map';
 
-declare module '../../../engine/scene/node' {
-  interface NodeValues {
-    /** A peg that holds something for good. */
-    isLock?: boolean;
-  }
-}
-
 /** A peg that can be put into any free hole of the board. */
 export class levelNailItem extends levelItem {
   /** The hole that it stands in. */
   mVec: Hole | null = null;
+  /** Holds something for good. */
+  isLock = false;
 
   override setData(data: ItemData): void {
     super.setData(data);
     this.mVec = null;
     this.isPutOver = false;
-    this.node.isLock = false;
+    this.isLock = false;
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.node.isLock || this.isFrozen) return;
+    if (this.isLock || this.isFrozen) return;
     if (this.mVec?.bindNode === this.node) this.mVec.bindNode = null;
     this.mVec = null;
     super.onTouchStart(event);
   }
 
   override onTouchEnd(event?: TouchEvent): void {
-    if (this.node.isLock || this.isFrozen) return;
+    if (this.isLock || this.isFrozen) return;
     super.onTouchEnd(event);
     this.onHoming();
   }

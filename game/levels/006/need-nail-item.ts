@@ -3,6 +3,7 @@ import type { ItemData } from '../../gameform/items/item-data';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { Hole } from './holes';
 import type { levelMap6 } from './map';
+import { levelNailItem } from './nail-item';
 
 declare module '../../gameform/items/item-data' {
   interface ItemData {
@@ -26,7 +27,10 @@ export class levelNeedNailItem extends levelPutItem {
   }
 
   protected override placed(): void {
-    if (!this.isPutOverCanMove) for (const { bindNode } of this.holes) bindNode!.isLock = true;
+    for (const { bindNode } of this.holes) {
+      const peg = bindNode!.getComponent(levelNailItem);
+      if (peg && !this.isPutOverCanMove) peg.isLock = true;
+    }
     super.placed();
   }
 

@@ -1,20 +1,20 @@
-import { clock, Component, Sprite, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { clock, Component, Sprite, type Node, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 
-declare module '../../../engine/scene/node' {
-  interface NodeValues {
-    /** A lid, or a panel. */
-    isOpen?: boolean;
-  }
-}
-
 /** A touch that is longer, or goes farther, is a drag. */
 const TAP = { milliseconds: 150, units: 30 };
 
+/** A lid, or a panel. */
+export class Door extends Component {
+  isOpen = false;
+}
+
+export const isOpen = (thing: Node): boolean => thing.getComponent(Door)?.isOpen === true;
+
 /** The lid of a box: a tap opens and closes it, and so does the book that is put in. */
-export class level7ClickBox extends Component {
+export class level7ClickBox extends Door {
   /** Open, closed, and open with what belongs in it. */
   sprite: SpriteFrame[] = [];
   mClickTime = 0;
@@ -54,16 +54,16 @@ export class level7ClickBox extends Component {
   /** Falls shut for a moment: that is what is missing. */
   flap(): void {
     this.node.getComponent(Sprite)!.frame = this.sprite[1]!;
-    this.scheduleOnce(() => this.show(this.node.isOpen!), 0.4);
+    this.scheduleOnce(() => this.show(this.isOpen), 0.4);
   }
 
   private toggle(): void {
-    this.show(!this.node.isOpen);
-    Lite.audio?.playAudio(this.node.isOpen ? '盒子打开' : '盒子关上');
+    this.show(!this.isOpen);
+    Lite.audio?.playAudio(this.isOpen ? '盒子打开' : '盒子关上');
   }
 
   private show(isOpen: boolean): void {
-    this.node.isOpen = isOpen;
+    this.isOpen = isOpen;
     this.node.getComponent(Sprite)!.frame = this.sprite[isOpen ? 0 : 1]!;
   }
 }

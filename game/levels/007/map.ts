@@ -6,7 +6,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { level7ClickBox } from './click-box';
+import { Door, isOpen, level7ClickBox } from './click-box';
 import { kindOf } from './kinds';
 
 /** Seconds until the level has come up and can be played. */
@@ -75,15 +75,16 @@ export class levelMap7 extends StorageMap {
   onMoveBox(): void {
     if (this.isSettled) return;
     const { moveBoxNode: panel } = this;
-    const isOpen = !panel.isOpen;
-    panel.isOpen = isOpen;
+    const door = panel.ensure(Door);
+    const opens = !door.isOpen;
+    door.isOpen = opens;
     Lite.audio?.playAudio('滑动的音效');
-    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !isOpen, uuid: this.node.uuid });
-    const x = isOpen ? this.mMoveBoxMovePosX : this.mMoveBoxInitPosX;
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid: this.node.uuid });
+    const x = opens ? this.mMoveBoxMovePosX : this.mMoveBoxInitPosX;
     panel.stopActions();
     panel.run(
       to(0.1, { x: (panel.x + x) / 2 }),
-      call(() => events.send(FrameworkEvent.MOVEBOXNODE_STATUS_CHANGE, isOpen)),
+      call(() => events.send(FrameworkEvent.MOVEBOXNODE_STATUS_CHANGE, opens)),
       to(0.1, { x }),
     );
   }
@@ -94,7 +95,9 @@ export class levelMap7 extends StorageMap {
 
   protected override remind(): void {
     if (this.isSettled) return;
-    const openInPlace = this.showItemNode.children.find(({ name, isOpen, tss }) => name.startsWith('swapBox') && isOpen && tss!.isPutOver);
+    const openInPlace = this.showItemNode.children.find(
+      (thing) => thing.name.startsWith('swapBox') && isOpen(thing) && thing.tss!.isPutOver,
+    );
     const wanted = this.wantsTap;
     if (openInPlace) openInPlace.getComponent(level7ClickBox)!.flap();
     else if (wanted) hop(wanted, 14);
@@ -108,7 +111,7 @@ export class levelMap7 extends StorageMap {
     const [first, ...more] = left.filter(({ name }) => name !== 'specialBook');
     if (!first && btnShowItem.active) return btnShowItem;
     if (left.length === 0) return moveBoxNode;
-    const isShutOut = first?.name === 'specialBox' && !first.tss!.isPutOver && !moveBoxNode.isOpen;
+    const isShutOut = first?.name === 'specialBox' && !first.tss!.isPutOver && !isOpen(moveBoxNode);
     return isShutOut && more.length === 0 ? moveBoxNode : null;
   }
 

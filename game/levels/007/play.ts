@@ -1,4 +1,5 @@
 import type { Play } from '../../../player/player';
+import { isOpen } from './click-box';
 
 export const win: Play = async ({ childrenOf, drag, look, moment, tap, wait }) => {
   const placeOf = (name: string) => look(`hideItemNode/${name}`);
@@ -9,7 +10,7 @@ export const win: Play = async ({ childrenOf, drag, look, moment, tap, wait }) =
     if (!thing) continue;
     await drag(thing).onto(placeOf(thing.name));
     // Boxes belong there closed.
-    if (thing.isOpen) await tap(thing);
+    if (isOpen(thing)) await tap(thing);
   }
   await wait(0.5);
   moment();

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine';
 import { levelGuestItem } from '../../gameform/items/level-guest-item';
+import { isOpen } from './click-box';
 
 /** Stands on the floor of whatever place it takes. */
 export class ShelfItem extends levelGuestItem {
@@ -21,7 +22,7 @@ export class ShelfItem extends levelGuestItem {
 /** A box counts only when it is closed. */
 export class level7PutBoxItem extends ShelfItem {
   protected override get isAtHome(): boolean {
-    return super.isAtHome && !this.node.isOpen;
+    return super.isAtHome && !isOpen(this.node);
   }
 }
 

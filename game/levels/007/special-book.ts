@@ -4,6 +4,7 @@ import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { isOpen } from './click-box';
 import { ShelfItem } from './shelf-items';
 
 const LYING = 90;
@@ -28,7 +29,7 @@ export class level7SpecialBook extends ShelfItem {
     const { node, mBindNode: box } = this;
     // In the laundry, or behind the panel, it is out of reach.
     const meetsBox = box.parent === node.parent && box.active && boxesOverlap(node, box);
-    if (!meetsBox || !box.isOpen) {
+    if (!meetsBox || !isOpen(box)) {
       if (meetsBox) callOut(box);
       super.onHoming();
       return;

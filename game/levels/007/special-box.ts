@@ -2,6 +2,7 @@ import type { Node } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { isOpen } from './click-box';
 import { level7PutBoxItem } from './shelf-items';
 
 declare module '../../gameform/items/item-data' {
@@ -17,8 +18,8 @@ export class level7SpecialBox extends level7PutBoxItem {
 
   override onLoad(): void {
     super.onLoad();
-    events.on(FrameworkEvent.MOVEBOXNODE_STATUS_CHANGE, this, (isOpen) => {
-      if (this.mIsOkPos) this.node.active = isOpen;
+    events.on(FrameworkEvent.MOVEBOXNODE_STATUS_CHANGE, this, (isShown) => {
+      if (this.mIsOkPos) this.node.active = isShown;
     });
     events.on(FrameworkEvent.LEVEL7_SPECIAL_BOX_CHANGE, this, this.onLidChange);
   }
@@ -54,7 +55,7 @@ export class level7SpecialBox extends level7PutBoxItem {
   }
 
   protected override isOn(slot: Node): boolean {
-    const isReachable = slot.name !== this.node.name || this.mMoveBoxNode?.isOpen === true;
+    const isReachable = slot.name !== this.node.name || (this.mMoveBoxNode !== null && isOpen(this.mMoveBoxNode));
     return isReachable && super.isOn(slot);
   }
 

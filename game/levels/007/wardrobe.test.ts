@@ -4,7 +4,7 @@ import { box, drag, openLevel, pass } from '../../gameform/storage/little-level'
 import type { StorageMap } from '../../gameform/storage/storage-map';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { level7ClickBox } from './click-box';
+import { Door, isOpen, level7ClickBox } from './click-box';
 import { kindOf } from './kinds';
 
 type Place = readonly [x: number, y: number];
@@ -33,9 +33,9 @@ function open(...names: string[]): { map: StorageMap; thing: (name: string) => N
   return { map, thing: (name) => map.showItemNode.child(name)! };
 }
 
-function slidePanel(map: StorageMap, isOpen: boolean): void {
-  map.view.isOpen = isOpen;
-  events.send(FrameworkEvent.MOVEBOXNODE_STATUS_CHANGE, isOpen);
+function slidePanel(map: StorageMap, opens: boolean): void {
+  map.view.ensure(Door).isOpen = opens;
+  events.send(FrameworkEvent.MOVEBOXNODE_STATUS_CHANGE, opens);
 }
 
 const tap = (thing: Node): void => drag(thing, [thing.x, thing.y]);
@@ -82,7 +82,7 @@ it('closes the box over its book, and only then counts both', () => {
 
   tap(special);
   drag(book, at.specialBox);
-  expect([map.itemNumCur, book.active, special.isOpen]).toEqual([2, false, false]);
+  expect([map.itemNumCur, book.active, isOpen(special)]).toEqual([2, false, false]);
 });
 
 it.each([
