@@ -1,6 +1,5 @@
 import { call, HIGHEST_Z, to, type Label, type Node } from '../../engine';
 import { Armature } from '../../engine/armature/armature';
-import { localStore } from '../../host/store/local-store';
 import { events } from '../core/event/events';
 import { FrameworkEvent } from '../core/event/framework-event';
 import { Lite } from '../core/lite';
@@ -14,8 +13,6 @@ import { starsFor } from '../sheets/stars';
 import { StarCount } from './star-count';
 
 const COLOURS = { win: 0xfce0a6, loss: 0x6c8393 };
-/** The first wins of a player are told to the attribution service, each under its own name. */
-const EVENTS_OF_FIRST_WINS = ['achieve_level', 'add_to_wishlist', 'complete_tutorial', 'create_group', 'create_role'];
 const FADE_SECONDS = 0.25;
 /** Room for the video mark beside the button's text. */
 const NEXT_TEXT_X = { plain: 0, besideMark: 40 };
@@ -150,34 +147,12 @@ export class endForm extends UIForm<{ isWin: boolean }> {
 
   private showWin(): void {
     const { currentLevelId, starCountdownTime } = Lite.myGame;
-    Native.TrackEvent(`${Lite.data.getLevelMsg(currentLevelId)}_过关`);
-    this.noteWin(currentLevelId);
     this.onWinMiao();
     const next = Lite.data.getNextLevel(currentLevelId);
-    if (next) Lite.data.lockUserLevel(next);
     this.markNext(!next || Lite.data.getLevelIsLock(next));
-    const { countdownTime, isShowCountdownTime } = this.row;
-    const earned = starsFor(starCountdownTime / countdownTime);
-    if (isShowCountdownTime) Lite.data.setLevelStar(currentLevelId, earned);
-    this.onSetStarLevelNode(earned);
-  }
-
-  private onSetStarLevelNode(earned: number): void {
-    const { currentLevelId, starCountdownTime } = Lite.myGame;
-    if (this.row.starType === 1) this.stars.onSetTimeStar(starCountdownTime, earned);
+    const { starType, countdownTime } = LevelCfg.get(currentLevelId)!;
+    if (starType === 1) this.stars.onSetTimeStar(starCountdownTime, starsFor(starCountdownTime / countdownTime));
     else this.stars.onSetLifeStar(Lite.data.getLevelStar(currentLevelId) ?? 1);
-  }
-
-  private get row(): LevelCfg {
-    return LevelCfg.get(Lite.myGame.currentLevelId)!;
-  }
-
-  private noteWin(level: number): void {
-    const wins = localStore.getNumber('完成游戏次数') + 1;
-    const event = EVENTS_OF_FIRST_WINS[wins - 1];
-    if (event) Native.TenjinTrackEvent(event);
-    localStore.set('完成游戏次数', String(wins));
-    localStore.set(`完成游戏关卡${Lite.data.getUserLevel()[level]?.order}`, 'true');
   }
 
   private get videoMark(): Node {

@@ -2,6 +2,9 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { advance, clock, Node, scenes } from '../../../engine';
 import { LocalStore } from '../../../host/store/local-store';
 import { SettingsStore } from '../../../host/store/settings-store';
+import config from '../../resources/data/cfg.json';
+import { LevelCfg } from '../../sheets/level-cfg';
+import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
 import { GameDataCenter } from '../data/game-data-center';
 import { events } from '../event/events';
 import { FrameworkEvent } from '../event/framework-event';
@@ -94,6 +97,16 @@ it('starts a level only when its bundle is there, and spends nothing otherwise',
   isOnline = true;
   events.send(FrameworkEvent.GAME_STATE_START, 12);
   expect([game.isPlaying, game.currentLevelId, data.getPower(), pushed]).toEqual([true, 12, 7, ['gameForm']]);
+});
+
+it('keeps a win at once: its stars and the next level', () => {
+  SheetManager.use(config as unknown as SheetFile);
+  data.initUserLevel();
+  const game = start();
+  game.currentLevelId = 3;
+  game.starCountdownTime = LevelCfg.get(3)!.countdownTime / 4;
+  events.send(FrameworkEvent.GAME_LEVEL_END, true);
+  expect([data.getLevelStar(3), data.getLevelIsLock(2), data.getLevelIsLock(4)]).toEqual([2, true, false]);
 });
 
 it('ends a level once, and goes home when the player leaves', () => {

@@ -11,6 +11,7 @@ import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles, FIRST_SCRIPT_LEVEL, levelBundle } from '../resource/bundle-names';
 import { UIForms } from '../ui/ui-forms';
 import { CatToolClock } from './cat-tool-clock';
+import { keepWin } from './keep-win';
 import { PowerClock } from './power-clock';
 import { Recorder } from './recorder';
 import { TtAccount } from './tt-account';
@@ -211,6 +212,9 @@ export class GameState extends BaseModule {
 
   private listen(): void {
     events.on(FrameworkEvent.GAME_STATE_START, this, this.onGameStart);
+    events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => {
+      if (isWin) keepWin(this.currentLevelId, this.starCountdownTime);
+    });
     events.on(FrameworkEvent.GAME_STATE_OVER, this, this.onGameStateOver);
     events.on(FrameworkEvent.GAME_STATE_RESPAWN, this, this.respawn);
     events.on(FrameworkEvent.GAME_STATE_RESUME, this, this.resumeGame);

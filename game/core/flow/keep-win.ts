@@ -1,0 +1,23 @@
+import { localStore } from '../../../host/store/local-store';
+import { LevelCfg } from '../../sheets/level-cfg';
+import { starsFor } from '../../sheets/stars';
+import { Lite } from '../lite';
+import { Native } from '../native/native';
+
+/** The first wins of a player are told to the attribution service, each under its own name. */
+const EVENTS_OF_FIRST_WINS = ['achieve_level', 'add_to_wishlist', 'complete_tutorial', 'create_group', 'create_role'];
+const WINS = '完成游戏次数';
+
+/** The stars, the next level and the count of wins: they are the player's before the ending has played. */
+export function keepWin(level: number, secondsLeft: number): void {
+  Native.TrackEvent(`${Lite.data.getLevelMsg(level)}_过关`);
+  const wins = localStore.getNumber(WINS) + 1;
+  const event = EVENTS_OF_FIRST_WINS[wins - 1];
+  if (event) Native.TenjinTrackEvent(event);
+  localStore.set(WINS, String(wins));
+  localStore.set(`完成游戏关卡${Lite.data.getUserLevel()[level]?.order}`, 'true');
+  const next = Lite.data.getNextLevel(level);
+  if (next) Lite.data.lockUserLevel(next);
+  const { countdownTime, isShowCountdownTime } = LevelCfg.get(level)!;
+  if (isShowCountdownTime) Lite.data.setLevelStar(level, starsFor(secondsLeft / countdownTime));
+}
