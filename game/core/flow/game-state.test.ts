@@ -79,6 +79,19 @@ it.each([
   expect(data.getPower()).toBe(gives);
 });
 
+it('gives back power for the time in another app, and only once', () => {
+  data.setPower(0);
+  start();
+  clock.advance(15 * MINUTE);
+  advance(1);
+  expect(data.getPower()).toBe(1);
+  scenes.root.destroyChildren();
+  start();
+  expect(data.getPower()).toBe(1);
+  seconds(300);
+  expect(data.getPower()).toBe(2);
+});
+
 it('gives a point every ten minutes, and starts to wait anew when power falls to two', () => {
   data.setPower(3);
   start();

@@ -7,17 +7,21 @@ import { Lite } from '../lite';
 const SECONDS_PER_POINT = 600;
 /** Falling to this many points starts a fresh wait for the next one. */
 const RESTART_AT = 2;
+/** Time stands still while the phone shows another app or sleeps. Slow phones stumble for less than this. */
+const AWAY_SECONDS = 10;
 
-/** Gives back a point of power every ten minutes, also for the time the game was closed. */
+/** Gives back a point of power every ten minutes, also for the time the game was closed or out of sight. */
 export class PowerClock {
   /** Seconds until the next point. */
   recovePowerTime = SECONDS_PER_POINT;
+  private lastTick = 0;
 
   constructor(private readonly owner: BaseModule) {}
 
   start(): void {
     this.recovePowerTime = Lite.data.getPowerCTime() || SECONDS_PER_POINT;
     this.onRecovePower();
+    this.lastTick = clock.now();
     this.owner.schedule(this.onShowCountDown, 1);
   }
 
@@ -32,14 +36,20 @@ export class PowerClock {
   }
 
   private readonly onShowCountDown = (): void => {
-    this.recovePowerTime -= 1;
-    events.send(FrameworkEvent.POWER_COUNTDOWN, this.recovePowerTime);
-    if (this.recovePowerTime % 60 === 0) {
-      Lite.data.setPowerTime();
-      Lite.data.setPowerCTime(this.recovePowerTime);
-    }
-    if (this.recovePowerTime > 0) return;
-    Lite.data.addPower(1);
-    this.recovePowerTime = SECONDS_PER_POINT;
+    const passed = Math.floor((clock.now() - this.lastTick) / 1000);
+    const wasAway = passed >= AWAY_SECONDS;
+    this.lastTick = clock.now();
+    this.recovePowerTime -= wasAway ? passed : 1;
+    events.send(FrameworkEvent.POWER_COUNTDOWN, Math.max(0, this.recovePowerTime));
+    if (this.recovePowerTime <= 0) this.givePoints();
+    if (!wasAway && this.recovePowerTime % 60 !== 0) return;
+    Lite.data.setPowerTime();
+    Lite.data.setPowerCTime(this.recovePowerTime);
   };
+
+  private givePoints(): void {
+    const points = Math.floor(-this.recovePowerTime / SECONDS_PER_POINT) + 1;
+    this.recovePowerTime += points * SECONDS_PER_POINT;
+    Lite.data.addPower(points);
+  }
 }
