@@ -28,6 +28,12 @@ export class LocalStore {
     }
   }
 
+  /** Another tab has changed it, or all: what is held here would undo that with the next write. */
+  forget(key: string | null): void {
+    if (key === null) this.texts.clear();
+    else this.texts.delete(key);
+  }
+
   /** 0 when there is none, or when it is no number. */
   getNumber(key: string): number {
     return Number(this.get(key)) || 0;
@@ -53,3 +59,4 @@ function browserStorage(): TextStorage | null {
 }
 
 export const localStore = new LocalStore();
+globalThis.addEventListener?.('storage', ({ key }) => localStore.forget(key));

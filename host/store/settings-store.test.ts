@@ -58,3 +58,15 @@ it('goes on in memory when the storage is full or blocked', () => {
   settings.write('power', 7);
   expect(settings.integer('power', 8)).toBe(7);
 });
+
+it('adds to what another tab has written meanwhile', () => {
+  const storage = memoryStorage();
+  const [one, other] = [new LocalStore(storage), new LocalStore(storage)];
+  const [mine, theirs] = [new SettingsStore(one), new SettingsStore(other)];
+  const win = (store: SettingsStore, level: number) => store.write('stars', { ...store.record<number>('stars', 'number'), [level]: 3 });
+  win(mine, 1);
+  win(theirs, 2);
+  one.forget('settings.stars');
+  win(mine, 3);
+  expect(new SettingsStore(new LocalStore(storage)).record('stars', 'number')).toEqual({ 1: 3, 2: 3, 3: 3 });
+});

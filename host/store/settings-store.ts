@@ -10,7 +10,8 @@ const PREFIX = 'settings.';
  * damage under one key costs that value and no other.
  */
 export class SettingsStore {
-  private readonly records = new Map<string, StoredRecord<unknown>>();
+  /** Each with the text that it was read from, or was last written as. */
+  private readonly records = new Map<string, { text: string; record: StoredRecord<unknown> }>();
 
   constructor(private readonly store: LocalStore = localStore) {}
 
@@ -38,17 +39,19 @@ export class SettingsStore {
    * others are dropped when it is first read.
    */
   record<Entry extends object | number | boolean>(key: string, type: EntryType<Entry>): StoredRecord<Entry> {
-    let record = this.records.get(key);
-    if (!record) {
-      record = parseRecord(this.text(key), type);
-      this.records.set(key, record);
+    const text = this.text(key);
+    let known = this.records.get(key);
+    if (known?.text !== text) {
+      known = { text, record: parseRecord(text, type) };
+      this.records.set(key, known);
     }
-    return record as StoredRecord<Entry>;
+    return known.record as StoredRecord<Entry>;
   }
 
   write(key: string, value: string | number | boolean | StoredRecord<object | number | boolean>): void {
-    if (typeof value === 'object') this.records.set(key, value);
-    this.store.set(PREFIX + key, typeof value === 'object' ? JSON.stringify(value) : String(value));
+    const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+    if (typeof value === 'object') this.records.set(key, { text, record: value });
+    this.store.set(PREFIX + key, text);
   }
 
   /** Gives the sum. */
