@@ -39,6 +39,13 @@ it('knows when a layer is done although there was no graphics context when it wa
   expect(player.level().currentStep).toBe(1);
 });
 
+it('takes "back" in a level for the home button', async () => {
+  await player.openLevel(2);
+  history.back();
+  await player.waitUntil('the home screen', () => Lite.ui.hasUIForm('homeForm'));
+  expect(Lite.myGame.isPlaying).toBe(false);
+});
+
 it('keeps the middle in the middle, whatever shape the window takes', () => {
   for (const [width, height] of [
     [812, 375],
@@ -58,7 +65,7 @@ it('finds the finger on a canvas that the page shows turned', () => {
   canvas.style.transformOrigin = '0 0';
   canvas.dispatchEvent(new PointerEvent('pointerdown', { pointerId: 7, clientX: -50, clientY: 100 }));
   canvas.style.transform = '';
-  expect(press).toHaveBeenCalledWith(7, display.toWorld(100, 50));
+  expect(press).toHaveBeenCalledWith(7, display.toWorld(100, 50), expect.any(Number));
   press.mockRestore();
 });
 

@@ -1,5 +1,6 @@
 import type { EntityLogic } from '../entity/entity-logic';
-import { frames, type camera } from '../../../engine';
+import { frames, type camera, type Node } from '../../../engine';
+import { backButton } from '../../../host/back-button';
 import { platform } from '../../../host/platform';
 import { ttHost } from '../../../host/tt-host';
 import { BaseModule } from '../base-module';
@@ -9,6 +10,7 @@ import { Lite } from '../lite';
 import { Native } from '../native/native';
 import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles, FIRST_SCRIPT_LEVEL, levelBundle } from '../resource/bundle-names';
+import type { UIForm } from '../ui/ui-form';
 import { UIForms } from '../ui/ui-forms';
 import { CatToolClock } from './cat-tool-clock';
 import { keepWin } from './keep-win';
@@ -18,6 +20,11 @@ import { TtAccount } from './tt-account';
 
 /** What the running level's root shows of itself to the flow; the level framework knows it whole. */
 export type LevelMap = EntityLogic;
+
+interface ScreenWithHome extends UIForm {
+  btnHome: Node;
+  onBtnHome(): void;
+}
 
 /**
  * The flow of the game: which level runs, whether it is decided, and what follows. It starts and ends levels on the
@@ -223,6 +230,7 @@ export class GameState extends BaseModule {
     events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
     events.on(FrameworkEvent.USE_CAT_TOOLS, this, () => this.catTools.onUseCatTools());
     events.on(FrameworkEvent.POWER_CHANGE, this, () => this.power.onPowerChange());
+    backButton.onBack(() => this.onBack());
     platform.onHide(() => {
       console.log('游戏切到后台');
       Lite.audio?.pauseMusic();
@@ -231,6 +239,14 @@ export class GameState extends BaseModule {
       console.log('游戏回到前台');
       if (!platform.isVideoPlaying) Lite.audio?.resumeMusic();
     });
+  }
+
+  /** The browser's "back" is the home button of the level or of its result, once that can be pressed. */
+  private onBack(): boolean {
+    const { ui } = Lite;
+    const screen = ui.getUIForm<ScreenWithHome>(UIForms.EndForm) ?? ui.getUIForm<ScreenWithHome>(UIForms.GameForm);
+    if (screen?.btnHome.awake && !ui.hasUIForm('transitionForm')) screen.onBtnHome();
+    return ui.hasUIForm(UIForms.GameForm) || ui.hasUIForm('transitionForm');
   }
 
   private beginPlay(): void {
@@ -255,6 +271,7 @@ export class GameState extends BaseModule {
   }
 
   private pushGame(): void {
+    backButton.guard();
     Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
   }
 
