@@ -7,7 +7,7 @@ import type { ComponentClass, MakeableClass } from './classes';
 import type { Component } from './component';
 import type { Node, NodeValues } from './node';
 
-/** A node of the same prefab, by its id; '#root' is the prefab's root. */
+/** A node of the same prefab, by its id, or by its name when that is the first of it; '#root' is the prefab's root. */
 export type NodeRef = `#${string}`;
 
 /** A component on a node of the same prefab. */
@@ -42,8 +42,12 @@ export type Given<T> = T extends Node
           : T;
 
 type OwnKey<C extends Component> = Exclude<keyof C, keyof Component>;
+/** The key, unless it can only be read: then the component finds it out by itself. */
+type Writable<C, Key extends keyof C> =
+  (<T>() => T extends { [K in Key]: C[K] } ? 1 : 2) extends <T>() => T extends { -readonly [K in Key]: C[K] } ? 1 : 2 ? Key : never;
+
 /** Declared as there from the start, without `null`: a scene that leaves one out would fail at its first use. */
-type NeededKey<C extends Component> = { [Key in OwnKey<C>]-?: C[Key] extends Node | Component ? Key : never }[OwnKey<C>];
+type NeededKey<C extends Component> = { [Key in OwnKey<C>]-?: C[Key] extends Node | Component ? Writable<C, Key> : never }[OwnKey<C>];
 
 export type Props<C extends Component> = { -readonly [Key in keyof C as Exclude<Key, keyof Component>]?: Given<C[Key]> } & {
   [Key in NeededKey<C>]: Given<C[Key]>;

@@ -41,6 +41,7 @@ class Maker {
   private build(spec: NodeSpec): Node {
     const node = new Node(spec.name);
     const { options, draws } = spec;
+    if (!this.ids.has(spec.name)) this.ids.set(spec.name, node);
     if (options.id) this.ids.set(options.id, node);
     if (options.size) node.setSize(...options.size);
     if (options.anchor) node.setAnchor(...options.anchor);

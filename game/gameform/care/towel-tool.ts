@@ -1,11 +1,12 @@
 import type { TouchEvent } from '../../../engine';
+import type { Step } from '../course/step';
+import { WorkTool } from '../tools/work-tool';
 import { Face } from './face';
-import { TrackTool } from './track-tool';
 
 const LIES_SECONDS = 4;
 
-/** A towel that is laid on its place and does its work there by itself. Its child "anim" shows how it lies. */
-export abstract class TowelTool extends TrackTool {
+/** A towel that is laid on its place (`puts`) and does its work there by itself. Its child "anim" shows how it lies. */
+export class TowelTool extends WorkTool {
   override onTouchStart(event: TouchEvent): void {
     if (!this.isPutOver) super.onTouchStart(event);
   }
@@ -15,30 +16,30 @@ export abstract class TowelTool extends TrackTool {
 
   override onHoming(): void {
     this.rest();
-    const place = this.openSteps.find((step) => this.meets(step));
-    if (place !== undefined && place in this.row.works) {
-      this.lie(place);
+    const reached = this.steps.find((step) => this.map.parts.of(step).some((place) => this.meets(place, this.rules.used)));
+    if (reached && this.due.includes(reached)) {
+      this.lie(reached);
       return;
     }
-    if (place !== undefined) this.err();
+    if (reached) this.err();
     super.onHoming();
   }
 
   protected override judge(): void {}
 
-  private lie(step: number): void {
-    const { node, catJoo } = this;
-    const [place] = this.layersOf(step);
+  private lie(step: Step): void {
+    const { node } = this;
+    const { roleNode } = this.map;
     this.isPutOver = true;
-    catJoo.addChild(node);
-    node.position = place!.position;
+    roleNode.addChild(node);
+    node.position = this.map.parts.of(step)[0]!.position;
     this.spread(true);
     this.startLoop(this.row.clip!.name);
-    catJoo.getComponent(Face)?.enjoy(LIES_SECONDS);
+    roleNode.getComponent(Face)?.enjoy(LIES_SECONDS);
     this.scheduleOnce(() => this.getUp(step), LIES_SECONDS);
   }
 
-  private getUp(step: number): void {
+  private getUp(step: Step): void {
     this.stopLoop();
     this.spread(false);
     this.isPutOver = false;
@@ -48,7 +49,7 @@ export abstract class TowelTool extends TrackTool {
   }
 
   private spread(isSpread: boolean): void {
-    this.node.child('anim')!.active = isSpread;
-    for (const name of ['look', 'shader']) this.node.child(name)!.active = !isSpread;
+    this.node.need('anim').active = isSpread;
+    for (const name of ['look', 'shader']) this.node.need(name).active = !isSpread;
   }
 }

@@ -5,15 +5,15 @@ import { Lite } from '../../core/lite';
 import { Bundles } from '../../core/resource/bundle-names';
 import type { levelMap } from './level-map';
 
-/** How a care, cleaning or repair level shows that it is won. */
+/** How a level shows that it is won. */
 export interface WinEnding {
   /** Seconds until the result. */
-  result: number;
-  /** The gleam over the finished work. */
-  sparkle?: { on?: Node; at?: readonly [x: number, y: number] };
+  result?: number;
+  /** The gleam over the finished work; null for none. */
+  sparkle?: { on?: Node; at?: readonly [x: number, y: number] } | null;
   /** A picture that appears, and after how long. */
   picture?: { node: Node; after: number };
-  clip?: string;
+  clips?: readonly string[];
 }
 
 /** What is swept off the screen when it is lost. */
@@ -23,19 +23,33 @@ export interface LossEnding {
   /** Beyond the width of the screen. */
   margin?: number;
   seconds?: number;
-  /** Seconds between the sweep and the curtain. */
+  /** Seconds between the sweep and the result. */
   rest?: number;
+  /** Whether a curtain closes before the result. */
+  curtain?: boolean;
 }
 
-export function playWin(map: levelMap, { result, sparkle = {}, picture, clip = '变干净' }: WinEnding): void {
-  const [x, y] = sparkle.at ?? [0, 0];
-  Lite.entity.showEntity('ef_ganjing', sparkle.on ?? map.node, { x, y });
-  Lite.audio?.playAudio(clip);
+/** As storage levels end, and all that say nothing else. */
+export const usualWin: WinEnding = { sparkle: null, clips: ['收纳成功'] };
+export const usualLoss = ({ showItemNode, dropItemNode }: levelMap): LossEnding => ({
+  sweeps: [showItemNode, dropItemNode],
+  towards: 'right',
+  margin: 200,
+  rest: 1,
+  curtain: false,
+});
+
+export function playWin(map: levelMap, { result = 3, sparkle = {}, picture, clips = ['变干净'] }: WinEnding): void {
+  if (sparkle) {
+    const [x, y] = sparkle.at ?? [0, 0];
+    Lite.entity.showEntity('ef_ganjing', sparkle.on ?? map.node, { x, y });
+  }
+  for (const clip of clips) Lite.audio?.playAudio(clip);
   if (picture) map.scheduleOnce(() => (picture.node.active = true), picture.after);
   map.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true }), result);
 }
 
-export function playLoss(map: levelMap, { sweeps, towards, margin = 0, seconds = 0.4, rest = 0 }: LossEnding): void {
+export function playLoss(map: levelMap, { sweeps, towards, margin = 0, seconds = 0.4, rest = 0, curtain = true }: LossEnding): void {
   Lite.audio?.playAudio('清扫');
   const way = screen.width / map.view.scale + margin;
   const x = towards === 'left' ? -way : way;
@@ -49,5 +63,8 @@ export function playLoss(map: levelMap, { sweeps, towards, margin = 0, seconds =
     events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: false });
   };
   // By a timer of the map: the end must come also where there was nothing to sweep.
-  map.scheduleOnce(() => Lite.ui.pushUIForm('transitionForm', { type: 2, cb }, null, Bundles.homeform), 0.1 + seconds + rest);
+  map.scheduleOnce(
+    () => (curtain ? Lite.ui.pushUIForm('transitionForm', { type: 2, cb }, null, Bundles.homeform) : cb()),
+    0.1 + seconds + rest,
+  );
 }

@@ -1,4 +1,4 @@
-import { backOut, by, call, screen, to, type Node } from '../../../engine';
+import { backOut, call, screen, to, type Node } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -7,6 +7,7 @@ import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
 import { LevelCfg } from '../../sheets/level-cfg';
 import { bringAllIntoReach } from '../items/reach';
+import { playLoss, playWin, usualLoss, usualWin, type LossEnding, type WinEnding } from './ending';
 
 export interface LevelShowData {
   /** Runs when the intro ends: the game screen shows its buttons then. */
@@ -16,7 +17,6 @@ export interface LevelShowData {
 
 /** The last seconds, in which the cat looks in. */
 const HURRY_SECONDS = 5;
-const SWEEP = { delay: 0.1, seconds: 0.4, margin: 200, rest: 1 };
 
 /**
  * The root of a level: its time, its wrong actions, the count of what is done, and how it ends. Every level has a
@@ -157,22 +157,10 @@ export class levelMap extends EntityLogic<LevelShowData> {
     if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
   }
 
-  onGameOver(isWin: boolean, margin = SWEEP.margin): void {
+  onGameOver(isWin: boolean): void {
     if (!this.beginEnd(isWin)) return;
-    if (isWin) {
-      Lite.audio?.playAudio('收纳成功');
-      this.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin }), 3);
-      return;
-    }
-    Lite.audio?.playAudio('清扫');
-    this.scheduleOnce(() => this.sweep(margin), SWEEP.delay);
-    this.scheduleOnce(
-      () => {
-        Lite.audio?.playAudio('收纳失败');
-        events.send(FrameworkEvent.GAME_STATE_OVER, { isWin });
-      },
-      SWEEP.delay + SWEEP.seconds + SWEEP.rest,
-    );
+    if (isWin) playWin(this, this.win);
+    else playLoss(this, this.loss);
   }
 
   onRespawn(): void {}
@@ -202,6 +190,14 @@ export class levelMap extends EntityLogic<LevelShowData> {
     return this.isDecided || Lite.myGame.isLevelOver;
   }
 
+  /** How it ends: any level may do it in its own way. */
+  protected get win(): WinEnding {
+    return usualWin;
+  }
+  protected get loss(): LossEnding {
+    return usualLoss(this);
+  }
+
   protected get row(): LevelCfg | undefined {
     return LevelCfg.get(Lite.myGame.currentLevelId);
   }
@@ -222,14 +218,6 @@ export class levelMap extends EntityLogic<LevelShowData> {
   private lose(keepsButtons?: boolean): void {
     events.send(FrameworkEvent.COUNTDOWN_OVER, keepsButtons);
     this.onGameOver(false);
-  }
-
-  private sweep(margin: number): void {
-    const x = screen.width / this.view.scale + margin;
-    this.showItemNode?.run(by(SWEEP.seconds, { x }));
-    if (!this.dropItemNode) return;
-    this.dropItemNode.active = true;
-    this.dropItemNode.run(by(SWEEP.seconds, { x }));
   }
 
   protected offerTime(): void {

@@ -1,162 +1,100 @@
-import { Texture } from 'pixi.js';
-import { beforeEach, expect, it } from 'vitest';
-import { advance, frames, instantiate, node, picture, prefab, scenes, SpriteFrame, touches, type Node, type Point } from '../../../engine';
-import config from '../../resources/data/cfg.json';
-import { publishLite } from '../../core/lite';
-import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
+import { expect, it } from 'vitest';
+import { node, picture } from '../../../engine';
+import { allOver, listen, openCourse, use } from '../course/little-course';
+import type { Course } from '../course/step';
+import { pass } from '../storage/little-level';
 import { ticket, tool } from '../tools/scene';
+import { DipTool } from './dip-tool';
 import { levelItemDoop } from './item-doop';
 import { pair } from './pair';
-import { stepItems } from './step-item';
+import { PutTool, type PutRow } from './put-tool';
 import { levelStepMap } from './step-map';
-import { StepPut, type StepPutRow } from './step-put';
-import { StepTool, type StepToolRow } from './step-tool';
 
-const puts: Record<string, StepPutRow> = { bottle: { drips: true }, pads: {} };
-/** Measured by cells: pixels need a screen. */
-const tools: Record<string, StepToolRow> = { brush: { picks: true, goal: { cells: 90 } } };
-
-/** Drops are rubbed in, pads are put on, two colours are painted, and a band comes off. */
 class Face extends levelStepMap {
-  protected override readonly steps = [
-    { tool: 'bottle', puts: 'drop' },
-    { works: 'cream' },
-    { tool: 'pads', puts: 'pad', times: 2 },
-    { tool: 'brush', works: ['colour1', 'colour2'] },
-  ];
-  protected override readonly putItem = stepItems(puts, StepPut);
-  protected override readonly layerTool = stepItems(tools, StepTool);
-  protected override readonly togetherUntil = 3;
+  override readonly course: Course = [];
   protected override readonly drops = ['drop'];
-  protected override readonly entering = { 4: () => this.band.addComponent(levelItemDoop).setData({ uuid: this.node.uuid }) };
-  band!: Node;
-  ending: boolean | null = null;
-
-  override onGameOver(isWin: boolean): void {
-    this.ending = isWin;
+  override onShow(): void {
+    this.tools = this.showItemNode;
+    this.boxNode = this.view.need('boxes');
+    super.onShow();
   }
 }
 
 const layer = (name: string, y: number) => ticket(name, { at: [0, y], size: [160, 160] }, []);
-const place = (name: string, x: number, y = 0) => node(name, { at: [x, y], size: [60, 60], hidden: true });
-const scene = prefab(
-  'level',
-  Face,
-  { view: '#view', showItemNode: '#view', tools: '#tools', boxNode: '#boxes', roleNode: '#face', band: '#band' },
-  [
-    node('view', { id: 'view' }, [
-      node('face', { id: 'face' }, [
-        node('band', { id: 'band', size: [160, 160] }),
-        place('drop', -50),
-        place('drop', 50),
-        place('pad', -100, 300),
-        place('pad', 100, 300),
-        layer('colour1', -200),
-        layer('colour2', -400),
-        layer('cream', 0),
-      ]),
-      node('boxes', { id: 'boxes' }, [
-        node('brush', { at: [400, 400] }, [node('1', { size: [50, 50] }), node('2', { at: [0, 100], size: [50, 50] })]),
-      ]),
-      node('tools', { id: 'tools' }, [
-        tool('bottle', { at: [500, 0], size: [60, 60], tip: [0, 0] }),
-        pair('pads', 'pad', { at: [600, 0], size: [60, 60], small: 1 }),
-        tool('brush', { at: [700, 0], size: [60, 60], tip: [0, 0] }, [picture('logo', { shows: 'brush', hidden: true })]),
-      ]),
-    ]),
-  ],
-);
-
-for (const name of ['toolSpotChosen', 'ring', 'glow', 'bottle', 'pad', 'brush', 'texture/brush头1', 'texture/brush头2'])
-  frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
-
-let map: Face;
-const find = (name: string): Node => map.node.find(name)!;
-const pass = (seconds: number) => {
-  for (let time = 0; time < seconds; time += 1 / 60) advance(1 / 60);
+const place = (name: string, x: number, y: number) => node(name, { at: [x, y], size: [60, 60], hidden: true });
+const parts = [
+  node('band', { size: [160, 160] }),
+  place('drop', -50, 0),
+  place('drop', 50, 0),
+  place('pad', -100, 250),
+  place('pad', 100, 250),
+  layer('colour1', -200),
+  layer('colour2', 200),
+  layer('cream', 0),
+];
+const tools: Record<string, PutRow> = { bottle: { is: PutTool, drips: true }, pads: { is: PutTool }, brush: { is: DipTool } };
+const shapes = {
+  pads: pair('pads', 'pad', { at: [600, 100], size: [60, 60], small: 1 }),
+  brush: tool('brush', { at: [600, 200], size: [60, 60], tip: [0, 0] }, [picture('logo', { shows: 'brush', hidden: true })]),
 };
+const palette = node('brush', { at: [300, 0] }, [node('1', { size: [50, 50] }), node('2', { at: [0, 100], size: [50, 50] })]);
+const beside = [node('boxes', {}, [palette])];
 
-/** Each point is where the tool's tip goes. */
-function use(name: string, ...points: (readonly [x: number, y: number])[]): void {
-  const held = map.tools.child(name) ?? find(name);
-  const tip = held.child('trigger')?.position ?? { x: 0, y: 0 };
-  const route = points.map(([x, y]): Point => ({ x: x - tip.x, y: y - tip.y }));
-  touches.press(1, held.worldPosition);
-  for (const point of route) touches.move(1, point);
-  touches.lift(1, route.at(-1) ?? held.worldPosition);
-  pass(0.5);
-}
+/** The pieces of a pair go above the finger. */
+const under = (x: number, y: number) => [x + 16, y - 66] as const;
 
-/** From edge to edge over a layer at this height. */
-const allOver = (middle: number) =>
-  [-60, -20, 20, 60].flatMap(
-    (row) =>
-      [
-        [-90, middle + row],
-        [90, middle + row],
-        [91, middle + row],
-      ] as const,
-  );
-
-beforeEach(() => {
-  SheetManager.use(config as unknown as SheetFile);
-  scenes.root.destroyChildren();
-  touches.setRoot(scenes.root);
-  const entity = { showEntity: () => null, hideAllEntity: () => {} };
-  publishLite({
-    myGame: { currentLevelId: 76, isLevelOver: false, view_scale: 1 },
-    data: { getIsCatMoodMax: () => true },
-    ui: { getUIForm: () => null },
-    audio: null,
-    entity,
-  } as never);
-  const root = instantiate(scene);
-  scenes.root.addChild(root);
-  map = root.getComponent(Face)!;
-  for (const part of find('face').children) part.pixelsLen = 1;
-  map.willShow({});
-  map.onShow({});
-  pass(1.2);
-  map.view.y = 0;
-});
-
-it('goes through its table, and only by what is due', () => {
-  use('bottle', [-50, 0]);
+it('goes through drops, rubbing, pieces and colours to what is taken off, and only by what is due', () => {
+  const course: Course<Face> = [
+    { tool: 'bottle', puts: 'drop', lays: ['bottle', 'pads'] },
+    { paints: 'cream' },
+    { tool: 'pads', puts: 'pad' },
+    { tool: 'brush', paints: ['colour1', 'colour2'], cells: 90, swaps: true },
+    { placed: 'band' },
+  ];
+  const map = openCourse<Face>({ course, parts, tools, shapes, beside, rules: { brush: 50 } }, Face);
+  const heard = listen('ERROR_GAME_OVER');
+  const [bottle, pads, brush] = ['bottle', 'pads', 'brush'].map((name) => map.tools.need(name)) as [never, never, never];
+  use(bottle, [-50, 0]);
   expect(map.step).toBe(0);
-  use('bottle', [50, 0]);
-  use('bottle', [50, 0]);
+  use(bottle, [50, 0]);
   expect(map.step).toBe(1);
 
-  use('cream', [-50, 0], ...allOver(0));
+  use(map.roleNode.need('cream'), [-50, 0], ...allOver([0, 0], [160, 160]));
+  pass(0.5);
+  expect([map.step, map.roleNode.need('drop').active]).toEqual([2, false]);
+
+  use(pads, under(-100, 250));
+  use(pads, under(-100, 250));
   expect(map.step).toBe(2);
-  expect(find('drop').active).toBe(false);
+  use(pads, under(100, 250));
+  expect([map.step, heard.length, map.tools.need('pads').active, map.tools.need('brush').active]).toEqual([3, 0, false, true]);
 
-  use('pads', [-100, 300]);
-  use('pads', [-100, 300]);
-  expect([map.step, map.putStepObj['pads']!.curStep]).toEqual([2, 1]);
-  use('pads', [100, 300]);
-  expect([map.step, map.errorStep, find('pads').active, find('tools/brush').active]).toEqual([3, 0, false, true]);
+  // Only the layer of the colour on the brush is painted, and the other one waits.
+  const [one, two] = map.parts.of(map.progress.due[0]!) as [never, never];
+  use(brush, [300, 100], ...allOver([0, -200], [160, 160]), ...allOver([0, 200], [160, 160]));
+  const isFinished = (part: object) => map.progress.isFinished(map.progress.due[0]!, part);
+  expect([isFinished(one), isFinished(two)]).toEqual([false, true]);
+  use(brush, [300, 0], ...allOver([0, -200], [160, 160]));
+  expect([map.step, heard.length]).toEqual([4, 0]);
 
-  // Only the layer of the colour on the brush is painted, and the first one waits.
-  use('brush', [400, 500], ...allOver(-200), ...allOver(-400));
-  expect([find('colour1').isOver, find('colour2').isOver, map.step]).toEqual([undefined, true, 3]);
-  use('brush', [400, 400], ...allOver(-200));
-  expect(map.step).toBe(4);
-
+  const band = map.roleNode.need('band');
+  band.ensure(levelItemDoop).setData({ uuid: map.node.uuid });
   // The cream, which lies over it, lets the finger through.
-  use('band');
-  use('band');
-  expect([map.ending, map.itemNumCur, map.errorStep]).toEqual([true, 1, 0]);
+  use(band);
+  expect([map.step, map.isSettled]).toEqual([5, true]);
 });
 
-it.each<[what: string, tool: string, step: number, at: readonly [number, number]]>([
-  ['a piece over its place', 'pads', 0, [100, 300]],
-  ['a bottle over an empty place', 'bottle', 2, [50, 0]],
-  ['a brush over its layer', 'brush', 2, [0, -200]],
-  ['a brush without a colour', 'brush', 3, [0, -200]],
-])('counts %s as one wrong action when it is not its turn', (_what, name, step, at) => {
-  map.step = step;
-  map.tools.child(name)!.active = true;
-  use(name, [at[0] + 10, at[1]], at, at);
-  expect([map.errorStep, map.step, find('pad').active]).toEqual([1, step, false]);
+it.each([
+  ['a piece over its place', 'pads', under(100, 250)],
+  ['a brush without a colour', 'brush', [0, -200] as const],
+])('counts %s as one wrong action when it is not its turn', (_what, name, at) => {
+  const course: Course<Face> = [
+    { tool: 'bottle', puts: 'drop', lays: Object.keys(tools) },
+    { tool: 'pads', puts: 'pad' },
+    { tool: 'brush', paints: 'colour1' },
+  ];
+  const map = openCourse<Face>({ course, parts, tools, shapes, beside }, Face);
+  const heard = listen('ERROR_GAME_OVER');
+  use(map.tools.need(name), [at[0] + 10, at[1]], at, at);
+  expect([heard.length, map.step, map.roleNode.need('pad').active]).toEqual([1, 0, false]);
 });

@@ -1,8 +1,21 @@
-import { advance, instantiate, node, prefab, scenes, screen, touches, type Node, type NodeSpec } from '../../../engine';
+import {
+  advance,
+  instantiate,
+  node,
+  prefab,
+  scenes,
+  screen,
+  touches,
+  type MakeableClass,
+  type Node,
+  type NodeSpec,
+  type Prefab,
+} from '../../../engine';
 import type { gameEntry } from '../../core/game-entry';
 import { publishLite } from '../../core/lite';
 import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
 import config from '../../resources/data/cfg.json';
+import type { levelMap } from '../level/level-map';
 import { StorageMap, type ItemKind } from './storage-map';
 
 type Place = readonly [x: number, y: number];
@@ -34,7 +47,8 @@ class LittleMap extends StorageMap {
 /** The game's windows and effects that the level shows, by name. */
 export const shown: string[] = [];
 
-export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 1, canBeWon = false }: LittleLevel): StorageMap {
+/** Puts a level's scene before the player, without the game around it. */
+export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableClass<Root>, id = 1): Root {
   SheetManager.use(config as unknown as SheetFile);
   scenes.root.destroyChildren();
   touches.setRoot(scenes.root);
@@ -44,13 +58,19 @@ export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 
     myGame: { currentLevelId: id, isLevelOver: false, view_scale: 1, isOpenRespawn: true },
     ui: { getUIForm: () => gameForm },
     entity: {
-      showEntity: (name: string) => shown.push(name),
+      showEntity: (name: string) => void shown.push(name),
       hideAllEntity: (name: string) => shown.splice(0, Infinity, ...shown.filter((other) => other !== name)),
     },
     data: { getIsCatMoodMax: () => false },
     audio: null,
   } as unknown as gameEntry);
+  const level = instantiate(scene);
+  level.position = { x: screen.width / 2, y: screen.height / 2 };
+  scenes.root.addChild(level);
+  return level.getComponent(root)!;
+}
 
+export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 1, canBeWon = false }: LittleLevel): StorageMap {
   const scene = prefab(
     'level',
     LittleMap,
@@ -63,11 +83,9 @@ export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 
         node('hideItemNode', { id: 'hide' }, places),
       ]),
     ],
-    { at: [screen.width / 2, screen.height / 2], size: [screen.width, screen.height] },
+    { size: [screen.width, screen.height] },
   );
-  const root = instantiate(scene);
-  scenes.root.addChild(root);
-  const map = root.getComponent(LittleMap)!;
+  const map = openScene(scene, LittleMap, id);
   map.kinds = kinds?.(map) ?? {};
   map.willShow({});
   map.onShow();

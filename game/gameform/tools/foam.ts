@@ -1,7 +1,7 @@
 import { random, type Mask, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelBub } from './level-bub';
-import { inStep, type ToolFoam } from './tool-row';
+import type { ToolFoam } from './tool-row';
 
 /** Rubbed closer to an older bubble than it has room, that one swells: a layer never carries more than a phone can draw. */
 const ROOM = 30;
@@ -14,6 +14,9 @@ const BORDER = 30;
 /** Water that comes this near to the middle of a puff takes it along. */
 const GRIP = 26;
 
+/** Which of a level's bubbles, and how large. */
+export type FoamKind = number | { type: number; scale: number };
+
 /** The foam that a tool rubs up on its way. */
 export class Lather {
   /** Where the last bubble of this drag came up. */
@@ -25,8 +28,8 @@ export class Lather {
   }
 
   /** `isOn` says whether there is something to foam on, at a point of the world. */
-  rub(layer: Node, worldPoint: Point, foam: ToolFoam, step: number, isOn: Test): void {
-    const holder = layer.child('ticket_mask')!;
+  rub(layer: Node, worldPoint: Point, foam: ToolFoam, kind: FoamKind = 0, isOn: Test = () => true): void {
+    const holder = layer.need('ticket_mask');
     const end = holder.toLocal(worldPoint);
     const start = this.last ?? end;
     const room = foam.room ?? ROOM;
@@ -38,7 +41,7 @@ export class Lather {
         holder,
         { x: start.x + (end.x - start.x) * part + stray(), y: start.y + (end.y - start.y) * part + stray() },
         foam,
-        step,
+        kind,
         isOn,
       );
     }
@@ -55,7 +58,7 @@ const SIDES = [
   [0, -BORDER],
 ] as const;
 
-function bubbleAt(holder: Node, point: Point, { name, type, scale, room = ROOM }: ToolFoam, step: number, isOn: Test): void {
+function bubbleAt(holder: Node, point: Point, { name, room = ROOM }: ToolFoam, kind: FoamKind, isOn: Test): void {
   const place = holder.toWorld(point);
   if (!isOn(place)) return;
   const older = holder.children.find((one) => one.name === name && Math.hypot(one.x - point.x, one.y - point.y) < room);
@@ -65,7 +68,7 @@ function bubbleAt(holder: Node, point: Point, { name, type, scale, room = ROOM }
   }
   const isSmall = !SIDES.every(([dx, dy]) => isOn({ x: place.x + dx, y: place.y + dy }));
   const flip = holder.children.length % 2 === 0 ? 1 : -1;
-  Lite.entity.showEntity(name, holder, { ...point, random: flip, type: inStep(type, step, 0), scale: inStep(scale, step, 1), isSmall });
+  Lite.entity.showEntity(name, holder, { ...point, random: flip, isSmall, ...(typeof kind === 'number' ? { type: kind } : kind) });
 }
 
 /** The strokes after the first `from` were water, or a cloth: what foam they have hit runs off the thing. */

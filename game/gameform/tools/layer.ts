@@ -1,6 +1,6 @@
 import { later, Mask, readPixels, readPixelsLater, type Node, type Point } from '../../../engine';
 import { Coverage, EVERY } from '../wipe/coverage';
-import { Scratch_ticket } from '../wipe/scratch-ticket';
+import { WipeLayer, type BrushSize } from '../wipe/wipe-layer';
 import { flood, hurry } from './flood';
 import { washOff } from './foam';
 
@@ -15,15 +15,24 @@ declare module '../../../engine/scene/node' {
   }
 }
 
-const maskOf = (layer: Node): Mask | null => layer.child('ticket_mask')?.getComponent(Mask) ?? null;
-const ticketOf = (layer: Node): Scratch_ticket | null => layer.getComponent(Scratch_ticket);
+const ticketOf = (layer: Node): WipeLayer | null => layer.getComponent(WipeLayer);
+const maskOf = (layer: Node): Mask | null => ticketOf(layer)?.mask ?? null;
 
 export const isLayer = (node: Node): boolean => ticketOf(node) !== null;
 
 /** Clean again: whole or empty, whichever it is without strokes. */
-export function startAfresh(layer: Node, cell: number, brush = cell): void {
+export function startAfresh(layer: Node, cell: number, brush = cell, stamp: BrushSize | null = null): void {
   hurry(layer);
-  ticketOf(layer)?.onInit(cell, brush);
+  ticketOf(layer)?.onInit(cell, brush, stamp);
+}
+
+/** Tools will paint it in, or wipe it off; either begins with `startAfresh`. */
+export const paintOn = (layer: Node): void => void invert(layer, false);
+export const wipeOff = (layer: Node): void => void invert(layer, true);
+
+function invert(layer: Node, inverted: boolean): void {
+  const mask = maskOf(layer);
+  if (mask) mask.inverted = inverted;
 }
 
 /** Cleans a layer, and measures the whole of it the first time: what lies in it must not change any more. */
@@ -103,8 +112,7 @@ export function wipe(layer: Node, worldPoint: Point): void {
 /** A painted layer shows whole, gaps and all. From here on it can be wiped off. */
 export function fillUp(layer: Node, cell = 80): void {
   hurry(layer);
-  const mask = maskOf(layer);
-  if (mask) mask.inverted = true;
+  wipeOff(layer);
   startAfresh(layer, cell);
 }
 

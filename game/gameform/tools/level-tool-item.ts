@@ -3,7 +3,7 @@ import type { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { glide } from '../items/feedback';
+import { glide, settle } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
 
@@ -68,6 +68,21 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     this.catJoo = data.roleNode;
     this.initScale = this.node.scale;
     this.isPutOver = false;
+  }
+
+  /** Lies elsewhere from now on, wherever it was let go just now. */
+  moveHome(place: Point): void {
+    const { node } = this;
+    if (place.x === this.initPos.x && place.y === this.initPos.y) return;
+    if (this.isHeld) {
+      this.initPos = place;
+      if (this.home) this.home.position = place;
+      return;
+    }
+    const from = node.worldPosition;
+    node.position = place;
+    this.onInitPos();
+    if (node.awake) settle(node, from);
   }
 
   /** A level has moved the tool to another place of its tray. */

@@ -1,15 +1,22 @@
-import type { Node, Point, TouchEvent } from '../../../engine';
+import type { Point, Node, TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
 
-/** How a tool looks and sounds in the hand, as its row says. */
-export abstract class RowTool<Data extends ToolData = ToolData> extends levelToolItem<Data> {
-  protected abstract readonly row: ToolRow;
-  protected readonly rules: ToolRules = USUAL_RULES;
+export interface RowData extends ToolData {
+  row: ToolRow;
+  rules?: ToolRules;
+}
 
-  override setData(data: Data): void {
+/** How a tool looks and sounds in the hand, as its row says. */
+export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowData> {
+  protected row!: Row;
+  protected rules = USUAL_RULES;
+
+  override setData(data: RowData): void {
     super.setData(data);
+    this.row = data.row as Row;
+    this.rules = data.rules ?? USUAL_RULES;
     this.audioCd = this.rules.pause;
     this.dress(false);
   }
@@ -18,8 +25,9 @@ export abstract class RowTool<Data extends ToolData = ToolData> extends levelToo
     const wasHeld = this.isHeld;
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
-    const { held, clip, effect } = this.row;
-    if (held !== undefined) this.node.angle = held;
+    const { heldAngle, turnsOver, clip, effect } = this.row;
+    if (heldAngle !== undefined) this.node.angle = heldAngle;
+    if (turnsOver) this.node.scaleY = -this.initScale;
     this.dress(true);
     if (effect && !effect.onlyNear) this.showEffect(true);
     if (clip?.fromStart) this.startLoop(clip.name);
@@ -47,12 +55,12 @@ export abstract class RowTool<Data extends ToolData = ToolData> extends levelToo
   }
 
   protected get tip(): Node {
-    return this.row.tip ? this.node.child(this.row.tip)! : this.mTriggerNode;
+    return this.row.tipChild ? this.node.need(this.row.tipChild) : this.mTriggerNode;
   }
 
   private dress(isInHand: boolean): void {
-    for (const name of this.row.atRest ?? []) this.node.child(name)!.active = !isInHand;
-    for (const name of this.row.inHand ?? []) this.node.child(name)!.active = isInHand;
+    for (const name of this.row.atRest ?? []) this.node.need(name).active = !isInHand;
+    for (const name of this.row.inHand ?? []) this.node.need(name).active = isInHand;
   }
 
   private showEffect(isShown: boolean): void {

@@ -2,6 +2,7 @@ import { Mask, node, part, picture, type NodeOptions, type NodeSpec } from '../.
 import { edgeOf, type EdgeKind } from '../wipe/edges';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { Beckon } from './guide';
+import { ToolTray } from './tool-tray';
 
 type Place = readonly [x: number, y: number];
 
@@ -27,8 +28,8 @@ export function ticket(
 }
 
 interface ToolOptions extends NodeOptions {
-  /** The middle of its picture on the tray. */
-  at: Place;
+  /** The middle of its picture, when it lies on no tray that puts it in its place. */
+  at?: Place;
   size: Place;
   /** The picture, when the tool is called something else. */
   shows?: string;
@@ -54,7 +55,7 @@ export function tool(name: string, options: ToolOptions, children: readonly Node
     held: [x, y] = [0, 0],
     tip,
     tipSize = [40, 40],
-    at,
+    at = [0, 0],
     size: [width, height],
     ...own
   } = options;
@@ -67,4 +68,21 @@ export function tool(name: string, options: ToolOptions, children: readonly Node
     node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),
     ...children.map((part) => shifted(part, [x, y])),
   ]);
+}
+
+interface TrayOptions {
+  columns?: number;
+  /** Of a column. */
+  width?: number;
+  /** Where its middle lies, when that is not the right edge. */
+  middle?: number;
+  /** As many as lie there at a time. */
+  places?: number;
+}
+
+/** The tray beside the work, with all tools that ever lie on it, in the order of their turns. */
+export function toolTray(tools: readonly NodeSpec[], { places = tools.length, ...shape }: TrayOptions = {}): NodeSpec {
+  const spots = Array.from({ length: places }, () => picture('spot', { shows: 'toolSpot' }));
+  const panel = picture('tray', { shows: 'panel', size: [200, 200], insets: [52, 52, 52, 52] });
+  return node('showItemNode', { with: [part(ToolTray, shape)] }, [panel, ...spots, ...tools]);
 }

@@ -1,27 +1,18 @@
-type Place = readonly [x: number, y: number];
-/** The same in all steps, or by step. */
-type BySteps<Value> = Value | Readonly<Record<number, Value>>;
+import type { MakeableClass, Node, Point } from '../../../engine';
+import type { levelToolItem } from './level-tool-item';
 
-/** When a layer counts as done, in percent. */
-export interface Goal {
-  /** Painted on: at least this much shows. */
-  painted: number;
-  /** Wiped off: at most this much is left. */
-  wiped: number;
-  /** Instead of both: at least this part of its cells was crossed. */
-  cells?: number;
-}
+type Place = readonly [x: number, y: number];
 
 /** A loop that goes with the work. */
 export interface ToolClip {
   name: string;
-  /** Begins when the tool is lifted, not only near its layers. */
+  /** Begins when the tool is lifted, not only near its work. */
   fromStart?: boolean;
-  /** Goes on when the tool leaves its layers. */
+  /** Goes on when the tool leaves its work. */
   staysOn?: boolean;
 }
 
-/** An effect entity that hangs on the tool: always while it is held, or only near its layers. */
+/** An effect entity that hangs on the tool: always while it is held, or only near its work. */
 export interface ToolEffect {
   name: string;
   /** From the tip, in the tool's own space. */
@@ -32,54 +23,73 @@ export interface ToolEffect {
   onlyNear?: boolean;
 }
 
-/** Bubbles that it rubs up: entities of the class `levelBub`. */
+/** Bubbles that it rubs up: entities of the class `levelBub`. Which of them, the step says. */
 export interface ToolFoam {
   name: string;
   /** The layer under whose mask they lie, so that water can wash them away. */
   on: string;
-  /** Which of their pictures, from 0. */
-  type?: BySteps<number>;
-  scale?: BySteps<number>;
   /** From one to the next, in units of the layer. */
   room?: number;
+  /** No foam in the air: where it rises, when that is not the whole box of the layer. */
+  within?(point: Point, layer: Node): boolean;
 }
 
-/** What one tool does in a level of steps. Everything that it leaves out is as most tools have it. */
+/**
+ * What a tool is like, whenever it is due; what it does then, the level's course says. Everything that a row leaves out is
+ * as most tools have it.
+ */
 export interface ToolRow {
-  /** The layers that it works, by step. */
-  works: Readonly<Record<number, string | readonly string[]>>;
-  /** Layers that it wipes along with them. */
-  along?: Readonly<Record<number, readonly string[]>>;
+  /** A tool with a way of its own. */
+  is?: MakeableClass<levelToolItem>;
   /** How it is turned in the hand. */
-  held?: number;
+  heldAngle?: number;
+  /** Upside down in the hand: bottles and tubes. */
+  turnsOver?: boolean;
   /** Children that only show at rest (a cap), and only in the hand. */
   atRest?: readonly string[];
   inHand?: readonly string[];
   /** The child that it works at; without one, "trigger". */
-  tip?: string;
+  tipChild?: string;
   /** From there to where it works, on screen: a shower head works below itself. */
   reach?: Place;
-  goal?: Partial<Goal>;
   clip?: ToolClip;
   effect?: ToolEffect;
   foam?: ToolFoam;
+  /** Drops of this name are rubbed in where it goes. */
+  melts?: string;
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
   feedsWater?: boolean;
 }
 
+export type ToolRows = Readonly<Record<string, ToolRow>>;
+
 /** What all tools of a level have in common. */
 export interface ToolRules {
-  goal: Goal;
+  /** When a layer counts as done, in percent: painted ones by what shows, wiped ones by what is left. */
+  shown: number;
+  left: number;
+  /** Width of the brush, and of the cells that are counted. */
+  brush: number;
+  cell: number;
   /** Shares of the tip's and the layer's size within which it counts as near, and as used. */
   near: Place;
   used: Place;
-  /** Cells and brush of a layer that has been filled up. */
-  cell: number;
+  /** Those boxes are measured as the tool is turned, not as the screen is. */
+  turned: boolean;
+  /** What costs a wrong action out of its turn: to touch its work, to be moved at all, or nothing. */
+  misuse: 'touched' | 'moved' | 'never';
   /** Seconds between two bubbles. */
   pause: number;
 }
 
-export const USUAL_RULES: ToolRules = { goal: { painted: 80, wiped: 10 }, near: [1, 1], used: [1, 0.5], cell: 80, pause: 0.05 };
-
-export const inStep = <Value extends number>(value: BySteps<Value> | undefined, step: number, usual: Value): Value =>
-  (typeof value === 'object' ? value[step] : value) ?? usual;
+export const USUAL_RULES: ToolRules = {
+  shown: 80,
+  left: 10,
+  brush: 80,
+  cell: 80,
+  near: [1, 1],
+  used: [1, 0.5],
+  turned: false,
+  misuse: 'touched',
+  pause: 0.05,
+};

@@ -1,175 +1,211 @@
-import { later, type Node, type Point, type TouchEvent } from '../../../engine';
+import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { gleamOver } from '../items/feedback';
+import type { courseMap } from '../course/course-map';
+import type { Course, Step } from '../course/step';
+import { Aims } from './aims';
+import { isNear, meetsInTool } from './contact';
 import { Lather } from './foam';
-import { pointOut } from './guide';
-import { complete, fillUp, isOnThing, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
-import type { ToolData } from './level-tool-item';
-import { isNear } from './contact';
-import { RowTool } from './row-tool';
-import type { ToolRules } from './tool-row';
+import { isOnThing, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import { melt } from './melt';
+import { RowTool, type RowData } from './row-tool';
+import type { ToolRow, ToolRules } from './tool-row';
+
+/** Seconds after which a tool that is held, but not at its work, is shown the way again. */
+const REMINDER = 1.4;
+/** A finger that only taps still moves so far. */
+const TREMBLE = 14;
 
 /**
- * The tool of a level of steps: it paints or wipes the layers of the step that is due, and when it is let go, it sees
- * whether they are done. Used on its layers at a step that is not its own, it has been the wrong tool.
+ * The tool of a level that goes by a course. At its steps it paints or wipes layers, or touches spots; when it is let go,
+ * it sees whether they are done. At any other step it may be the wrong one, as the level's rules say.
  */
-export abstract class WorkTool<Data extends ToolData = ToolData> extends RowTool<Data> {
-  /** The layers, by name and by step: looked for once. */
-  private readonly found = new Map<string | number, readonly Node[]>();
+export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private light: Node | null = null;
+  private liftedAt: Point = { x: 0, y: 0 };
+  private lastTouched = 0;
+  /** Courses in which it has done a step in this drag: there it may linger. */
+  private readonly served = new Set<Course>();
   private readonly lather = new Lather();
+  private readonly aims = new Aims();
   /** Where it last worked: at home it is turned another way. */
   protected workedAt: Point = { x: 0, y: 0 };
 
-  override setData(data: Data): void {
+  override setData(data: RowData): void {
     super.setData(data);
-    this.found.clear();
     this.light = this.node.child('due');
     this.schedule(this.beckon, 0.3);
-  }
-
-  /** The level has laid another thing before the tools. */
-  initCatJoo(thing: Node): void {
-    this.catJoo = thing;
-    this.found.clear();
+    this.schedule(this.remind, REMINDER);
   }
 
   override onTouchStart(event: TouchEvent): void {
+    const wasHeld = this.isHeld;
     super.onTouchStart(event);
+    if (wasHeld || !this.isHeld) return;
+    this.liftedAt = event.location;
+    this.served.clear();
     this.lather.begin();
     this.beckon();
-    if (this.isHeld && this.isDue) this.showWay();
+    this.showWay();
   }
 
-  override onItemMove(_event: TouchEvent): void {
-    const { isDue } = this;
-    if (!isDue && this.isMisused()) {
+  override onItemMove({ location }: TouchEvent): void {
+    const { due } = this;
+    if (this.isMisused(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       this.err();
       return;
     }
-    this.accompany(this.isAt(this.rules.near));
-    if (isDue) this.work(this.currentStep);
+    if (due.length > 0) this.map.lastTool = this.node.name;
+    this.accompany(this.isAt(due, this.rules.near));
+    for (const step of due) this.work(step);
+    if (this.aims.isEmpty) return;
+    const { goals } = this;
+    this.aims.drop((place) => !goals.includes(place) || this.meets(place, [0.5, 0.5]));
   }
 
   override onHoming(): void {
     super.onHoming();
-    if (!this.erred) this.judge(this.currentStep);
+    if (!this.erred) for (const step of this.due) this.judge(step);
   }
 
-  // ---- what a level may do in its own way ----
-
-  protected get currentStep(): number {
-    return this.levelMap!.currentStep;
+  protected override rest(): void {
+    super.rest();
+    this.aims.clear();
   }
 
-  /** Has work to do at this step. */
-  protected get isDue(): boolean {
-    return this.currentStep in this.row.works;
+  // ---- what a tool may do in its own way ----
+
+  protected get map(): courseMap {
+    return this.levelMap as courseMap;
   }
 
-  protected layersOf(step: number): readonly Node[] {
-    return this.once(step, () => [this.row.works[step] ?? []].flat().flatMap((name) => this.named(name)));
+  /** Its steps that may be worked at now. */
+  protected get due(): readonly Step[] {
+    return this.map.dueFor(this.node.name);
   }
 
-  /** Lights up where it works next. */
+  /** All that it ever does to the thing that is worked on. */
+  protected get steps(): readonly Step[] {
+    const { progress, parts, roleNode } = this.map;
+    return progress.steps.filter((step) => step.tool === this.node.name && parts.thingOf(step) === roleNode);
+  }
+
+  /** Where it has to go. */
+  protected get goals(): readonly Node[] {
+    return this.due.flatMap((step) => this.unfinished(step));
+  }
+
+  /** Lights up where it works. */
   protected showWay(): void {
-    for (const layer of this.layersOf(this.currentStep)) pointOut(layer);
+    this.aims.show(this.goals);
   }
 
-  /** At a step that is not its own: whether its last move was one too many. */
-  protected isMisused(): boolean {
-    return this.isAt(this.rules.used);
+  protected work(step: Step): void {
+    const { parts } = this.map;
+    const { melts } = this.row;
+    this.workedAt = this.workPoint;
+    for (const layer of parts.along(step)) wipe(layer, this.workedAt);
+    if (melts) melt(parts.named(step, melts), (drop) => this.meets(drop, this.rules.used));
+    if (step.touches) this.touch(step);
+    else this.rub(step);
   }
 
-  /** What the tool must not touch at a wrong step, seen or unseen. */
-  protected guarded(): readonly Node[] {
-    return this.once('guarded', () => Object.keys(this.row.works).flatMap((step) => this.layersOf(Number(step))));
-  }
-
-  protected work(step: number): void {
-    const { foam, along, feedsWater } = this.row;
-    const layers = this.layersOf(step);
-    if (foam && layers.some((layer) => this.rubs(layer, step)) && this.isTimely()) {
-      const isOn = (point: Point) => layers.some((layer) => isOnThing(layer, point));
-      for (const layer of this.named(foam.on)) this.lather.rub(layer, this.tip.worldPosition, foam, step, isOn);
-    }
-    if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
-    const point = this.workPoint;
-    this.workedAt = point;
-    for (const name of along?.[step] ?? []) for (const layer of this.named(name)) wipe(layer, point);
-    for (const layer of layers) if (this.reaches(layer)) wipe(layer, point);
-  }
-
-  /** Whether its work shows on a layer: what is done stays as it is. */
-  protected reaches(layer: Node): boolean {
-    return !layer.isOver;
-  }
-
-  /** Where foam rises. */
-  protected rubs(layer: Node, _step: number): boolean {
-    return isNear(this.tip, layer, 0.5, 0.5);
+  /** Whether its work shows on a layer. */
+  protected reaches(_layer: Node): boolean {
+    return true;
   }
 
   /** Whether the step is done, now that the tool is let go. */
-  protected judge(step: number): void {
-    const layers = this.layersOf(step);
-    if (layers.length === 0) return;
-    for (const layer of layers) if (!layer.isOver && this.isDone(layer)) this.finish(layer);
-    if (layers.every((layer) => layer.isOver)) this.report(step);
+  protected judge(step: Step): void {
+    const parts = this.map.parts.of(step);
+    if (parts.length === 0) return;
+    if (!step.touches)
+      for (const layer of this.unfinished(step)) if (this.isDone(step, layer)) this.map.layers.finish(step, layer, this.workedAt);
+    if (this.unfinished(step).length === 0) this.report(step);
   }
 
-  protected isDone(layer: Node): boolean {
-    const { painted, wiped, cells } = { ...this.rules.goal, ...this.row.goal };
+  protected isDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node): boolean {
     if (cells !== undefined) return wipedShare(layer) >= cells;
     if (!layer.active) return false;
     const share = shownShare(layer);
-    return isPaintedOn(layer) ? share >= painted : share <= wiped;
+    return isPaintedOn(layer) ? share >= shown : share <= left;
   }
 
-  /** What was painted on shows whole, what was wiped off is gone. */
-  protected finish(layer: Node): void {
-    const showWhole = () => {
-      fillUp(layer, this.rules.cell);
-      const [picture] = layer.child('ticket_mask')!.children;
-      if (picture) gleamOver(picture);
-    };
-    complete(layer, this.workedAt, isPaintedOn(layer) ? showWhole : () => (layer.active = false));
-    layer.isOver = true;
+  protected report(step: Step): void {
+    this.served.add(this.map.progress.besides(step));
+    this.map.report(step, this.workedAt);
+    if (this.row.feedsWater) events.send(FrameworkEvent.HIDE_LEVEL11_WATER);
   }
 
-  /** A layer that is painted in one step and wiped in a later one begins anew there. */
-  protected report(step: number): void {
-    for (const layer of this.layersOf(step)) layer.isOver = false;
-    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.data!.uuid!, step });
-    this.cheer();
+  protected override tellError(): void {
+    events.send(this.map.errorEvent, {} as never);
   }
 
   // ---- inside ----
 
-  private isAt([tipShare, layerShare]: ToolRules['near']): boolean {
-    return this.guarded().some((layer) => isNear(this.tip, layer, tipShare, layerShare));
+  /** Out of its turn it touches what it works on at another step, or goes for a walk. */
+  private isMisused(due: readonly Step[], way: number): boolean {
+    const { progress, lastTool } = this.map;
+    const { misuse, used } = this.rules;
+    if (misuse === 'never') return false;
+    if (misuse === 'moved') return due.length === 0 && lastTool !== this.node.name && way > TREMBLE;
+    const open = [...due, ...progress.due.filter(({ harmless }) => harmless?.includes(this.node.name))];
+    const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
+    const foreign = this.steps.filter((step) => !welcome.has(progress.besides(step)));
+    return foreign.length > 0 && this.isAt(foreign, used);
   }
 
-  protected named(name: string): readonly Node[] {
-    return this.once(name, () => this.catJoo.children.filter((child) => child.name === name));
+  private isAt(steps: readonly Step[], shares: ToolRules['near']): boolean {
+    const { parts } = this.map;
+    const placesOf = (step: Step) => (step.guards ? parts.named(step, step.guards) : parts.of(step));
+    return steps.some((step) => placesOf(step).some((place) => this.meets(place, shares, step.share)));
   }
 
-  protected once(key: string | number, find: () => readonly Node[]): readonly Node[] {
-    const nodes = this.found.get(key) ?? find();
-    this.found.set(key, nodes);
-    return nodes;
+  protected meets(place: Node, [tipShare, placeShare]: ToolRules['near'], share = placeShare): boolean {
+    return this.rules.turned ? meetsInTool(this.node, this.tip, place, tipShare, share) : isNear(this.tip, place, tipShare, share);
   }
 
-  /** A frame later, when the level has taken the step in. */
-  protected cheer(): void {
-    later(0, () => {
-      if (this.isValid && this.levelMap && !this.levelMap.isSettled) events.send(FrameworkEvent.SHOW_CAT_EMO, true);
-    });
+  protected unfinished(step: Step): readonly Node[] {
+    return this.map.parts.of(step).filter((part) => !this.map.progress.isFinished(step, part));
   }
 
-  /** Lies in the light while it waits for its turn to be taken. */
+  /** Paints and wipes, and what goes with it. */
+  private rub(step: Step): void {
+    const { parts, progress } = this.map;
+    const { foam, feedsWater } = this.row;
+    const layers = parts.of(step);
+    if (foam && this.isTimely()) {
+      const { within = (point: Point) => layers.some((layer) => layer.holds(point) && isOnThing(layer, point)) } = foam;
+      for (const layer of parts.named(step, foam.on))
+        this.lather.rub(layer, this.tip.worldPosition, foam, step.foam, (point) => within(point, layer));
+    }
+    if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
+    for (const layer of layers) if (!progress.isFinished(step, layer) && this.reaches(layer)) wipe(layer, this.workedAt);
+  }
+
+  private touch(step: Step): void {
+    const { isRipe = () => true, share, pace = 0, does = (spot: Node) => (spot.active = false), atRelease } = step;
+    const now = clock.now();
+    if (now - this.lastTouched < pace * 1000) return;
+    const hit = this.unfinished(step).filter((spot) => isRipe(spot) && this.meets(spot, this.rules.used, share));
+    for (const spot of pace ? hit.slice(0, 1) : hit) {
+      this.lastTouched = now;
+      this.workedAt = spot.worldPosition;
+      this.map.progress.finish(step, spot);
+      does(spot, this.node);
+    }
+    if (hit.length > 0 && !atRelease && this.unfinished(step).length === 0) this.report(step);
+  }
+
+  private readonly remind = (): void => {
+    if (this.isHeld && this.aims.isEmpty && !this.isAt(this.due, this.rules.used)) this.showWay();
+  };
+
+  /** Lies in the light when somebody wonders which tool is next. */
   private readonly beckon = (): void => {
-    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.isDue;
+    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.map.showsNext && this.due.length > 0;
   };
 }
+
+/** The family's name in later levels. */
+export { WorkTool as levelWashToolItem };

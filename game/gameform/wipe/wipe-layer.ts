@@ -89,7 +89,7 @@ export class WipeLayer extends Component {
     return this.grid.progress;
   }
 
-  private get mask(): Mask | null {
+  get mask(): Mask | null {
     this.maskNode ??= this.node.child('ticket_mask');
     return this.maskNode?.getComponent(Mask) ?? null;
   }

@@ -1,41 +1,25 @@
-import { backOut, by, call, sineInOut, to, wait, type MakeableClass, type Node } from '../../../engine';
-import { careMap } from '../../gameform/level/care-map';
-import { playLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { complete, startAfresh } from '../../gameform/tools/layer';
-import type { levelToolItem } from '../../gameform/tools/level-tool-item';
+import { backOut, by, call, sineInOut, to, wait } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { playLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { complete } from '../../gameform/tools/layer';
+import { course } from './course';
 import type { Gestures } from './gestures';
-import { level8NailsItem } from './nails-item';
 import { REACH } from './paw';
-import { level8PaoMoItem, level8ShavingItem } from './tools';
+import { tools } from './tools';
 import type { Visitor } from './visitor';
 
-const kinds: Record<string, MakeableClass<levelToolItem>> = { 指甲: level8NailsItem, 剃毛刀: level8ShavingItem };
-
 const TRAY_WAY = 400;
-/** Cells and brush of the hair, of each coat, and of the last one. */
-const HAIR = 50;
-const COAT = 100;
-const LAST_COAT = 200;
-/** The brush of what only shows the work. */
-const SEEN = 130;
 
-/** A cat's paw is groomed: claws, hair, shampoo, water, cream. */
-export class levelMap8 extends careMap {
+export class levelMap8 extends courseMap {
   visitor!: Visitor;
   gestures!: Gestures;
-  override itemNumTotal = 5;
-
-  protected override readonly effects = ['ef_mao', 'ef_paomo', 'ef_penwu', 'level8Bub'];
-  protected override readonly after = {
-    3: () => this.gestures.brighten(),
-    4: () => this.rinsed(),
-    5: () => this.creamed(),
-  };
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { cell: 100, brush: 130, near: [0.5, 0.5], used: [0.5, 0.5] } as const;
 
   protected override get win(): WinEnding {
     return { result: 3, sparkle: { on: this.roleNode, at: [-100, REACH] } };
@@ -47,26 +31,6 @@ export class levelMap8 extends careMap {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     events.on(FrameworkEvent.SHOW_CAT_MATERIAL, this, this.onShowCatMater);
-  }
-
-  override onShow(data?: EntityData): void {
-    super.onShow(data);
-    const { roleNode } = this;
-    for (const name of ['dirt', 'foam', 'cream']) startAfresh(this.layer(name), COAT, SEEN);
-    startAfresh(this.layer('ticket1'), HAIR);
-    startAfresh(this.layer('ticket2'), COAT);
-    const targetNodeArr = roleNode.children.filter(({ name }) => name.includes('指甲'));
-    for (const tool of this.showItemNode.children) {
-      if (!tool.child('trigger')) continue;
-      const kind = kinds[tool.name] ?? level8PaoMoItem;
-      (tool.getComponent(kind) ?? tool.addComponent(kind)).setData({
-        targetNodeArr,
-        roleNode,
-        uuid: this.node.uuid,
-        isRecoverPos: true,
-        isPutOverCanMove: true,
-      });
-    }
   }
 
   /** The tools come in, the cat says hello and holds out its paw. */
@@ -94,13 +58,6 @@ export class levelMap8 extends careMap {
     this.countdownNum -= 1;
     events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
     if (this.countdownNum <= 0) this.offerTime();
-  }
-
-  /** Every coat is measured afresh. */
-  override onChangeItemNum(payload: ItemCount): void {
-    const before = this.itemNumCur;
-    super.onChangeItemNum(payload);
-    if (this.itemNumCur !== before) startAfresh(this.layer('ticket2'), this.itemNumCur === 4 ? LAST_COAT : COAT);
   }
 
   /** The screen keeps its buttons, and the cat its tail: here the paw says it all. */
@@ -132,26 +89,13 @@ export class levelMap8 extends careMap {
     });
   }
 
-  /** The last of the foam runs off, with the dirt that it has loosened. */
-  private rinsed(): void {
-    for (const name of ['foam', 'dirt']) this.finish(name, (layer) => (layer.active = false));
-  }
-
   /** The cream is all over the paw, and soaks in. */
-  private creamed(): void {
+  creamed(): void {
+    const cream = this.roleNode.need('cream');
     const soaked = () => {
       this.gestures.gleam();
       this.gestures.wave();
     };
-    this.finish('cream', (cream) => cream.run(wait(0.3), to(0.7, { opacity: 0 }, sineInOut), call(soaked)));
-  }
-
-  private finish(name: string, then: (layer: Node) => void): void {
-    const layer = this.layer(name);
-    complete(layer, layer.worldPosition, () => then(layer));
-  }
-
-  private layer(name: string): Node {
-    return this.roleNode.child(name)!;
+    complete(cream, cream.worldPosition, () => cream.run(wait(0.3), to(0.7, { opacity: 0 }, sineInOut), call(soaked)));
   }
 }

@@ -1,48 +1,23 @@
-import { backOut, call, sineInOut, to, wait, type MakeableClass, type Node } from '../../../engine';
-import { Face } from '../../gameform/care/face';
-import { trackMap } from '../../gameform/care/track-map';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
-import { isLayer, startAfresh } from '../../gameform/tools/layer';
-import type { levelToolItem } from '../../gameform/tools/level-tool-item';
+import { backOut, call, sineInOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
-import { level16Item1, level16Item2, level16Item3, level16Item4 } from './tools';
-
-const kinds: Record<string, MakeableClass<levelToolItem>> = {
-  挤痘针_1: level16Item1,
-  挤痘器_2: level16Item2,
-  面签棒_3: level16Item3,
-  毛巾_4: level16Item4,
-};
-
-/** Cells and brush of the layers, in their own units. */
-const BRUSH: Record<string, number> = { ticket3: 50, ticket6: 40 };
-const USUAL_BRUSH = 20;
+import { Face } from '../../gameform/care/face';
+import { courseMap } from '../../gameform/course/course-map';
+import { course } from './course';
+import { tools } from './tools';
 
 const NEAR = { x: 54, scale: 1 };
 const WHOLE = { x: 0, scale: 0.7 };
 const TRAY_WAY = 300;
 
-/** A nose is freed from its blackheads and a pimple healed, in whichever order. */
-export class levelMap16 extends trackMap {
+export class levelMap16 extends courseMap {
   /** Asks for a closer look at the face. */
   lens!: Node;
-  override itemNumTotal = 8;
-  override readonly tracks = [1, 2];
   private _isClick = false;
-
-  protected override readonly effects = ['particle'];
-  protected override readonly after = {
-    1: () => (this.roleNode.child('ticket1')!.active = true),
-    4: () => startAfresh(this.roleNode.child('ticket3')!, USUAL_BRUSH),
-    5: () => this.roleNode.child('ticket3')!.run(to(1, { opacity: 0 })),
-  };
-  protected get win(): WinEnding {
-    return { result: 3 };
-  }
-  protected get loss(): LossEnding {
-    return { sweeps: [this.showItemNode], towards: 'left', margin: 300 };
-  }
+  override readonly course = course;
+  override readonly toolRows = tools;
+  /** Cells and brush in the layers' own units. */
+  protected override readonly ownRules = { cell: 20, brush: 20, used: [0.5, 0.5], turned: true } as const;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -56,21 +31,13 @@ export class levelMap16 extends trackMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    const { roleNode, showItemNode } = this;
-    for (const layer of roleNode.children.filter(isLayer)) startAfresh(layer, BRUSH[layer.name] ?? USUAL_BRUSH);
-    roleNode.child('ticket1')!.active = false;
-    const tool = {
-      targetNodeArr: roleNode.children.filter(({ name }) => name === '大黑头'),
-      roleNode,
-      uuid: this.node.uuid,
-      isPutOverCanMove: true,
-    };
-    for (const [name, kind] of Object.entries(kinds)) {
-      const node = showItemNode.child(name)!;
-      (node.getComponent(kind) ?? node.addComponent(kind)).setData(tool);
-    }
-    showItemNode.active = false;
-    roleNode.x = 0;
+    this.layer('ticket1').active = false;
+    this.showItemNode.active = false;
+    this.roleNode.x = 0;
+  }
+
+  layer(name: string): Node {
+    return this.roleNode.need(name);
   }
 
   /** A closer look, once; then the tools come. */

@@ -1,8 +1,8 @@
-import { by, forever, node, part, Particles, picture, prefab, Shapes, sineInOut, type Emission } from '../../../engine';
+import { by, forever, node, part, Particles, picture, Shapes, sineInOut, type Emission } from '../../../engine';
 import { Beckon } from '../../gameform/tools/guide';
-import { tool } from '../../gameform/tools/scene';
+import { levelScene } from '../../gameform/level/scene';
+import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
-import { Backdrop } from '../../core/widgets/backdrop';
 import { Lively } from '../../core/widgets/lively';
 import { fresh } from './fresh';
 import { doorSwitches, fridgeNode, layer } from './fridge';
@@ -10,9 +10,6 @@ import { HoseTube } from './hose-tube';
 import { levelMap49 } from './map';
 import { cleanParts, washedParts } from './parts';
 import { middle, wall } from './sizes';
-
-const tray = 580;
-const places = [168, 52, -64, -180, -296];
 
 const stench: Emission = {
   shows: 'dust',
@@ -31,18 +28,30 @@ const stench: Emission = {
 
 const bobs = forever(by(1.1, { y: 7, angle: 5 }, sineInOut), by(1.1, { y: -7, angle: -5 }, sineInOut));
 
-const lies = (place: number) => [tray, places[place]!] as const;
+/** In the order in which they first lie on the tray. */
+const toolNodes = [
+  node('垃圾桶_1', { id: 'bucket', size: [160, 196], scale: 0.56 }, [
+    picture('due', { shows: 'toolSpotChosen', scale: 2.2, hidden: true, with: [part(Beckon)] }),
+    picture('look', { shows: '垃圾桶' }),
+  ]),
+  tool('铲子_2', { shows: '铲子', size: [110, 110], held: [36, -36], tip: [-36, 36] }),
+  tool('清洁剂_3', { shows: '清洁剂', size: [100, 112], held: [4, -40], tip: [-34, 56] }),
+  tool('海绵擦_4', { shows: '海绵擦', size: [110, 110], held: [30, -30], tip: [-10, 10] }),
+  tool('水管_6', { id: 'gun', shows: '水管', size: [110, 112], held: [26, -30], tip: [-43, 62] }, [node('grip', { at: [26, -62] })]),
+  tool('清洁剂_5', { shows: '除菌剂', size: [100, 112], held: [4, -40], tip: [-34, 56] }),
+  tool('刷子_7', { shows: '刷子', size: [110, 110], held: [36, -36], tip: [-26, 43] }),
+  tool('毛巾_8', { shows: '毛巾', size: [116, 112], held: [30, -30], tip: [-6, 6] }),
+  tool('清洁刷_9', { shows: '清洁刷', size: [112, 100], held: [10, 24], tip: [-8, -24] }),
+  tool('刮水器_10', { shows: '刮水器', size: [112, 110], held: [40, 0], tip: [-46, 0] }),
+];
 
 /** A kitchen: the fridge in its niche, a tub for its parts, and the tools in the order of their turns. */
-export const level49 = prefab(
-  'level49',
+export const level49 = levelScene(
+  49,
   levelMap49,
   {
-    view: '#view',
-    showItemNode: '#showItemNode',
+    roleNode: '#冰箱_1',
     areaNode: '#area',
-    thingItemNode: '#thingItemNode',
-    washItem: '#fridge',
     doorNodeList: doorSwitches,
     propItemNode: '#propItemNode',
     bucketNode: '#bucket',
@@ -50,54 +59,26 @@ export const level49 = prefab(
     disassembleNode: '#disassembleNode',
     closingNodes: ['#places', '#mat'],
     showPartNode: '#showPartNode',
-    wallNode: '#wall',
+    wallNode: '#wallNode',
     tubNode: '#tub',
-    tubeNode: '#tube',
-    animNode: '#anim',
-    endNode: '#end',
-    posListNode: '#posList',
+    tubeNode: '#tubeNode',
+    animNode: '#animNode',
   },
+  'kitchen',
   [
-    picture('kitchen', { with: [part(Backdrop)] }),
-    node('view', { id: 'view' }, [
-      node('wallNode', { id: 'wall', at: middle, size: wall }, [picture('niche'), layer('ticket8', 'wallGrime', wall)]),
-      picture('tub', { id: 'tub', at: [middle[0], middle[1] - 790], hidden: true }, [
-        picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] }),
-      ]),
-      node('area', { id: 'area', at: middle, size: [760, 620] }),
-      node('thingItemNode', { id: 'thingItemNode', at: middle }, [fridgeNode, ...washedParts]),
-      node('animNode', { id: 'anim', at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
-      watchingCat({ at: [-572, -240], scale: 0.5 }),
-      picture('propItemNode', { id: 'propItemNode', shows: 'binPlace', at: [404, -252] }),
-      node(
-        'posListNode',
-        { id: 'posList' },
-        places.map((y) => node('pos', { at: [tray, y] })),
-      ),
-      node('showItemNode', { id: 'showItemNode' }, [
-        picture('tray', { shows: 'panel', at: [tray, -64], size: [170, 606], insets: [52, 52, 52, 52] }),
-        ...places.map((y) => picture('spot', { shows: 'toolSpot', at: [tray, y] })),
-        node('垃圾桶_1', { id: 'bucket', at: lies(0), size: [160, 196], scale: 0.56 }, [
-          picture('due', { shows: 'toolSpotChosen', scale: 2.2, hidden: true, with: [part(Beckon)] }),
-          picture('look', { shows: '垃圾桶' }),
-        ]),
-        tool('铲子_2', { shows: '铲子', at: lies(1), size: [110, 110], held: [36, -36], tip: [-36, 36] }),
-        tool('清洁剂_3', { shows: '清洁剂', at: lies(2), size: [100, 112], held: [4, -40], tip: [-34, 56] }),
-        tool('海绵擦_4', { shows: '海绵擦', at: lies(3), size: [110, 110], held: [30, -30], tip: [-10, 10] }),
-        tool('水管_6', { id: 'gun', shows: '水管', at: lies(4), size: [110, 112], held: [26, -30], tip: [-43, 62], hidden: true }, [
-          node('grip', { id: 'grip', at: [26, -62] }),
-        ]),
-        tool('清洁剂_5', { shows: '除菌剂', at: lies(0), size: [100, 112], held: [4, -40], tip: [-34, 56], hidden: true }),
-        tool('刷子_7', { shows: '刷子', at: lies(3), size: [110, 110], held: [36, -36], tip: [-26, 43], hidden: true }),
-        tool('毛巾_8', { shows: '毛巾', at: lies(0), size: [116, 112], held: [30, -30], tip: [-6, 6], hidden: true }),
-        tool('清洁刷_9', { shows: '清洁刷', at: lies(1), size: [112, 100], held: [10, 24], tip: [-8, -24], hidden: true }),
-        tool('刮水器_10', { shows: '刮水器', at: lies(2), size: [112, 110], held: [40, 0], tip: [-46, 0], hidden: true }),
-      ]),
-      node('tubeNode', { id: 'tube', at: [tray + 20, -540], with: [part(Shapes), part(HoseTube, { gun: '#gun', grip: '#grip' })] }),
-      picture('mat', { id: 'mat', at: [484, 20], hidden: true }),
-      node('showPartNode', { id: 'showPartNode', hidden: true }, cleanParts),
-      fresh,
+    node('wallNode', { at: middle, size: wall }, [picture('niche'), layer('ticket8', 'wallGrime', wall)]),
+    picture('tub', { at: [middle[0], middle[1] - 790], hidden: true }, [
+      picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] }),
     ]),
+    node('area', { at: middle, size: [760, 620] }),
+    node('thingItemNode', { at: middle }, [fridgeNode, ...washedParts]),
+    node('animNode', { at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
+    watchingCat({ at: [-572, -240], scale: 0.5 }),
+    picture('propItemNode', { shows: 'binPlace', at: [404, -252] }),
+    toolTray(toolNodes, { columns: 1, places: 5 }),
+    node('tubeNode', { at: [600, -540], with: [part(Shapes), part(HoseTube, { gun: '#gun', grip: '#grip' })] }),
+    picture('mat', { at: [484, 20], hidden: true }),
+    node('showPartNode', { hidden: true }, cleanParts),
+    fresh,
   ],
-  { size: [1334, 750] },
 );

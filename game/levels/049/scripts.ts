@@ -5,4 +5,3 @@ export { TearDown1 } from '../../gameform/stage/tear-down';
 export { level49Item1 } from './bin';
 export { levelMap49 } from './map';
 export { level49PutItem } from './rubbish';
-export { level49Item } from './tools';

@@ -9,6 +9,8 @@ const LIPS = ['lips', '润唇ticket', '口红ticket'];
 /** The life in a face: it blinks, smiles at what is done, and wears on its eyes what they have been given. */
 export class Expression extends Component {
   private isRelaxed = false;
+  /** On its lids. */
+  private hasColours = false;
 
   override onEnable(): void {
     events.on(FrameworkEvent.SHOW_CAT_EMO, this, (isHappy) => {
@@ -33,6 +35,10 @@ export class Expression extends Component {
     this.show(true);
   }
 
+  wearColours(): void {
+    this.hasColours = true;
+  }
+
   blink(): void {
     if (this.isRelaxed) return;
     this.show(false);
@@ -53,7 +59,6 @@ export class Expression extends Component {
   private show(isOpen: boolean): void {
     const parts = this.node.children;
     const lashes = parts.filter(({ name }) => name === '睫毛');
-    const hasColours = parts.some(({ name, isOver }) => name === '眼影1ticket' && isOver);
     for (const part of parts) {
       if (/^(眼珠|无睫毛)/.test(part.name)) part.active = isOpen;
       if (['美瞳', '睫毛'].includes(part.name)) part.active = isOpen && part.lock === true;
@@ -61,7 +66,7 @@ export class Expression extends Component {
     for (const [index, lid] of parts.filter(({ name }) => name.startsWith('闭眼')).entries()) {
       lid.active = !isOpen;
       lid.child('睫毛')!.active = lashes[index]!.lock === true;
-      lid.child('colours')!.active = hasColours;
+      lid.child('colours')!.active = this.hasColours;
     }
   }
 

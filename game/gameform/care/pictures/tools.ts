@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { blur, down, lit, paint } from '../../../../art/style';
+import { down, lit } from '../../../../art/style';
 import { bar, many, range, shape, stroke } from '../../../../art/shapes';
 import { brass, coral, flat, solid, steel, teal, tool, type Part } from '../../../../art/props/prop';
 
@@ -27,7 +27,5 @@ const swab = slender(
   solid(shape('M0 -12C20 -12 24 10 21 28C19 44 10 52 6 58H-6C-10 52 -19 44 -21 28C-24 10 -20 -12 0 -12Z', cotton) + shape('M0 210C14 210 17 196 15 182C13 170 8 164 5 158H-5C-8 164 -13 170 -15 182C-17 196 -14 210 0 210Z', cotton), 4),
 );
 
-/** Around the place where the held tool works. */
-const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g><circle cx="80" cy="80" r="62" fill="none" stroke="#fff3b0" stroke-width="7"/>`, 1.5);
 
-export const skinTools: Pictures = { 挤痘针_1: needle, 挤痘器_2: extractor, 面签棒_3: swab, aim };
+export const skinTools: Pictures = { 挤痘针_1: needle, 挤痘器_2: extractor, 面签棒_3: swab };

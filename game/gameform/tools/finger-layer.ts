@@ -2,33 +2,37 @@ import { Component, type Node, type Point, type TouchEvent } from '../../../engi
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { complete, fillUp, wipedShare } from '../tools/layer';
+import { wipedShare } from '../tools/layer';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { melt } from './melt';
 
 /** Percent of the cells that have to be touched. */
 const ENOUGH = 90;
-const CELL = 80;
+
+export interface FingerHelp {
+  /** Shows how it goes, as long as nobody rubs. */
+  hand?: Node | null;
+  /** They are rubbed in. */
+  drops?: readonly Node[];
+}
 
 /**
  * A layer that the finger itself rubs, until enough of it is done. Its own rectangle is what counts: it should leave out
  * corners where there is nothing to rub. A finger may begin anywhere on its picture.
  */
 export class FingerLayer extends Component {
-  brush = CELL;
-  /** Shows how it goes, as long as nobody rubs. */
-  hand: Node | null = null;
-  /** They are rubbed in. */
-  drops: readonly Node[] = [];
-  done: () => void = () => {};
+  private help: FingerHelp = {};
+  private done: (at: Point) => void = () => {};
   private audioID: number | null = null;
 
-  /** Before anything is touched: its properties are set by then. */
-  begin(): void {
+  /** From here on it can be rubbed. */
+  begin(done: (at: Point) => void, help: FingerHelp = {}): void {
+    this.done = done;
+    this.help = help;
     const { events: touches } = this.node;
     this.ticket.enabled = true;
-    this.ticket.onInit(CELL, this.brush, null, true);
-    const [picture] = this.node.child('ticket_mask')!.children;
+    this.ticket.openTouch();
+    const [picture] = this.node.need('ticket_mask').children;
     if (picture) this.node.touchShape = (point) => liesIn(point, picture);
     touches.on('touchstart', this.itemTouchEvent, this);
     touches.on('touchmove', this.onTouchWater, this);
@@ -61,7 +65,7 @@ export class FingerLayer extends Component {
   }
 
   private onTouchWater({ location }: TouchEvent): void {
-    melt(this.drops, (drop) => drop.holds(location));
+    melt(this.help.drops ?? [], (drop) => drop.holds(location));
   }
 
   private itemTouchEndEvent({ location }: TouchEvent): void {
@@ -70,10 +74,8 @@ export class FingerLayer extends Component {
       this.showHand(true);
       return;
     }
-    this.node.isOver = true;
     this.end();
-    complete(this.node, location, () => fillUp(this.node));
-    this.done();
+    this.done(location);
   }
 
   private get ticket(): Scratch_ticket {
@@ -86,7 +88,7 @@ export class FingerLayer extends Component {
   }
 
   private showHand(isShown: boolean): void {
-    if (this.hand?.isValid) this.hand.active = isShown;
+    if (this.help.hand?.isValid) this.help.hand.active = isShown;
   }
 }
 

@@ -1,18 +1,26 @@
 import { forever, frames, Node, sineInOut, Sprite, to } from '../../../engine';
-import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
+import { pointOut } from './guide';
 
 /** The rings' own size: places are ringed loosely. */
 const LOOSE = 1.25;
 const LEAST = 84;
+/** What is larger is lit up instead. */
+const MOST = 200;
 
-/** Golden rings around the places where the held tool works, until it gets there. */
+/** Shows where the held tool works: golden rings around small places, until it gets there, and a light over large ones. */
 export class Aims {
   private readonly rings = new Map<Node, Node>();
 
   show(places: readonly Node[]): void {
     this.clear();
-    for (const place of places) this.rings.set(place, ringAround(place));
+    for (const place of places) {
+      if (Math.max(place.width, place.height) * place.scale > MOST) pointOut(place);
+      else this.rings.set(place, ringAround(place));
+    }
+  }
+
+  get isEmpty(): boolean {
+    return this.rings.size === 0;
   }
 
   drop(isReached: (place: Node) => boolean): void {
@@ -32,7 +40,7 @@ function ringAround({ parent, position, width, height, scale }: Node): Node {
   const ring = new Node('aim');
   const sprite = ring.addComponent(Sprite);
   sprite.sizeMode = 'custom';
-  sprite.frame = frames.get('aim', levelBundle(Lite.myGame.currentLevelId));
+  sprite.frame = frames.get('aim', '');
   ring.setSize(Math.max(LEAST, width * scale * LOOSE), Math.max(LEAST, height * scale * LOOSE));
   ring.position = position;
   parent!.addChild(ring);

@@ -1,10 +1,12 @@
-import { forever, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
-import { events } from '../../core/event/events';
+import { forever, sineInOut, to, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import type { Step } from '../course/step';
 import { gleamOver, settle } from '../items/feedback';
-import { StepItem, type StepData, type StepItemRow } from './step-item';
+import type { RowData } from '../tools/row-tool';
+import type { ToolRow } from '../tools/tool-row';
+import { WorkTool } from '../tools/work-tool';
 
-export interface StepPutRow extends StepItemRow {
+export interface PutRow extends ToolRow {
   /** A bottle: it lets out a drop wherever it passes a place. Otherwise it is a pair, and each release places a piece. */
   drips?: boolean;
   sound?: string;
@@ -13,22 +15,16 @@ export interface StepPutRow extends StepItemRow {
 /** What belongs in a free place shimmers there as long as it is carried. */
 const SHADE = { dark: 170, pale: 60, seconds: 0.5 };
 
-interface Rest {
-  place: Point;
-  scale: number;
-}
-
 /**
- * Fills places with drops or pieces. The pieces of a pair are its children "logo1" and "logo2": the first one goes with
- * the finger, the other one stays on the tray until it is the last.
+ * Fills the places of its step (`puts`) with drops or pieces. The pieces of a pair are its children "logo1" and "logo2": the
+ * first one goes with the finger, the other one stays on the tray until it is the last.
  */
-export abstract class StepPut extends StepItem {
-  protected abstract override readonly row: StepPutRow & { works: Record<number, string> };
+export class PutTool extends WorkTool<PutRow> {
   private piece: Node | null = null;
   private other: Node | null = null;
-  private pieceAtRest: Rest = { place: { x: 0, y: 0 }, scale: 1 };
+  private pieceAtRest = { place: { x: 0, y: 0 }, scale: 1 };
 
-  override setData(data: StepData): void {
+  override setData(data: RowData): void {
     const { node } = this;
     this.piece = node.child('logo1');
     this.other = node.child('logo2');
@@ -46,9 +42,10 @@ export abstract class StepPut extends StepItem {
 
   override onItemMove(_event: TouchEvent): void {
     if (!this.row.drips) return;
-    const place = this.free.find((one) => this.meets(one));
+    const [place] = this.reachedPlaces;
     if (!place) return;
-    if (this.isDue) this.fill(place);
+    const step = this.due.find((one) => this.unfinished(one).includes(place));
+    if (step) this.fill(step, place);
     else this.err();
   }
 
@@ -72,42 +69,38 @@ export abstract class StepPut extends StepItem {
     this.piece.scale = scale;
   }
 
-  protected override judge(step: number): void {
-    if (!this.row.drips) this.place();
-    else if (this.isDue && this.layersOf(step).length === 0) this.report();
+  protected override judge(step: Step): void {
+    if (!this.row.drips) this.place(step);
+    if (this.unfinished(step).length === 0) this.report(step);
   }
 
-  /** Those that are still empty. */
-  protected override layersOf(step: number): readonly Node[] {
-    return super.layersOf(step).filter(({ lock }) => !lock);
-  }
-
-  protected override report(): void {
-    events.send('LEVEL_76_STEP_CHANGE', { putName: this.node.name });
+  /** Out of its turn as well: a piece over its place is the wrong one. */
+  override onHoming(): void {
+    if (!this.row.drips && this.due.length === 0 && this.reachedPlaces.length > 0) this.err();
+    super.onHoming();
   }
 
   private get free(): readonly Node[] {
-    return this.targets.filter(({ lock }) => !lock);
+    return this.steps.flatMap((step) => this.unfinished(step));
   }
 
-  private place(): void {
-    const places = this.targets.filter((place) => this.meets(place));
-    if (places.length > 0 && !this.isDue) {
-      this.err();
-      return;
-    }
-    const free = places.find(({ lock }) => !lock);
+  private get reachedPlaces(): readonly Node[] {
+    return this.free.filter((place) => this.meets(place, this.rules.used));
+  }
+
+  private place(step: Step): void {
+    const free = this.unfinished(step).find((place) => this.meets(place, this.rules.used));
     if (!free) return;
-    this.fill(free);
-    this.report();
+    this.fill(step, free);
     if (this.other?.active) this.other.active = false;
     else this.node.active = false;
     this.rest();
   }
 
   /** It glides there from the hand. */
-  private fill(place: Node): void {
+  private fill(step: Step, place: Node): void {
     Lite.audio?.playAudio(this.row.sound ?? '物品吸附音效');
+    this.map.progress.finish(step, place);
     place.lock = true;
     place.active = true;
     place.stopActions();

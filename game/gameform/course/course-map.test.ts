@@ -1,0 +1,96 @@
+import { expect, it } from 'vitest';
+import { node, touches } from '../../../engine';
+import { pass } from '../storage/little-level';
+import { ticket } from '../tools/scene';
+import type { courseMap } from './course-map';
+import { allOver, listen, openCourse, use } from './little-course';
+
+const size = [200, 100] as const;
+const layer = (name: string, at: readonly [number, number] = [0, 0]) => ticket(name, { at, size }, []);
+const rules = { cell: 30, brush: 30 };
+const tool = (map: courseMap, name: string) => map.showItemNode.need(name);
+
+it('lets two tools wipe one layer, each as a whole', () => {
+  const course = ['brush', 'sponge'].map((tool) => ({ tool, wipes: 'dirt', cells: 90 }));
+  const map = openCourse({ course, parts: [layer('dirt')], tools: { brush: {}, sponge: {} }, rules });
+  use(tool(map, 'brush'), ...allOver([0, 0], size).slice(0, 6));
+  expect(map.currentStep).toBe(0);
+  use(tool(map, 'brush'), ...allOver([0, 0], size));
+  use(tool(map, 'sponge'), [0, 0], [2, 0]);
+  expect(map.currentStep).toBe(1);
+  use(tool(map, 'sponge'), ...allOver([0, 0], size));
+  expect([map.currentStep, map.isSettled]).toEqual([2, true]);
+});
+
+it('minds a tool that works out of its turn, once a drag, and forgives a layer on its way', () => {
+  const course = [
+    { tool: 'soap', paints: 'foam', cells: 90 },
+    { tool: 'hose', wipes: 'foam', cells: 90 },
+  ];
+  const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {}, hose: {} }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'hose'), [300, 300], [-300, 300]);
+  expect(heard.length).toBe(0);
+  use(tool(map, 'hose'), ...allOver([0, 0], size));
+  expect(heard.length).toBe(1);
+  expect(tool(map, 'hose').x).toBe(500);
+});
+
+it('counts what is done early when its turn comes, and what was taken back not at all', () => {
+  const course = [
+    { event: 'TEAR_DOWN', times: 2 },
+    { tool: 'scraper', wipes: 'ice', cells: 90, early: () => true },
+    { tool: 'towel', wipes: 'dust', cells: 90 },
+  ] as const;
+  const parts = [layer('ice'), layer('dust', [0, 200])];
+  const map = openCourse({ course, parts, tools: { scraper: {}, towel: {} }, rules: { ...rules, misuse: 'moved' } });
+  const heard = listen('ERROR_GAME_OVER');
+  const tell = (isAdd: boolean) => map['onStepEvent']('TEAR_DOWN', { isAdd });
+  use(tool(map, 'towel'), [0, 300]);
+  expect(heard.length).toBe(1);
+  use(tool(map, 'scraper'), ...allOver([0, 0], size));
+  use(tool(map, 'scraper'), ...allOver([0, 0], size));
+  expect([map.currentStep, heard.length]).toEqual([0, 1]);
+  [true, false, true].forEach(tell);
+  expect(map.currentStep).toBe(0);
+  tell(true);
+  expect(map.currentStep).toBe(2);
+});
+
+it('lets a tool be due in one course while it is wrong in the other', () => {
+  const spot = (name: string, x: number) => node(name, { at: [x, 0], size: [40, 40] });
+  const course = [
+    {
+      together: [
+        [
+          { tool: 'towel', wipes: 'nose', cells: 90 },
+          { tool: 'needle', touches: 'blackhead' },
+        ],
+        [{ tool: 'needle', touches: 'pimple' }],
+      ],
+    },
+  ];
+  const parts = [layer('nose', [0, 200]), spot('blackhead', -150), spot('blackhead', -100), spot('pimple', 150)];
+  const map = openCourse({ course, parts, tools: { towel: {}, needle: {} }, rules: { ...rules, used: [0.5, 0.5] } });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'needle'), [150, 0], [300, 300]);
+  expect([map.currentStep, heard.length]).toEqual([1, 0]);
+  use(tool(map, 'needle'), [-150, 0]);
+  expect([map.currentStep, heard.length]).toEqual([1, 1]);
+  use(tool(map, 'towel'), ...allOver([0, 200], size));
+  use(tool(map, 'needle'), [-150, 0], [-100, 0]);
+  expect(map.isSettled).toBe(true);
+});
+
+it('shows the next tool to whoever has erred or hesitates', () => {
+  const course = [{ tool: 'soap', paints: 'foam', cells: 90 }];
+  const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {} }, rules });
+  const isLit = () => tool(map, 'soap').need('due').active;
+  touches.press(1, { x: 5, y: 5 });
+  touches.lift(1, { x: 5, y: 5 });
+  pass(1);
+  expect(isLit()).toBe(false);
+  map.onErrorGameOver();
+  pass(0.5);
+  expect(isLit()).toBe(true);
+});

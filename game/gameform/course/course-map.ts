@@ -1,0 +1,230 @@
+import { clock, touches, type Node, type Point } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { EventPayloads, ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
+import { gleamOver } from '../items/feedback';
+import type { LossEnding, WinEnding } from '../level/ending';
+import { levelMap } from '../level/level-map';
+import { enter, leave } from '../level/moves';
+import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
+import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
+import { ToolTray } from '../tools/tool-tray';
+import { WorkTool } from '../tools/work-tool';
+import { LayerPlan } from './layer-plan';
+import { Parts } from './parts';
+import { Progress } from './progress';
+import { layersIn, toolsFrom, type Course, type Step } from './step';
+
+/** Events by which something reports that it has done its part. */
+export type StepEvent = { [Name in keyof EventPayloads]: EventPayloads[Name] extends ItemCount ? Name : never }[keyof EventPayloads];
+
+/** Seconds without a touch after which the next tool is shown. */
+const PATIENCE = 10;
+/** A finished thing is looked at for a moment before it goes. */
+const LOOK = 0.35;
+const SPARKLE = 'particle';
+
+/**
+ * A level whose course is a list: tools paint and wipe the layers of a thing, spots are touched, places are filled, one
+ * step after the other. Tools ask it what is due; it prepares what each step needs, and ends with the last one.
+ */
+export abstract class courseMap extends levelMap {
+  /** What is worked on: its children are the layers, spots and places. */
+  roleNode!: Node;
+
+  abstract readonly course: Course;
+  /** What its tools are like, by name. */
+  readonly toolRows: ToolRows = {};
+  protected readonly ownRules: Partial<ToolRules> = {};
+  /** By what its tools report, and complain. */
+  readonly stepEvent: StepEvent = FrameworkEvent.LEVEL_ITEM_NUM_CHANGE;
+  readonly errorEvent: 'ERROR_GAME_OVER' | 'GAME_END' = FrameworkEvent.ERROR_GAME_OVER;
+  /** Entities that go when the level does, beside those of its tools. */
+  protected readonly effects: readonly string[] = [];
+
+  progress!: Progress;
+  parts!: Parts;
+  layers!: LayerPlan;
+  /** The tool that worked last. */
+  lastTool = '';
+  private hasErred = false;
+  private touchesSeen = 0;
+  private lastTouch = 0;
+
+  protected override get win(): WinEnding {
+    return {};
+  }
+  protected override get loss(): LossEnding {
+    return { sweeps: [this.showItemNode], towards: 'left', margin: 300 };
+  }
+
+  get rules(): ToolRules {
+    return { ...USUAL_RULES, ...this.ownRules };
+  }
+
+  override get currentStep(): number {
+    return this.progress.done;
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    this.progress = new Progress(this.course, (step) => step.timesIn?.(this) ?? step.times ?? 1);
+    this.parts = new Parts(this.progress, this.roleNode, this.view);
+    this.layers = new LayerPlan(this.progress, this.parts, this.rules);
+    if (this.stepEvent !== FrameworkEvent.LEVEL_ITEM_NUM_CHANGE)
+      events.on(this.stepEvent, this, (report: ItemCount) => this.onChangeItemNum(report));
+    for (const event of new Set(this.progress.steps.flatMap((step) => step.event ?? []))) {
+      events.on(event, this, (report) => this.onStepEvent(event, report as Partial<ItemCount> | undefined));
+    }
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    const ofTools = Object.values(this.toolRows).flatMap(({ effect, foam }) => [effect?.name ?? [], foam?.name ?? []].flat());
+    for (const name of new Set(['ef_ganjing', SPARKLE, ...ofTools, ...this.effects])) Lite.entity.hideAllEntity(name);
+    this.unscheduleAll();
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.itemNumCur = 0;
+    this.itemNumTotal = this.progress.steps.length;
+    for (const child of this.hideItemNode?.children ?? []) child.active = false;
+    if (this.dropItemNode) this.dropItemNode.active = true;
+    this.layers.prepare(this.roleNode);
+    this.lay(0);
+    this.equip();
+    for (const step of this.progress.due) this.begin(step);
+  }
+
+  // ---- what its tools ask and tell ----
+
+  /** The steps at which a tool may work now. */
+  dueFor(tool: string): readonly Step[] {
+    const { due } = this.progress;
+    const early = due.flatMap((step) => this.progress.next(step) ?? []).filter((next) => next.early?.(this));
+    return [...due, ...early].filter((step) => step.tool === tool);
+  }
+
+  /** All that a step asks for is done. */
+  report(step: Step, workedAt: Point): void {
+    this.layers.close(step, workedAt);
+    events.send(this.stepEvent, { isAdd: true, uuid: this.node.uuid, step } as never);
+  }
+
+  /** The next tool is only shown to somebody who has erred or hesitates. */
+  get showsNext(): boolean {
+    const now = clock.now();
+    if (touches.count !== this.touchesSeen) {
+      this.touchesSeen = touches.count;
+      this.lastTouch = now;
+    }
+    return this.hasErred || now - this.lastTouch > PATIENCE * 1000;
+  }
+
+  // ---- its course ----
+
+  override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
+    this.hasErred = true;
+    super.onErrorGameOver(payload);
+  }
+
+  /** A tool names its step; a thing that was put where it belongs is told by its name. */
+  override onChangeItemNum(report: ItemCount): void {
+    if (!this.isOwnCount(report)) return;
+    const { due, steps } = this.progress;
+    const isThings = ({ tool, event, placed = report.node?.name }: Step) => !tool && !event && placed === report.node?.name;
+    const step = steps.find((one) => one === report['step']) ?? due.find(isThings);
+    if (step) this.count(step, report.isAdd);
+  }
+
+  /** What comes before its turn is kept until then. */
+  private onStepEvent(event: keyof EventPayloads, report: Partial<ItemCount> | undefined): void {
+    const { isAdd = true, uuid = this.node.uuid } = report ?? {};
+    const step = this.progress.steps.find((one) => one.event === event && !this.progress.isDone(one));
+    if (step && !this.isSettled && uuid === this.node.uuid) this.count(step, isAdd);
+  }
+
+  private count(step: Step, isAdd: boolean): void {
+    const before = this.progress.due;
+    const ended = this.progress.count(step, isAdd ? 1 : -1);
+    if (ended.length === 0) return;
+    this.itemNumCur = this.progress.done;
+    this.hasErred = false;
+    this.scheduleOnce(this.rejoice);
+    for (const one of ended) one.after?.(this);
+    for (const next of this.progress.due) if (!before.includes(next)) this.begin(next);
+    if (this.progress.due.length === 0) this.onAllDone();
+  }
+
+  protected onAllDone(): void {
+    this.onGameOver(true);
+  }
+
+  protected begin(step: Step): void {
+    const thing = this.parts.thingOf(step);
+    if (thing !== this.roleNode) this.turnTo(thing);
+    const foam = step.tool ? this.toolRows[step.tool]?.foam : undefined;
+    if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, foam.on) : []);
+    if (!step.tool && layersIn(step).length > 0) this.rubWithFinger(step);
+    if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
+    step.before?.(this);
+  }
+
+  /** A frame later: what ends the level has more to show. */
+  private readonly rejoice = (): void => {
+    if (!this.isSettled) events.send(FrameworkEvent.SHOW_CAT_EMO, true);
+  };
+
+  // ---- its things and tools ----
+
+  private turnTo(thing: Node): void {
+    this.dismiss(this.roleNode);
+    this.bringIn(thing);
+    this.roleNode = thing;
+    this.layers.prepare(thing);
+  }
+
+  /** A thing is done. It gleams once more, and leaves; its first child is the thing itself. */
+  protected dismiss(thing: Node): void {
+    gleamOver(thing.children[0]!);
+    Lite.entity.hideAllEntity(SPARKLE);
+    Lite.entity.showEntity(SPARKLE, thing, {});
+    leave(thing, 'left', { after: LOOK });
+  }
+
+  protected bringIn(thing: Node): void {
+    enter(thing, 'right', { after: LOOK });
+  }
+
+  /** Puts the tools on the tray that are due from a step on. */
+  protected lay(step: number, swaps = false): void {
+    const tray = this.showItemNode.getComponent(ToolTray);
+    tray?.[swaps ? 'swap' : 'lay'](toolsFrom(this.progress.steps, step));
+  }
+
+  /** Gives every tool its class, and what it is like. */
+  protected equip(holder = this.showItemNode): void {
+    for (const tool of holder.children) {
+      const row = this.toolRows[tool.name];
+      if (row) tool.ensure(row.is ?? WorkTool).setData({ row, rules: this.rules, roleNode: this.roleNode, uuid: this.node.uuid } as never);
+    }
+  }
+
+  /** What helps whoever rubs a layer with the finger. */
+  protected get fingerHelp(): FingerHelp {
+    return {};
+  }
+
+  private rubWithFinger(step: Step): void {
+    for (const layer of this.parts.of(step)) {
+      const done = (at: Point) => {
+        this.layers.finish(step, layer, at);
+        if (this.parts.of(step).every((part) => this.progress.isFinished(step, part))) this.report(step, at);
+      };
+      layer.ensure(FingerLayer).begin(done, this.fingerHelp);
+    }
+  }
+}

@@ -1,0 +1,48 @@
+import type { Node } from '../../../engine';
+import type { Progress } from './progress';
+import { layersIn, type Step } from './step';
+
+/** Finds what the steps of a course work on: each thing, layer, spot and place is looked for once. */
+export class Parts {
+  private readonly things = new Map<Step, Node>();
+  private readonly byStep = new Map<Step, readonly Node[]>();
+  private readonly alongStep = new Map<Step, readonly Node[]>();
+
+  /** The first thing is there from the start; steps name the others, which lie anywhere in the view. */
+  constructor(progress: Progress, first: Node, view: Node) {
+    let thing: Node | null = first;
+    for (const step of progress.steps) {
+      if (step.on) thing = view.find(step.on);
+      if (!thing) throw new Error(`there is no "${step.on}" to work on`);
+      this.things.set(step, thing);
+    }
+  }
+
+  /** The thing that a step works on. */
+  thingOf(step: Step): Node {
+    return this.things.get(step)!;
+  }
+
+  /** The layers, spots or places that it asks for. */
+  of(step: Step): readonly Node[] {
+    const { touches = [], puts = [] } = step;
+    return once(this.byStep, step, () => this.named(step, ...layersIn(step), ...[touches, puts].flat()));
+  }
+
+  /** Layers that are worked along. */
+  along(step: Step): readonly Node[] {
+    return once(this.alongStep, step, () => this.named(step, ...[step.along ?? []].flat()));
+  }
+
+  /** Children of a step's thing, or what a path leads to from there. */
+  named(step: Step, ...names: readonly string[]): readonly Node[] {
+    const thing = this.thingOf(step);
+    return names.flatMap((name) => (name.includes('/') ? thing.need(name) : thing.children.filter((child) => child.name === name)));
+  }
+}
+
+function once<Key, Value>(known: Map<Key, Value>, key: Key, find: () => Value): Value {
+  const value = known.get(key) ?? find();
+  known.set(key, value);
+  return value;
+}

@@ -1,0 +1,114 @@
+import type { Node, Point } from '../../../engine';
+import type { EventPayloads } from '../../core/event/payloads';
+import type { levelMap } from '../level/level-map';
+import type { FoamKind } from '../tools/foam';
+import type { BrushSize } from '../wipe/wipe-layer';
+
+export type Names = string | readonly string[];
+
+/**
+ * One thing that the player has to do. It says who does it and to what; all numbers are read off its place in the
+ * course. Layers, spots and places are children of the thing that is worked on, given by name or by path
+ * ("shell/ticket_mask/rust").
+ */
+export interface Step<Map extends levelMap = levelMap> {
+  /** The tool whose turn it is. Layers without a tool are rubbed by the finger. */
+  tool?: string;
+  /** From here on this thing is worked on: it comes in while the one before leaves. */
+  on?: string;
+
+  // What has to be done, one of these:
+
+  /** Layers that are painted in, all of them. */
+  paints?: Names;
+  /** Layers that are wiped off. */
+  wipes?: Names;
+  /** Spots of this name, each to be touched once. */
+  touches?: string;
+  /** Places of this name, each to be filled with a piece or a drop. */
+  puts?: string;
+  /** A thing of this name that belongs somewhere. */
+  placed?: string;
+  /** Something that tells of itself by this event. */
+  event?: keyof EventPayloads;
+  /** Things and events: so many of them. */
+  times?: number;
+  timesIn?(map: Map): number;
+
+  // Layers:
+
+  /** When one counts as done, in percent: of its cells crossed, of its picture that shows, or of what is left of that. */
+  cells?: number;
+  shown?: number;
+  left?: number;
+  /** What follows for it then. Otherwise a painted layer shows whole, and a wiped one is gone. */
+  ends?: 'stays' | ((layer: Node, workedAt: Point) => void);
+  /** Layers that are worked along, however much is left of them: wiped ones go when the step is done. */
+  along?: Names;
+  /** A layer below, of which nothing can be seen any more when this one shows whole. */
+  covers?: string;
+  /** Widths of the brush and of the counted cells, and a stamp in place of a round brush. */
+  brush?: number;
+  cell?: number;
+  stamp?: BrushSize;
+  /** Which foam its tool rubs up, and how large. */
+  foam?: FoamKind;
+
+  // Spots:
+
+  /** What happens to one that is touched. Otherwise it vanishes. */
+  does?(spot: Node, tool: Node): void;
+  /** Whether one can be touched already. */
+  isRipe?(spot: Node): boolean;
+  /** The share of its size that has to be hit, to either side of its middle: a half is all of it. */
+  share?: number;
+  /** Seconds from one to the next; otherwise all that are hit count at once. */
+  pace?: number;
+  /** The step is done when the tool is let go, not with the last spot. */
+  atRelease?: boolean;
+
+  // Around it:
+
+  /**
+   * What lies on the tray from here on, from its first place; `null` leaves a place free. Without it, all tools lie there
+   * that are due before the next change.
+   */
+  lays?: readonly (string | null)[];
+  /** The tray leaves and comes back with the tools that are due from here on. */
+  swaps?: boolean;
+  /** What its tool must not touch out of its turn, when that is not what it works on. */
+  guards?: string;
+  /** Tools that cost nothing here, though it is not their turn. */
+  harmless?: readonly string[];
+  /** Whether it may be worked at already while the step before is due. */
+  early?(map: Map): boolean;
+  before?(map: Map): void;
+  after?(map: Map): void;
+}
+
+/** Courses that run side by side: the player goes from one to the other at will. */
+export interface Together<Map extends levelMap = levelMap> {
+  together: readonly Course<Map>[];
+}
+
+/** All that has to be done in a level, in playing order. */
+export type Course<Map extends levelMap = levelMap> = readonly (Step<Map> | Together<Map>)[];
+
+/** Only the tool that is due lies on the tray. */
+export const oneByOne = <Map extends levelMap>(...steps: readonly Step<Map>[]): Step<Map>[] =>
+  steps.map((step) => ({ lays: [step.tool ?? null], ...step }));
+
+/** These steps are done on another thing, with these tools on the tray. */
+export const onThing = <Map extends levelMap>(on: string, steps: readonly Step<Map>[], lays?: Step['lays']): Step<Map>[] =>
+  steps.map((step, index) => (index === 0 ? { ...step, on, lays: lays ?? step.lays } : step));
+
+export const layersIn = ({ paints = [], wipes = [] }: Step): readonly string[] => [paints, wipes].flat(2);
+
+/** What the tray holds from a step on. */
+export function toolsFrom(steps: readonly Step[], start: number): readonly (string | null)[] {
+  const { lays } = steps[start] ?? {};
+  if (lays) return lays;
+  const change = steps.findIndex((step, index) => index > start && (step.lays ?? step.swaps));
+  const coming = steps.slice(start, change < 0 ? undefined : change);
+  return [...new Set(coming.flatMap(({ tool }) => tool ?? []))];
+}

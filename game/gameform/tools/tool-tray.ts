@@ -1,0 +1,81 @@
+import { backOut, by, call, Component, wait, type Node, type Point } from '../../../engine';
+import { levelToolItem } from './level-tool-item';
+
+/** From the middle of the screen to its right edge, and the height of its middle. */
+const OUTER = 660;
+const MIDDLE = -64;
+const HEIGHT = 584;
+const MARGIN = 22;
+const TALLEST_ROW = 190;
+/** A row for which a place is drawn in its own size. */
+const USUAL_ROW = 160;
+/** Out of sight. */
+const AWAY = -750;
+
+type Names = readonly (string | null)[];
+
+/**
+ * The tray beside the work: its children "tray" (the panel) and "spot" (the places), and all tools that ever lie there. It
+ * lays out the tools that it is told, from the top, fits the panel around them and hides all others.
+ */
+export class ToolTray extends Component {
+  columns = 2;
+  /** Of a column. */
+  width = 144;
+  /** Where its middle lies, when that is not the right edge. */
+  middle: number | null = null;
+  /** Also while one of them is in the hand. */
+  private tools: readonly Node[] = [];
+
+  /** `null` leaves a place free. */
+  lay(names: Names): void {
+    const panel = this.node.need('tray');
+    const placeOf = this.arrange(panel, names.length);
+    for (const [index, spot] of this.node.children.filter(({ name }) => name === 'spot').entries()) {
+      spot.active = index < names.length;
+      Object.assign(spot, placeOf(index));
+    }
+    for (const tool of this.all) {
+      const index = names.indexOf(tool.name);
+      tool.active = index >= 0;
+      if (index >= 0) putOnto(tool, placeOf(index));
+    }
+  }
+
+  /** It sinks out of sight and comes back with other tools. */
+  swap(names: Names): void {
+    const change = call(() => this.lay(names));
+    this.node.run(wait(0.5), by(0.5, { y: AWAY }), change, wait(0.3), by(0.8, { y: -AWAY }, backOut));
+  }
+
+  /** Every tool that it knows. */
+  get all(): readonly Node[] {
+    if (this.tools.length === 0) this.tools = this.node.children.filter(({ name }) => name !== 'tray' && name !== 'spot');
+    return this.tools;
+  }
+
+  /** Fits the panel around so many places, and tells where each of them lies. */
+  private arrange(panel: Node, count: number): (index: number) => Point & { scale: number } {
+    const { columns, width } = this;
+    const rows = Math.max(1, Math.ceil(count / columns));
+    const height = Math.min(TALLEST_ROW, HEIGHT / rows);
+    panel.setSize(Math.min(columns, count || 1) * width + MARGIN, rows * height + MARGIN);
+    const middle = this.middle ?? OUTER - panel.width / 2;
+    panel.position = { x: middle, y: MIDDLE };
+    return (index) => {
+      const row = Math.floor(index / columns);
+      const inRow = Math.min(columns, count - row * columns);
+      const x = middle + ((index % columns) - (inRow - 1) / 2) * width;
+      return { x, y: MIDDLE + ((rows - 1) / 2 - row) * height, scale: Math.min(height, width * 1.2) / USUAL_ROW };
+    };
+  }
+}
+
+/** By the middle of its picture, wherever a finger holds it. */
+function putOnto(tool: Node, { x, y }: Point): void {
+  const { anchorX, anchorY, width, height, scaleX, scaleY } = tool;
+  const place = { x: x + (anchorX - 0.5) * width * scaleX, y: y + (anchorY - 0.5) * height * scaleY };
+  const item = tool.getComponent(levelToolItem);
+  if (item) item.moveHome(place);
+  else tool.position = place;
+}
