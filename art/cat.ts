@@ -104,9 +104,11 @@ const foreleg = `<g ${softVolume}>${shape(legShape, furFlat)}${inside(legShape, 
 const leg = fadeOut(foreleg, [0, -80], [0, -104]);
 
 const armShape = 'M-24 -68C-26 -96 26 -96 24 -68C22 -46 21 -30 21 -18C21 4 -21 4 -21 -18C-21 -30 -22 -46 -24 -68Z';
-const arm = `<g ${softShadow({ y: 2, soft: 3, opacity: 0.3 })}><g ${softVolume}>${shape(armShape, furFlat)}${inside(armShape, `<g transform="translate(21.500 0)">${shape(sock, cream)}</g>`)}</g></g>${pen('M-6 -11V-5M6 -11V-5', 3, toe)}`;
+const arm = `<g ${softShadow({ y: 2, soft: 3, opacity: 0.3 })}><g ${softVolume}>${shape(armShape, furFlat)}` +
+  `${inside(armShape, `<g transform="translate(21.500 0)">${shape(sock, cream)}</g>`)}</g></g>${pen('M-6 -11V-5M6 -11V-5', 3, toe)}`;
 
-const chestShape = mirrored([0, -110], [20, -110, 36, -116, 46, -128], [50, -112, 46, -98, 36, -84], [34, -88, 32, -92, 29, -94], [27, -82, 22, -74, 15, -66], [14, -70, 12, -75, 10, -78], [8, -68, 4, -60, 0, -54]);
+const chestShape = mirrored([0, -110], [20, -110, 36, -116, 46, -128], [50, -112, 46, -98, 36, -84], [34, -88, 32, -92, 29, -94],
+  [27, -82, 22, -74, 15, -66], [14, -70, 12, -75, 10, -78], [8, -68, 4, -60, 0, -54]);
 const chest = `<g ${softVolume}>${shape(chestShape, cream)}</g>`;
 const collar = `<g ${softVolume}>${shape('M-54 -136C-34 -112 34 -112 54 -136L57 -121C34 -94 -34 -94 -57 -121Z', down(colour.tealLight, colour.teal))}</g>`;
 const bell =
@@ -117,7 +119,8 @@ const bell =
 
 const spine: Point[] = [[50, -26], [76, -21], [102, -25], [124, -41], [134, -66], [134, -92], [137, -117], [150, -137]];
 const tailShape = tube(spine, 30);
-const ring = (x: number, y: number, turn: number): string => `<path d="M${x - 22} ${y - 5}Q${x} ${y + 3} ${x + 22} ${y - 5}V${y + 5}Q${x} ${y + 12} ${x - 22} ${y + 5}Z" fill="${stripe}" transform="rotate(${turn} ${x} ${y})"/>`;
+const ring = (x: number, y: number, turn: number): string =>
+  `<path d="M${x - 22} ${y - 5}Q${x} ${y + 3} ${x + 22} ${y - 5}V${y + 5}Q${x} ${y + 12} ${x - 22} ${y + 5}Z" fill="${stripe}" transform="rotate(${turn} ${x} ${y})"/>`;
 const tail = `<g ${volume}>${shape(tailShape, furFlat)}${inside(tailShape, ring(100, -24, 78) + ring(132, -62, 12) + ring(136, -112, -8) + oval(152, -142, 26, 20, cream))}</g>`;
 const tailCut = (from: number, to: number): string => inside(tube(spine.slice(from, to + 1), 31.5), tail);
 
@@ -244,7 +247,8 @@ const longShape = tube(longSpine, 72, 84, 96, 104, 112, 108, 80);
 const band = (x: number, y: number, half: number): string => `M${x} ${y - half}Q${x + 34} ${y} ${x} ${y + half}H${x + 34}Q${x + 68} ${y} ${x + 34} ${y - half}Z`;
 const bands = [[170, 70], [330, 70], [490, 86], [650, 104], [790, 100]].map(([x = 0, y = 0]) => band(x, y, 64)).join('');
 const tip =
-  'M884 34C930 10 980 4 1024 16Q1020 24 1012 28C1046 28 1074 40 1092 62Q1080 62 1070 60C1082 78 1084 98 1074 114Q1066 106 1060 100C1050 124 1026 140 996 146Q1000 136 1000 128C964 146 920 152 880 146' +
+  'M884 34C930 10 980 4 1024 16Q1020 24 1012 28C1046 28 1074 40 1092 62Q1080 62 1070 60C1082 78 1084 98 1074 114Q1066 106 1060 100' +
+  'C1050 124 1026 140 996 146Q1000 136 1000 128C964 146 920 152 880 146' +
   'Q904 136 922 122Q904 114 890 108Q914 98 930 86Q910 80 894 74Q916 62 928 50Q906 44 884 34Z';
 
 const palm = mirrored([0, 12], [9, 5, 26, 6, 30, 18], [44, 16, 54, 28, 50, 44], [58, 62, 52, 88, 36, 100], [34, 130, 36, 190, 38, 230], [26, 230, 12, 230, 0, 230]);
@@ -257,7 +261,9 @@ export const catExtras: Pictures = {
   /** Hangs from the upper edge of the screen; its top 50 units stay above it, so that it can swing and bounce. */
   'cat-peek': paint(300, 300, hanging()),
   /** Turns about its left end, 40 units from the left and 92 from the top. */
-  'cat-long-tail': paint(1100, 170, `<g ${relief({ depth: 14, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(longShape, furFlat)}${inside(longShape, shape(bands, stripe))}${shape(tip, '#fff1dc')}</g>`, 1),
+  'cat-long-tail': paint(1100, 170, `<g ${relief({ depth: 14, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(longShape, furFlat)}` +
+    `${inside(longShape, shape(bands, stripe))}${shape(tip, '#fff1dc')}</g>`, 1),
   /** Reaches up from below, pads to the player. */
-  'cat-paw': paint(120, 200, `<g transform="translate(60 0)"><g ${volume}>${shape(palm, furFlat)}${inside(palm, shape('M-70 112L-34 100L-24 112L-10 102L2 114L14 102L26 112L36 100L70 112V-10H-70Z', cream))}</g>${beans}</g>`),
+  'cat-paw': paint(120, 200, `<g transform="translate(60 0)"><g ${volume}>${shape(palm, furFlat)}` +
+    `${inside(palm, shape('M-70 112L-34 100L-24 112L-10 102L2 114L14 102L26 112L36 100L70 112V-10H-70Z', cream))}</g>${beans}</g>`),
 };

@@ -15,11 +15,13 @@ const balls = (places: readonly Ball[]): string =>
 
 /** Air that is caught in the foam. */
 const bubbles = (places: readonly Ball[]): string =>
-  many(places, ([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${clear}" stroke="#9fcfe8" stroke-width=".8" stroke-opacity=".7"/>${gloss(x - r * 0.35, y - r * 0.4, r * 0.3, r * 0.2, { opacity: 1 })}`);
+  many(places, ([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${clear}" stroke="#9fcfe8" stroke-width=".8" stroke-opacity=".7"/>` +
+    `${gloss(x - r * 0.35, y - r * 0.4, r * 0.3, r * 0.2, { opacity: 1 })}`);
 
 const bubbleSkin = (size: number): string => {
   const rim = glow('#ffffff 0.05', '#e8f8ff 0.12', '#bfe9ff 0.35', '#e2c6ff 0.75', '#ffffff 0.95');
-  return `<circle cx="${size}" cy="${size}" r="${size - 1}" fill="${rim}"/>${gloss(size * 0.62, size * 0.56, size * 0.26, size * 0.15, { turn: -42, opacity: 1 })}${oval(size * 1.42, size * 1.5, size * 0.1, size * 0.07, '#fff', 'opacity=".8"')}`;
+  return `<circle cx="${size}" cy="${size}" r="${size - 1}" fill="${rim}"/>` +
+    `${gloss(size * 0.62, size * 0.56, size * 0.26, size * 0.15, { turn: -42, opacity: 1 })}${oval(size * 1.42, size * 1.5, size * 0.1, size * 0.07, '#fff', 'opacity=".8"')}`;
 };
 
 /** What rubbing leaves behind, and what flies off. */

@@ -6,11 +6,13 @@ import { ui } from './ui';
 /** What the cat has in its arms while it offers something. All in a box of 170 units, the thing in its middle. */
 const BOX = 170;
 const held = (picture: Picture, scale = 1): Picture =>
-  paint(BOX, BOX, `${oval(BOX / 2, BOX / 2, BOX / 2, BOX / 2, glow('#fffdf2 0.95', '#fffdf2 0.7', '#fffdf2 0'))}<g ${softShadow({ y: 3, soft: 3, opacity: 0.3 })}>${place(picture, (BOX - picture.width * scale) / 2, (BOX - picture.height * scale) / 2, scale)}</g>`);
+  paint(BOX, BOX, `${oval(BOX / 2, BOX / 2, BOX / 2, BOX / 2, glow('#fffdf2 0.95', '#fffdf2 0.7', '#fffdf2 0'))}` +
+    `<g ${softShadow({ y: 3, soft: 3, opacity: 0.3 })}>${place(picture, (BOX - picture.width * scale) / 2, (BOX - picture.height * scale) / 2, scale)}</g>`);
 
 /** Lies around the cat up to its chin; its middle is that of the cat, 62 units above the floor. */
 const blanketShape = mirrored([0, -92], [30, -94, 54, -108, 66, -114], [100, -96, 126, -52, 126, -14], [126, 8, 70, 10, 0, 10]);
-const wool = `${many(range(7), (index) => bar(-132 + index * 42, -130, 16, 150, 0, '#fff3e0', 'opacity=".28"'))}${many(range(4), (index) => bar(-140, -104 + index * 34, 280, 12, 0, '#fff3e0', 'opacity=".28"'))}`;
+const wool = `${many(range(7), (index) => bar(-132 + index * 42, -130, 16, 150, 0, '#fff3e0', 'opacity=".28"'))}` +
+  `${many(range(4), (index) => bar(-140, -104 + index * 34, 280, 12, 0, '#fff3e0', 'opacity=".28"'))}`;
 const roll = 'M-66 -106Q-40 -78 0 -76Q40 -78 66 -106';
 const blanket =
   `<g ${relief({ depth: 8, light: '#ffffff 0.4', dark: '#1f5a60 0.4' })}>${shape(blanketShape, down('#86cfc8', '#4aa6aa'))}${inside(blanketShape, wool)}</g>` +

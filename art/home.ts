@@ -24,7 +24,8 @@ function wallpaper(top: string, bottom: string): string {
 /** Low panelling along the wall, and the skirting board. */
 function panelling(hue: string, shade: string): string {
   const panels = steps(10, width, 170).map((x) => bar(x, 462, 150, 76, 10, hue, relief({ depth: 2, light: `${shade} 0.55`, dark: '#ffffff 0.7' })));
-  return bar(0, 440, width, floorY - 440, 0, hue) + panels.join('') + bar(0, 434, width, 12, 4, '#fffaf0') + bar(0, 446, width, 5, 0, shade, 'opacity=".3"') + bar(0, 548, width, 18, 0, down('#fffdf6', '#f9e4cb'));
+  return bar(0, 440, width, floorY - 440, 0, hue) + panels.join('') + bar(0, 434, width, 12, 4, '#fffaf0') +
+    bar(0, 446, width, 5, 0, shade, 'opacity=".3"') + bar(0, 548, width, 18, 0, down('#fffdf6', '#f9e4cb'));
 }
 
 /** Floor boards, wider towards the player. */
@@ -33,7 +34,8 @@ function boards(top: string, bottom: string, joint: string): string {
   const seams = rows.slice(0, -1).map((y, row) => {
     const next = rows[row + 1]!;
     const length = 190 + row * 60;
-    return bar(0, y, width, 2, 0, joint, 'opacity=".5"') + steps(((row * 137) % length) - length / 2, width, length).map((x) => shape(`M${x} ${y}L${x + (x - middle) * 0.03} ${next}h2.5L${x + 2} ${y}Z`, joint, 'opacity=".45"')).join('');
+    return bar(0, y, width, 2, 0, joint, 'opacity=".5"') +
+      steps(((row * 137) % length) - length / 2, width, length).map((x) => shape(`M${x} ${y}L${x + (x - middle) * 0.03} ${next}h2.5L${x + 2} ${y}Z`, joint, 'opacity=".45"')).join('');
   });
   return bar(0, floorY, width, height - floorY, 0, down(top, bottom)) + seams.join('') + bar(0, floorY, width, 26, 0, down(`${colour.shadow} 0.28`, `${colour.shadow} 0`));
 }
@@ -80,7 +82,8 @@ const cloud = (w: number, puffs: [number, number, number][]): string =>
   `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#8fc4e8 0.4' })}>${puffs.map(([x, y, r]) => oval(x, y, r, r, '#fdfeff')).join('')}${bar(6, 30, w - 12, 20, 10, '#fdfeff')}</g>`;
 
 const hill = (d: string, top: string, bottom: string): string => shape(d, down(top, bottom), relief({ depth: 3, light: '#ffffff 0.4', dark: '#3a7a4a 0.15' }));
-const tree = (x: number, y: number, size: number, hue: string): string => bar(x - 2, y - size * 0.3, 4, size * 0.6, 2, '#a9774f') + oval(x, y - size * 0.7, size * 0.42, size * 0.52, hue, relief({ depth: 3, dark: '#2f6a3a 0.35' }));
+const tree = (x: number, y: number, size: number, hue: string): string =>
+  bar(x - 2, y - size * 0.3, 4, size * 0.6, 2, '#a9774f') + oval(x, y - size * 0.7, size * 0.42, size * 0.52, hue, relief({ depth: 3, dark: '#2f6a3a 0.35' }));
 
 const view: Pictures = {
   /** As large as the opening and 10 units more on every side. */
@@ -107,11 +110,13 @@ const lamp: Pictures = {
   'lamp-shade': paint(
     164,
     112,
-    `<g transform="translate(82 2)">${oval(0, 84, 74, 13, '#c87c1e')}${oval(0, 88, 26, 15, glow('#ffffff', '#fff3b0', '#ffe27a 0'))}${shape(lampShade, lit('#fff0a0', '#ffd257', '#f4a52e'), relief({ depth: 6, light: '#ffffff 0.6', dark: '#c8660e 0.35' }))}` +
+    `<g transform="translate(82 2)">${oval(0, 84, 74, 13, '#c87c1e')}${oval(0, 88, 26, 15, glow('#ffffff', '#fff3b0', '#ffe27a 0'))}` +
+    `${shape(lampShade, lit('#fff0a0', '#ffd257', '#f4a52e'), relief({ depth: 6, light: '#ffffff 0.6', dark: '#c8660e 0.35' }))}` +
       `${oval(0, 86, 68, 9, down('#fff8d0', '#fff1a8'))}${bar(-8, 0, 16, 14, 6, down('#b07a5a', '#7a4a35'))}${oval(-34, 46, 9, 18, '#fff', 'opacity=".45" transform="rotate(38 -34 46)"')}</g>`,
   ),
   /** Hangs from the shade's lower edge; additive or normal blending. */
-  'lamp-light': paint(560, 520, fadeOut(shape('M212 0H348L540 560H20Z', '#fff4c2', `opacity=".5" ${blur(16)}`) + shape('M226 0H334L440 560H120Z', '#fffbe2', `opacity=".45" ${blur(18)}`), [0, 40], [0, 500]), 0.25),
+  'lamp-light': paint(560, 520, fadeOut(shape('M212 0H348L540 560H20Z', '#fff4c2', `opacity=".5" ${blur(16)}`) +
+    shape('M226 0H334L440 560H120Z', '#fffbe2', `opacity=".45" ${blur(18)}`), [0, 40], [0, 500]), 0.25),
 };
 
 const rug = (x: number, y: number, rx: number, ry: number): string => {
@@ -133,13 +138,15 @@ const leaf = (x: number, y: number, length: number, turn: number, hues: [string,
 };
 const greens: [string, string][] = [['#a8dba0', '#74b98a'], ['#8fcf9b', '#5fa982'], ['#bfe3a4', '#86c48c']];
 const pot = (x: number, y: number, w: number, h: number, hues: [string, string]): string =>
-  shape(`M${x - w / 2} ${y}H${x + w / 2}L${x + w * 0.38} ${y + h - 6}Q${x + w * 0.36} ${y + h} ${x + w * 0.3} ${y + h}H${x - w * 0.3}Q${x - w * 0.36} ${y + h} ${x - w * 0.38} ${y + h - 6}Z`, across(...hues), relief({ depth: 3 })) +
+  shape(`M${x - w / 2} ${y}H${x + w / 2}L${x + w * 0.38} ${y + h - 6}Q${x + w * 0.36} ${y + h} ${x + w * 0.3} ${y + h}H${x - w * 0.3}` +
+    `Q${x - w * 0.36} ${y + h} ${x - w * 0.38} ${y + h - 6}Z`, across(...hues), relief({ depth: 3 })) +
   bar(x - w / 2 - 4, y - 6, w + 8, 14, 6, across(...hues), relief({ depth: 2 }));
 
 /** Where each stem leans, and how long it is. */
 const stems: Point[] = [[-50, 118], [-32, 150], [-15, 172], [3, 184], [19, 168], [35, 146], [54, 112]];
 /** x, y, length and turn of each leaf. */
-const leaves = [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42], [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]] as const;
+const leaves = [[34, 142, 72, -64], [58, 118, 84, -36], [80, 104, 92, -14], [104, 98, 94, 5], [125, 108, 86, 22], [146, 122, 80, 42],
+  [170, 144, 70, 66], [72, 176, 56, -50], [128, 178, 56, 48]] as const;
 const tallPlant =
   groundShadow(100, 288, 74, 12) +
   stems.map(([turn, length]) => stroke(`M100 214Q${100 + turn * 0.4} ${214 - length * 0.4} ${100 + turn * 1.3} ${214 - length * 0.62}`, 4, '#7cb08a')).join('') +
@@ -147,18 +154,22 @@ const tallPlant =
   pot(100, 214, 92, 76, ['#fff0dc', '#e9c6a2']) + pawPrint(100, 252, '#e3a98a', 0.8);
 
 const vine = (points: Point[]): string =>
-  shape(tube(points, 2.5), '#7cb08a') + points.slice(1).map(([x, y], index) => leaf(x, y, 19, index % 2 ? 118 : -118, greens[index % 3]!) + leaf(x, y, 17, index % 2 ? -150 : 150, greens[(index + 1) % 3]!)).join('');
+  shape(tube(points, 2.5), '#7cb08a') + points.slice(1).map(([x, y], index) =>
+    leaf(x, y, 19, index % 2 ? 118 : -118, greens[index % 3]!) + leaf(x, y, 17, index % 2 ? -150 : 150, greens[(index + 1) % 3]!)).join('');
 const trailingPlant =
   [[30, -70], [46, -38], [56, -12], [66, 12], [78, 40], [90, 70]].map(([x = 0, turn = 0]) => leaf(60 + (x - 60) * 0.4, 38, 32, turn, greens[x % 3]!)).join('') +
   pot(60, 38, 54, 42, ['#ffd2c0', '#eda08c']) + vine([[38, 34], [26, 52], [24, 76], [28, 100], [22, 124]]) + vine([[82, 34], [94, 50], [98, 70], [93, 92]]);
 
 const book = (x: number, w: number, h: number, hues: [string, string], turn = 0): string =>
-  `<g transform="rotate(${turn} ${x + w} 80)">${bar(x, 80 - h, w, h, 4, across(...hues), relief({ depth: 2 }))}${bar(x + 3, 80 - h + 9, w - 6, 5, 2, '#fff', 'opacity=".55"')}${bar(x + 3, 66, w - 6, 3, 1.5, '#fff', 'opacity=".4"')}</g>`;
+  `<g transform="rotate(${turn} ${x + w} 80)">${bar(x, 80 - h, w, h, 4, across(...hues), relief({ depth: 2 }))}` +
+  `${bar(x + 3, 80 - h + 9, w - 6, 5, 2, '#fff', 'opacity=".55"')}${bar(x + 3, 66, w - 6, 3, 1.5, '#fff', 'opacity=".4"')}</g>`;
 const books =
-  book(4, 19, 66, ['#a9dcd5', '#7fbfbe']) + book(24, 15, 56, ['#ffd9a0', '#f0b878']) + book(40, 21, 72, ['#f9b9a6', '#e8927f']) + book(62, 15, 60, ['#cfc0ee', '#aa9ad2']) + book(82, 18, 64, ['#bfe0ac', '#93c389'], -14);
+  book(4, 19, 66, ['#a9dcd5', '#7fbfbe']) + book(24, 15, 56, ['#ffd9a0', '#f0b878']) + book(40, 21, 72, ['#f9b9a6', '#e8927f']) +
+  book(62, 15, 60, ['#cfc0ee', '#aa9ad2']) + book(82, 18, 64, ['#bfe0ac', '#93c389'], -14);
 
 const wallPicture = (scene: string): string =>
-  `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${bar(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>${bar(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
+  `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${bar(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>` +
+  `${bar(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
 
 const bracket = (x: number): string => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'));
 const shelf = `<g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${bracket(50)}${bracket(238)}${bar(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g>`;
@@ -202,7 +213,8 @@ function bunting(y: number, sag: number, hues: string[]): string {
 }
 
 const rainbow = (x: number, y: number, r: number): string =>
-  ['#f9b3a2', '#fbd49a', '#fbeeb0', '#b9e2b6', '#a9d8e6'].map((hue, index) => `<path d="M${x - r + index * 20} ${y}A${r - index * 20} ${r - index * 20} 0 0 1 ${x + r - index * 20} ${y}" fill="none" stroke="${hue}" stroke-width="21"/>`).join('');
+  ['#f9b3a2', '#fbd49a', '#fbeeb0', '#b9e2b6', '#a9d8e6'].map((hue, index) =>
+    `<path d="M${x - r + index * 20} ${y}A${r - index * 20} ${r - index * 20} 0 0 1 ${x + r - index * 20} ${y}" fill="none" stroke="${hue}" stroke-width="21"/>`).join('');
 
 /** Wooden blocks and a ball, drawn plainly: a room has no need of ready-made things with twenty filters each. */
 const block = (x: number, y: number, size: number, hue: string, turn = 0): string =>
@@ -217,12 +229,14 @@ const playRoom =
   wallpaper('#e3f5ec', '#cdebe0') + panelling('#dcf1e8', '#6fae9c') + boards('#efcfa9', '#dfb488', '#c59468') +
   `<g ${quiet({ saturation: 0.7, lift: 0.42 })}>${bunting(6, 44, ['#f7937f', '#f9c766', '#6cbfb8', '#b49be0'])}${rainbow(310, 434, 140)}` +
   `${bar(1270, 286, 240, 20, 8, colour.wood, softShadow())}${onShelf('teddy-bear', 1330, 290, 96)}${onShelf('kite', 1440, 284, 84)}` +
-  `${groundShadow(300, 648, 90, 12)}${block(262, 650, 66, '#6cbfb8')}${block(334, 650, 66, '#f9c766')}${block(298, 584, 60, '#b49be0', 4)}${ball(450, 690, 34)}${ball(1290, 694, 38)}${onFloor('wrapped-gift', 1420, 650, 116)}</g>` +
+  `${groundShadow(300, 648, 90, 12)}${block(262, 650, 66, '#6cbfb8')}${block(334, 650, 66, '#f9c766')}${block(298, 584, 60, '#b49be0', 4)}` +
+  `${ball(450, 690, 34)}${ball(1290, 694, 38)}${onFloor('wrapped-gift', 1420, 650, 116)}</g>` +
   daylight;
 
 /** What stands on the storage shelves: boxes with a lid and a label, as wide as 70 units. */
 const storageBox = (x: number, y: number, tall: number, hue: string): string =>
-  bar(x - 31, y - tall, 62, tall, 5, hue) + bar(x - 35, y - tall - 4, 70, 15, 6, hue) + bar(x - 35, y - tall + 9, 70, 3, 0, colour.shadow, 'opacity=".18"') + bar(x - 14, y - tall * 0.56, 28, 15, 4, '#fff8ec');
+  bar(x - 31, y - tall, 62, tall, 5, hue) + bar(x - 35, y - tall - 4, 70, 15, 6, hue) +
+  bar(x - 35, y - tall + 9, 70, 3, 0, colour.shadow, 'opacity=".18"') + bar(x - 14, y - tall * 0.56, 28, 15, 4, '#fff8ec');
 
 /** A tall shelf that stands on the floor, its left side at x. */
 function storageShelf(x: number, hues: string[]): string {
@@ -233,7 +247,8 @@ function storageShelf(x: number, hues: string[]): string {
   });
   const planks = [0, 126, 252, 378].map((dy) => bar(x, y + dy - 8, 260, 16, 5, colour.wood));
   const sides = [x - 6, x + 252].map((side) => bar(side, y - 14, 14, 416, 6, colour.wood));
-  return groundShadow(x + 130, y + 400, 160, 14) + bar(x, y - 8, 260, 394, 8, '#f2d3b6') + `<g ${relief({ depth: 3 })}>${boxes.join('')}</g><g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
+  return groundShadow(x + 130, y + 400, 160, 14) + bar(x, y - 8, 260, 394, 8, '#f2d3b6') +
+    `<g ${relief({ depth: 3 })}>${boxes.join('')}</g><g ${relief({ depth: 2.5 })}>${planks.join('')}${sides.join('')}</g>`;
 }
 
 const storageRoom =
@@ -242,7 +257,8 @@ const storageRoom =
   `${onFloor('broom', 530, 650, 130)}${onFloor('bucket', 1170, 656, 92)}</g>` + daylight;
 
 const printPattern = (hue: string, opacity: number): string =>
-  `<g opacity="${opacity}">${steps(40, width - 40, 150).flatMap((x, column) => steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
+  `<g opacity="${opacity}">${steps(40, width - 40, 150).flatMap((x, column) =>
+    steps(column % 2 ? 50 : 125, height, 150).map((y, row) => pawPrint(x, y, hue, 1.3, ((column * 37 + row * 53) % 60) - 30))).join('')}</g>`;
 const rooms: Pictures = {
   'room-play': paint(width, height, playRoom, 1),
   'room-storage': paint(width, height, storageRoom, 1),
@@ -253,12 +269,14 @@ const rooms: Pictures = {
 const rays = steps(0, 360, 30).map((angle) => shape('M0 0L-56 -440Q0 -462 56 -440Z', '#fff', `transform="rotate(${angle})"`)).join('');
 const fade = `<mask id="fade" maskUnits="userSpaceOnUse" x="-460" y="-460" width="920" height="920"><circle r="455" fill="${glow('#ffffff 0.9', '#ffffff 0.5', '#ffffff 0')}"/></mask>`;
 const ribbonTail = 'M14 52Q10 44 20 44H112V116H20Q10 116 15 108L36 84Q40 80 36 76Z';
-const bow = `<g ${relief({ depth: 4 })}>${shape(ribbonTail, '#dd564e')}<g transform="translate(560 0) scale(-1 1)">${shape(ribbonTail, '#dd564e')}</g></g>${shape('M78 100H112V116ZM482 100H448V116Z', '#a33634')}`;
+const bow = `<g ${relief({ depth: 4 })}>${shape(ribbonTail, '#dd564e')}<g transform="translate(560 0) scale(-1 1)">${shape(ribbonTail, '#dd564e')}` +
+  `</g></g>${shape('M78 100H112V116ZM482 100H448V116Z', '#a33634')}`;
 const banner = 'M78 20Q280 -14 482 20Q492 22 492 32V92Q492 104 480 101Q280 70 80 101Q68 104 68 92V32Q68 22 78 20Z';
 
 const podium =
   groundShadow(190, 104, 186, 16) +
-  `<g transform="translate(190 0)">${shape(mirrored([0, 16], [90, 14, 140, 20, 160, 30], [182, 40, 182, 80, 158, 92], [110, 108, 50, 108, 0, 108]), down('#ff9f88', '#e8645c'), relief({ depth: 8, dark: '#9a2a3a 0.35' }))}` +
+  `<g transform="translate(190 0)">${shape(mirrored([0, 16], [90, 14, 140, 20, 160, 30], [182, 40, 182, 80, 158, 92], [110, 108, 50, 108, 0, 108]),
+    down('#ff9f88', '#e8645c'), relief({ depth: 8, dark: '#9a2a3a 0.35' }))}` +
   `${oval(0, 38, 128, 18, '#c9484a', `opacity=".3" ${blur(5)}`)}${stroke('M-158 66Q0 94 158 66', 5, colour.goldLight, 'stroke-dasharray="1 11"')}</g>` +
   [22, 358].map((x) => oval(x, 62, 11, 11, lit('#fff0a8', colour.goldLight, colour.gold))).join('');
 
@@ -266,21 +284,25 @@ const results: Pictures = {
   /** Turns slowly behind the winner; white, for any tint. */
   rays: paint(920, 920, `${fade}<g transform="translate(460 460)"><g mask="url(#fade)">${rays}</g></g>`, 1),
   /** A curved banner for the word of the day. */
-  banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>${stroke('M88 30Q280 -2 472 30', 5, '#fff', 'opacity=".45"')}`),
+  banner: paint(560, 130, `<g ${softShadow({ y: 5, soft: 4 })}>${bow}${shape(banner, down('#ffa88c', '#f2675c'), relief({ depth: 4 }))}</g>` +
+    `${stroke('M88 30Q280 -2 472 30', 5, '#fff', 'opacity=".45"')}`),
   podium: paint(380, 124, podium),
 };
 
 // Loading, logo
 
 const logo = (() => {
-  const ear = `<g ${relief({ depth: 6, light: '#fff3cf 0.5', dark: '#b4501c 0.3' })}>${shape('M64 96C50 60 52 22 64 10Q70 4 78 9C104 26 126 46 142 74Z', '#fdb562')}</g>${shape('M78 80C68 56 68 34 76 26C94 38 108 52 118 70Z', '#ff9f97')}`;
+  const ear = `<g ${relief({ depth: 6, light: '#fff3cf 0.5', dark: '#b4501c 0.3' })}>` +
+    `${shape('M64 96C50 60 52 22 64 10Q70 4 78 9C104 26 126 46 142 74Z', '#fdb562')}</g>${shape('M78 80C68 56 68 34 76 26C94 38 108 52 118 70Z', '#ff9f97')}`;
   const plaque = (grow: number, fill: string, more = ''): string => bar(40 - grow, 62 - grow, 440 + 2 * grow, 138 + 2 * grow, 69 + grow, fill, more);
   const bubbles = [[58, 178, 24], [92, 196, 17], [30, 150, 13], [116, 206, 10]].map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r, lit('#ffffff', '#e6f7ff', '#b5e0f5'))).join('');
   const tailShape = tube([[440, 176], [486, 178], [510, 150], [504, 116], [520, 88]], 28);
-  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(tailShape, '#fbb261')}${inside(tailShape, oval(520, 82, 26, 20, '#fff1dc') + bar(488, 118, 40, 8, 0, '#dc7c34') + bar(490, 142, 40, 8, 0, '#dc7c34'))}</g>`;
+  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(tailShape, '#fbb261')}` +
+    `${inside(tailShape, oval(520, 82, 26, 20, '#fff1dc') + bar(488, 118, 40, 8, 0, '#dc7c34') + bar(490, 142, 40, 8, 0, '#dc7c34'))}</g>`;
   const gleams = [[176, 34, 15], [350, 40, 11], [262, 24, 20]].map(([x = 0, y = 0, r = 0]) => shape(sparkle(x, y, r), colour.gold)).join('');
   return (
-    tail + ear + `<g transform="translate(520 0) scale(-1 1)">${ear}</g>${gleams}` + plaque(12, colour.cream, softShadow({ y: 6, soft: 5 })) + plaque(0, down('#ffa88c', '#f2675c'), relief({ depth: 6 })) +
+    tail + ear + `<g transform="translate(520 0) scale(-1 1)">${ear}</g>${gleams}` + plaque(12, colour.cream, softShadow({ y: 6, soft: 5 })) +
+    plaque(0, down('#ffa88c', '#f2675c'), relief({ depth: 6 })) +
     bar(84, 72, 352, 26, 13, down('#ffffff 0.4', '#ffffff 0.05')) + bubbles + pawPrint(430, 168, '#ffc9b4', 1, 18)
   );
 })();
@@ -289,8 +311,10 @@ const welcome: Pictures = {
   loading: paint(
     width,
     height,
-    bar(0, 0, width, height, 0, down('#ffeed6', '#ffd6bd')) + `<g transform="translate(850 380)" opacity=".3">${rays.replaceAll('L-56 -440Q0 -462 56 -440Z', 'L-150 -1100H150Z')}</g>` + printPattern('#ffffff', 0.35) +
-      oval(850, 380, 520, 420, glow('#fffdf2 0.95', '#fffdf2 0')) + shape('M0 640Q425 560 850 600T1700 620V750H0Z', down('#fbc3a6', '#f5a98c')) + shape('M0 690Q500 620 950 670T1700 680V750H0Z', down('#f7ae92', '#ee9480')),
+    bar(0, 0, width, height, 0, down('#ffeed6', '#ffd6bd')) +
+    `<g transform="translate(850 380)" opacity=".3">${rays.replaceAll('L-56 -440Q0 -462 56 -440Z', 'L-150 -1100H150Z')}</g>` + printPattern('#ffffff', 0.35) +
+      oval(850, 380, 520, 420, glow('#fffdf2 0.95', '#fffdf2 0')) + shape('M0 640Q425 560 850 600T1700 620V750H0Z', down('#fbc3a6', '#f5a98c')) +
+      shape('M0 690Q500 620 950 670T1700 680V750H0Z', down('#f7ae92', '#ee9480')),
     1,
   ),
   /** A plaque for the game's name, which is written on it at run time: 400 × 100 units around (260, 131). */

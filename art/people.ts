@@ -16,7 +16,8 @@ function limb([ax, ay]: Point, [bx, by]: Point, startRadius: number, endRadius: 
   const length = Math.hypot(bx - ax, by - ay);
   const [nx, ny] = [(by - ay) / length, (ax - bx) / length];
   const at = (x: number, y: number, radius: number): string => `${(x + nx * radius).toFixed(1)} ${(y + ny * radius).toFixed(1)}`;
-  return `M${at(ax, ay, startRadius)}L${at(bx, by, endRadius)}A${endRadius} ${endRadius} 0 0 1 ${at(bx, by, -endRadius)}L${at(ax, ay, -startRadius)}A${startRadius} ${startRadius} 0 0 1 ${at(ax, ay, startRadius)}Z`;
+  return `M${at(ax, ay, startRadius)}L${at(bx, by, endRadius)}A${endRadius} ${endRadius} 0 0 1 ${at(bx, by, -endRadius)}` +
+    `L${at(ax, ay, -startRadius)}A${startRadius} ${startRadius} 0 0 1 ${at(ax, ay, startRadius)}Z`;
 }
 
 // ---- face: drawn around x 0, y from the top of the picture
@@ -28,7 +29,9 @@ const hairline = 'M0 100C-142 94 -214 184 -200 318C-198 336 -180 336 -176 316C-1
 const upperLip = 'M-40 424C-28 418 -13 409 -7 409C-3 409 -2 412 0 412C2 412 3 409 7 409C13 409 28 418 40 424C24 430 -24 430 -40 424Z';
 const lowerLip = 'M-40 424C-24 430 24 430 40 424C30 442 14 449 0 449C-14 449 -30 442 -40 424Z';
 
-const bun = `<g ${volume}>${oval(0, 66, 62, 54, hair)}</g>${stroke('M-36 62C-24 34 16 30 34 50M-22 82C-6 58 20 58 30 72', 5, '#c48a66', 'opacity=".45"')}<g ${soft}>${shape('M-46 98Q0 118 46 98L42 118Q0 136 -42 118Z', down(colour.tealLight, colour.teal))}</g>`;
+const bun = `<g ${volume}>${oval(0, 66, 62, 54, hair)}</g>` +
+  `${stroke('M-36 62C-24 34 16 30 34 50M-22 82C-6 58 20 58 30 72', 5, '#c48a66', 'opacity=".45"')}<g ${soft}>` +
+  `${shape('M-46 98Q0 118 46 98L42 118Q0 136 -42 118Z', down(colour.tealLight, colour.teal))}</g>`;
 const ear = `<g ${soft}>${oval(-182, 336, 26, 38, skin)}</g>${stroke('M-190 320C-200 334 -192 354 -182 356', 5, skinLine, 'opacity=".4"')}`;
 const bust =
   `<g ${volume}>${shape('M-54 440H54V612H-54Z', '#fbc49f')}</g>${oval(0, 500, 50, 24, skinLine, 'opacity=".28"')}` +
@@ -50,7 +53,8 @@ const lid = 'M-114 318C-108 258 -34 258 -28 318C-44 344 -98 344 -114 318Z';
 const closedEye = shape(lid, '#f2a988', 'opacity=".3"') + stroke('M-114 318C-96 344 -46 344 -28 318M-102 333L-113 345M-84 341L-90 355M-58 341L-53 355', 8, '#4a2418');
 const brow = stroke('M-108 244C-92 228 -64 226 -44 235', 11, '#7c4632');
 const nose = `${oval(0, 352, 20, 28, glow('#fff6ea 0.9', '#fff6ea 0.4', '#fff6ea 0'))}${stroke('M-12 372C-8 381 8 381 12 372', 6, skinLine, 'opacity=".7"')}`;
-const lips = `<g ${soft}>${shape(upperLip, '#ec7a72')}${shape(lowerLip, down('#f58880', '#ff9d92'))}</g>${stroke('M-50 414C-30 432 30 432 50 414', 4.5, '#b8443f')}${oval(0, 438, 13, 3, '#fff', 'opacity=".5"')}`;
+const lips = `<g ${soft}>${shape(upperLip, '#ec7a72')}${shape(lowerLip, down('#f58880', '#ff9d92'))}</g>` +
+  `${stroke('M-50 414C-30 432 30 432 50 414', 4.5, '#b8443f')}${oval(0, 438, 13, 3, '#fff', 'opacity=".5"')}`;
 
 interface Part {
   picture: Picture;
@@ -116,7 +120,8 @@ const tipNails = (digits: readonly Digit[], size: number, reach: number): Nail[]
   digits.map(({ from, to, radius }) => {
     const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
     const [ux, uy] = [(to[0] - from[0]) / length, (to[1] - from[1]) / length];
-    return { x: Math.round(to[0] + ux * radius * reach), y: Math.round(to[1] + uy * radius * reach), size: Number(((radius / 30) * size).toFixed(2)), turn: Math.round((Math.atan2(ux, -uy) * 180) / Math.PI) };
+    return { x: Math.round(to[0] + ux * radius * reach), y: Math.round(to[1] + uy * radius * reach), size: Number(((radius / 30) * size).toFixed(2)),
+      turn: Math.round((Math.atan2(ux, -uy) * 180) / Math.PI) };
   });
 
 /** Where nails are, for polish, clippers and care. */
@@ -151,7 +156,9 @@ const moved = (d: string): string => d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: 
 
 /** The rolled end of a sleeve or trouser leg around the middle x. */
 const cuff = (x: number, hues: readonly [string, string]): string =>
-  `<g ${volume}>${shape(`M${x - 112} 554Q${x - 112} 542 ${x - 98} 543Q${x} 558 ${x + 98} 543Q${x + 112} 542 ${x + 112} 554V580Q${x + 112} 592 ${x + 98} 592H${x - 98}Q${x - 112} 592 ${x - 112} 580Z`, down(...hues))}</g>${stroke(`M${x - 96} 576Q${x} 586 ${x + 96} 576`, 4, '#ffffff', 'opacity=".6" stroke-dasharray="10 10"')}`;
+  `<g ${volume}>${shape(`M${x - 112} 554Q${x - 112} 542 ${x - 98} 543Q${x} 558 ${x + 98} 543Q${x + 112} 542 ${x + 112} 554V580` +
+    `Q${x + 112} 592 ${x + 98} 592H${x - 98}Q${x - 112} 592 ${x - 112} 580Z`, down(...hues))}</g>` +
+    `${stroke(`M${x - 96} 576Q${x} 586 ${x + 96} 576`, 4, '#ffffff', 'opacity=".6" stroke-dasharray="10 10"')}`;
 
 /** Path data to clip with: what covers these follows their shape. */
 export const outlines = {
@@ -164,14 +171,17 @@ export const outlines = {
   paw: pawShape + pawToes.map(digitPath).join(''),
 };
 
-const claw = `<g ${soft}>${shape('M-13 18C-14 -4 -8 -26 4 -40C10 -24 16 -4 13 18C10 26 -10 26 -13 18Z', gradient(['#ffffff', '#f6e6f0', '#e6b8c0']))}</g>${stroke('M-3 10C-3 -4 0 -16 3 -24', 4, '#f0a0a8', 'opacity=".6"')}`;
+const claw = `<g ${soft}>${shape('M-13 18C-14 -4 -8 -26 4 -40C10 -24 16 -4 13 18C10 26 -10 26 -13 18Z',
+  gradient(['#ffffff', '#f6e6f0', '#e6b8c0']))}</g>${stroke('M-3 10C-3 -4 0 -16 3 -24', 4, '#f0a0a8', 'opacity=".6"')}`;
 const clawed = many(pawClaws, ({ x, y, size, turn }) => `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${claw}</g>`);
 
 const padFill = lit('#ffc4bb', '#ff9a92', '#ea6f70');
 const paw =
   `<g ${relief({ depth: 10, light: '#ffffff 0.7', dark: '#b4602c 0.35' })}>${shape(outlines.paw, '#fff1da')}</g>` +
-  inside(outlines.paw, shape('M60 520L100 490L130 526L164 488L200 528L240 490L280 528L320 488L356 526L392 490L460 520V680H60Z', lit('#ffd28e', '#fdb562', '#f09743')) + shape('M100 540Q176 526 210 546Q164 560 100 560ZM420 540Q344 526 310 546Q356 560 420 560Z', '#dc7c34')) +
-  `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#a83440 0.35' })}>${shape(mainPad, padFill)}${many(pawToes, ({ to: [x, y] }) => oval(x, y + 14, 35, 43, padFill, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
+  inside(outlines.paw, shape('M60 520L100 490L130 526L164 488L200 528L240 490L280 528L320 488L356 526L392 490L460 520V680H60Z',
+    lit('#ffd28e', '#fdb562', '#f09743')) + shape('M100 540Q176 526 210 546Q164 560 100 560ZM420 540Q344 526 310 546Q356 560 420 560Z', '#dc7c34')) +
+  `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#a83440 0.35' })}>${shape(mainPad, padFill)}` +
+  `${many(pawToes, ({ to: [x, y] }) => oval(x, y + 14, 35, 43, padFill, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
   gloss(216, 326, 26, 11) + many(pawToes, ({ to: [x, y] }) => gloss(x - 10, y, 10, 6)) +
   stroke('M154 282l-10 22M164 270l0 22M262 246l-6 -18M270 246l8 -18M366 282l10 22M356 270l0 22', 5, '#e8c49a');
 

@@ -17,7 +17,8 @@ interface Walls {
   skirting?: string;
 }
 
-const sunlight = shape('M-40 -20H760C700 120 640 250 470 330C300 400 120 380 -40 470Z', gradient(['#ffffff 0.5', '#ffffff 0.12'], { to: [1, 1] })) + oval(850, 320, 620, 330, glow('#ffffff 0.4', '#ffffff 0.25', '#ffffff 0'));
+const sunlight = shape('M-40 -20H760C700 120 640 250 470 330C300 400 120 380 -40 470Z', gradient(['#ffffff 0.5', '#ffffff 0.12'], { to: [1, 1] })) +
+  oval(850, 320, 620, 330, glow('#ffffff 0.4', '#ffffff 0.25', '#ffffff 0'));
 
 function room({ wall, floor, edge, skirting = '#ffffff' }: Walls, ...things: string[]): Picture {
   const [behind = '', ...inFront] = things;
@@ -34,7 +35,8 @@ function room({ wall, floor, edge, skirting = '#ffffff' }: Walls, ...things: str
 
 const stripes = (hue: string, step = 100): string => many(range(Math.ceil(width / step)), (index) => `<rect x="${index * step}" width="${step / 2}" height="${height}" fill="${hue}" opacity=".35"/>`);
 const grid = (left: number, top: number, columns: number, rows: number, tileWidth: number, tileHeight: number, hue: string): string =>
-  `<path d="${range(columns * rows).map((index) => roundTile(left + (index % columns) * tileWidth, top + Math.floor(index / columns) * tileHeight, tileWidth - 10, tileHeight - 10)).join('')}" fill="${hue}" opacity=".4"/>`;
+  `<path d="${range(columns * rows).map((index) =>
+    roundTile(left + (index % columns) * tileWidth, top + Math.floor(index / columns) * tileHeight, tileWidth - 10, tileHeight - 10)).join('')}" fill="${hue}" opacity=".4"/>`;
 const roundTile = (x: number, y: number, w: number, h: number): string => `M${x + 10} ${y}h${w - 20}q10 0 10 10v${h - 20}q0 10 -10 10h${20 - w}q-10 0 -10 -10v${20 - h}q0 -10 10 -10z`;
 const dots = (hue: string, gap = 100): string =>
   `<g fill="${hue}" opacity=".5">${many(range(Math.ceil(width / gap) * 6), (index) => {
@@ -57,7 +59,8 @@ const curtain = (w: number, h: number, hues: readonly [string, string]): string 
   many([0.25, 0.5, 0.75], (part) => stroke(`M${w * part} 6C${w * part * 0.95} ${h * 0.4} ${w * part * 0.65} ${h * 0.6} ${w * part * 0.68} ${h - 6}`, 6, hues[1], 'opacity=".5"'));
 
 const plant = (leaf = '#b9dcae', pot = '#f3cdb4'): string =>
-  many([-58, -34, -10, 16, 40, 62], (turn, index) => `<path d="M0 0C-26 -40 -22 -104 0 -${120 + (index % 3) * 24}C22 -104 26 -40 0 0Z" fill="${leaf}" transform="rotate(${turn})" opacity="${index % 2 ? 0.95 : 0.75}"/>`) +
+  many([-58, -34, -10, 16, 40, 62], (turn, index) =>
+    `<path d="M0 0C-26 -40 -22 -104 0 -${120 + (index % 3) * 24}C22 -104 26 -40 0 0Z" fill="${leaf}" transform="rotate(${turn})" opacity="${index % 2 ? 0.95 : 0.75}"/>`) +
   shape('M-44 -10H44L34 64Q32 72 24 72H-24Q-32 72 -34 64Z', down(pot, '#e9bb9f')) + bar(-50, -18, 100, 20, 8, pot);
 
 const board = (w: number, hue = '#f0cfae'): string => bar(4, 14, w - 8, 14, 7, '#7a3b1e', 'opacity=".08"') + bar(0, 0, w, 18, 9, hue);
@@ -73,19 +76,24 @@ const books = row([[24, 96, '#f5c6b8'], [20, 84, '#c5e0d2'], [28, 104, '#f7dfae'
 const bottles = row([[34, 72, '#f9cfd2'], [26, 96, '#cfe6e2'], [40, 56, '#fbe3bc'], [28, 84, '#dcd3ec']], 12);
 
 const pendant = (length: number, hue: string): string =>
-  `<path d="M0 0V${length}" stroke="#d9b79c" stroke-width="6"/>${oval(0, length + 66, 170, 120, glow('#fff6cf 0.6', '#fff6cf 0.25', '#fff6cf 0'))}<path d="M-58 ${length + 56}C-58 ${length + 10} -30 ${length} 0 ${length}C30 ${length} 58 ${length + 10} 58 ${length + 56}Z" fill="${hue}"/>${oval(0, length + 56, 58, 9, '#fffbe2')}`;
+  `<path d="M0 0V${length}" stroke="#d9b79c" stroke-width="6"/>${oval(0, length + 66, 170, 120, glow('#fff6cf 0.6', '#fff6cf 0.25', '#fff6cf 0'))}` +
+  `<path d="M-58 ${length + 56}C-58 ${length + 10} -30 ${length} 0 ${length}C30 ${length} 58 ${length + 10} 58 ${length + 56}Z" fill="${hue}"/>${oval(0, length + 56, 58, 9, '#fffbe2')}`;
 
 const cabinet = (w: number, h: number, doors: number, hues: readonly [string, string]): string =>
   shade(0, 0, w, h, 16) + bar(0, 0, w, h, 16, down(...hues)) +
-  many(range(doors), (index) => bar(12 + (index * (w - 12)) / doors, 14, (w - 12) / doors - 12, h - 28, 10, '#ffffff', 'opacity=".38"') + bar((index * (w - 12)) / doors + (index % 2 ? 26 : (w - 12) / doors - 16), h * 0.5 - 16, 8, 36, 4, '#e2b48c', 'opacity=".7"'));
+  many(range(doors), (index) => bar(12 + (index * (w - 12)) / doors, 14, (w - 12) / doors - 12, h - 28, 10, '#ffffff', 'opacity=".38"') +
+    bar((index * (w - 12)) / doors + (index % 2 ? 26 : (w - 12) / doors - 16), h * 0.5 - 16, 8, 36, 4, '#e2b48c', 'opacity=".7"'));
 
 const frame = (w: number, h: number, hue: string, picture: string): string => shade(0, 0, w, h, 12) + bar(0, 0, w, h, 12, hue) + bar(14, 14, w - 28, h - 28, 6, '#fffaf0') + picture;
 const rug = (hue: string): string => oval(850, 690, 520, 64, hue, 'opacity=".55"') + oval(850, 690, 440, 48, '#ffffff', 'opacity=".28"');
-const boards = (edge: number, hue: string): string => `<path d="${range(9).map((index) => `M${850 + (index - 4) * 190} ${edge + 22}L${850 + (index - 4) * 300} ${height}`).join('')}" stroke="${hue}" stroke-width="4" opacity=".35"/>`;
+const boards = (edge: number, hue: string): string =>
+  `<path d="${range(9).map((index) => `M${850 + (index - 4) * 190} ${edge + 22}L${850 + (index - 4) * 300} ${height}`).join('')}" stroke="${hue}" stroke-width="4" opacity=".35"/>`;
 
 const arch = (w: number, h: number, hue: string): string => {
   const outline = (inset: number): string => `M${inset} ${h - inset}V${w / 2}A${w / 2 - inset} ${w / 2 - inset} 0 0 1 ${w - inset} ${w / 2}V${h - inset}Z`;
-  return `<g transform="translate(6 12)">${shape(outline(0), '#7a3b1e', 'opacity=".07"')}</g>${shape(outline(0), hue)}${shape(outline(16), gradient(['#f4fcff', '#d9eef5', '#eaf7fa'], { to: [1, 1] }))}${shape(`M${w * 0.2} ${h * 0.7}L${w * 0.66} ${h * 0.2}L${w * 0.78} ${h * 0.26}L${w * 0.3} ${h * 0.8}Z`, '#fff', 'opacity=".5"')}`;
+  return `<g transform="translate(6 12)">${shape(outline(0), '#7a3b1e', 'opacity=".07"')}</g>${shape(outline(0), hue)}` +
+    `${shape(outline(16), gradient(['#f4fcff', '#d9eef5', '#eaf7fa'], { to: [1, 1] }))}` +
+    `${shape(`M${w * 0.2} ${h * 0.7}L${w * 0.66} ${h * 0.2}L${w * 0.78} ${h * 0.26}L${w * 0.3} ${h * 0.8}Z`, '#fff', 'opacity=".5"')}`;
 };
 
 const garment = (hue: string, length: number): string =>
@@ -99,33 +107,46 @@ const tree = (leaf: string): string => bar(-14, 0, 28, 130, 10, '#dcb894') + man
 export const rooms: Pictures = {
   dressingRoom: room({ wall: ['#ffeaea', '#ffdcd8'], floor: ['#f6cdbd', '#eebfae'], edge: 622 }, stripes('#ffffff', 120),
     at(130, 96, arch(250, 430, '#fff3e2')), bulbs(range(7).map((index): Point => [255 + Math.cos(Math.PI - (index * Math.PI) / 6) * 116, 221 - Math.sin((index * Math.PI) / 6) * 116])),
-    at(1280, 0, `<path d="M-20 150H330" stroke="#ecc3a2" stroke-width="12" stroke-linecap="round"/>${many(['#f9c3c0', '#fde2b8', '#c9e4dd', '#d9cdec'], (hue, index) => at(30 + index * 84, 186, garment(hue, 190 + (index % 2) * 60)))}`),
+    at(1280, 0, `<path d="M-20 150H330" stroke="#ecc3a2" stroke-width="12" stroke-linecap="round"/>` +
+      `${many(['#f9c3c0', '#fde2b8', '#c9e4dd', '#d9cdec'], (hue, index) => at(30 + index * 84, 186, garment(hue, 190 + (index % 2) * 60)))}`),
     at(1330, 596, row([[130, 66, '#fbe3cb'], [96, 46, '#f7c9c4']], 14)), rug('#ffe3dc')),
 
   study: room({ wall: ['#eaf3e8', '#dcebdd'], floor: ['#efd0ae', '#e3bd98'], edge: 610 }, dots('#ffffff', 120),
-    at(140, 130, window(280, 270)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])), at(1270, 350, board(300)), at(1294, 350, row([[70, 56, '#c9dfe9'], [26, 78, '#f5c6b8'], [22, 70, '#f7dfae']], 6)), at(1490, 278, `<g transform="scale(.6)">${plant()}</g>`),
+    at(140, 130, window(280, 270)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])),
+    at(1270, 350, board(300)), at(1294, 350, row([[70, 56, '#c9dfe9'], [26, 78, '#f5c6b8'], [22, 70, '#f7dfae']], 6)), at(1490, 278, `<g transform="scale(.6)">${plant()}</g>`),
     at(260, 602, `${stroke('M0 0L-40 -110L40 -170', 12, '#e9cfae')}${shape('M20 -206L84 -160L54 -120L2 -170Z', '#f7cf9a')}${bar(-54, -12, 108, 16, 8, '#e9cfae')}`)),
 
   kitchen: room({ wall: ['#fff6e0', '#feedd0'], floor: ['#f1dcc3', '#e6c9aa'], edge: 596 }, grid(0, 330, 20, 3, 86, 86, '#ffffff'),
     at(-20, -20, cabinet(400, 230, 3, ['#d5ebe2', '#c2dfd5'])), at(1320, -20, cabinet(400, 230, 3, ['#d5ebe2', '#c2dfd5'])),
-    at(130, 588, bottles), at(360, 530, `<g transform="scale(.8)">${plant()}</g>`), at(1330, 588, `${bar(0, -120, 190, 120, 18, '#f3d9cc')}${bar(18, -102, 110, 84, 12, '#fff3e6')}${oval(158, -84, 13, 13, '#fff3e6')}${oval(158, -46, 13, 13, '#fff3e6')}`), at(850, 0, pendant(40, '#f9d99a'))),
+    at(130, 588, bottles), at(360, 530, `<g transform="scale(.8)">${plant()}</g>`),
+    at(1330, 588, `${bar(0, -120, 190, 120, 18, '#f3d9cc')}${bar(18, -102, 110, 84, 12, '#fff3e6')}${oval(158, -84, 13, 13, '#fff3e6')}` +
+      `${oval(158, -46, 13, 13, '#fff3e6')}`), at(850, 0, pendant(40, '#f9d99a'))),
 
   bathroom: room({ wall: ['#daf2f4', '#c6e9ee'], floor: ['#b4dde4', '#a3d1da'], edge: 598 }, grid(-20, -16, 12, 5, 150, 126, '#ffffff'),
-    at(160, 90, `${oval(136, 148, 130, 130, '#7a3b1e', 'opacity=".06"')}${oval(130, 136, 130, 130, '#fff6e8')}${oval(130, 136, 110, 110, gradient(['#f6fdff', '#d3ecf4'], { to: [1, 1] }))}${shape('M70 170L150 60L172 72L94 188Z', '#fff', 'opacity=".6"')}`),
-    at(130, 430, board(320, '#f7dcc0')), at(170, 430, bottles), at(1310, 250, `${stroke('M-10 0H290', 10, '#f2cfa6')}${shape('M20 -4H130V190Q75 200 20 190Z', '#fbd3cc')}${shape('M20 140H130V156H20Z', '#fff', 'opacity=".7"')}${shape('M160 -4H270V150Q215 160 160 150Z', '#fbe6bf')}`)),
+    at(160, 90, `${oval(136, 148, 130, 130, '#7a3b1e', 'opacity=".06"')}${oval(130, 136, 130, 130, '#fff6e8')}` +
+      `${oval(130, 136, 110, 110, gradient(['#f6fdff', '#d3ecf4'], { to: [1, 1] }))}${shape('M70 170L150 60L172 72L94 188Z', '#fff', 'opacity=".6"')}`),
+    at(130, 430, board(320, '#f7dcc0')), at(170, 430, bottles),
+    at(1310, 250, `${stroke('M-10 0H290', 10, '#f2cfa6')}${shape('M20 -4H130V190Q75 200 20 190Z', '#fbd3cc')}` +
+      `${shape('M20 140H130V156H20Z', '#fff', 'opacity=".7"')}${shape('M160 -4H270V150Q215 160 160 150Z', '#fbe6bf')}`)),
 
   laundry: room({ wall: ['#e6f1fb', '#d5e6f6'], floor: ['#d3dfeb', '#c2d1e0'], edge: 620 }, stripes('#ffffff', 140),
-    at(120, 300, `${shade(0, 0, 270, 324, 26)}${bar(0, 0, 270, 324, 26, down('#fdfeff', '#e6eef6'))}${bar(22, 22, 90, 30, 10, '#cfe0f0')}${oval(214, 38, 15, 15, '#f9cfc0')}${oval(135, 186, 98, 98, '#d3e2f0')}${oval(135, 186, 74, 74, gradient(['#bfe0f5', '#e2f3fb'], { to: [1, 1] }))}${oval(110, 158, 22, 14, '#fff', 'opacity=".7"')}`),
-    stroke('M1180 50Q1440 140 1720 60', 5, '#d9c2ac'), many([['#f9cfc8', 1270], ['#fbe6bf', 1400], ['#cde6da', 1530]] as const, ([hue, x]) => at(x, 92, shape('M-46 0Q0 12 46 0L52 150Q0 164 -52 150Z', hue))),
+    at(120, 300, `${shade(0, 0, 270, 324, 26)}${bar(0, 0, 270, 324, 26, down('#fdfeff', '#e6eef6'))}${bar(22, 22, 90, 30, 10, '#cfe0f0')}` +
+      `${oval(214, 38, 15, 15, '#f9cfc0')}${oval(135, 186, 98, 98, '#d3e2f0')}` +
+      `${oval(135, 186, 74, 74, gradient(['#bfe0f5', '#e2f3fb'], { to: [1, 1] }))}${oval(110, 158, 22, 14, '#fff', 'opacity=".7"')}`),
+    stroke('M1180 50Q1440 140 1720 60', 5, '#d9c2ac'),
+    many([['#f9cfc8', 1270], ['#fbe6bf', 1400], ['#cde6da', 1530]] as const, ([hue, x]) => at(x, 92, shape('M-46 0Q0 12 46 0L52 150Q0 164 -52 150Z', hue))),
     at(1310, 616, `${shape('M0 -130H240L216 0H24Z', '#f0d3b2')}${stroke('M16 -90H224M22 -54H218M28 -20H212', 5, '#fff3e2', 'opacity=".7"')}${bar(-10, -144, 260, 24, 12, '#f6dfc2')}`)),
 
   bedroom: room({ wall: ['#efe8f8', '#e3daf1'], floor: ['#e9cfc0', '#dfbfae'], edge: 630 }, dots('#ffffff', 130),
     at(1260, 90, window(270, 290)), at(1220, 66, curtain(110, 380, ['#fbe0d6', '#f3cabd'])), at(1570, 66, `<g transform="scale(-1 1)">${curtain(110, 380, ['#fbe0d6', '#f3cabd'])}</g>`),
-    at(-60, 380, `${bar(0, 0, 70, 270, 30, '#e9c9a8')}${bar(30, 130, 420, 120, 34, down('#fdf6ee', '#f2e2d6'))}${bar(50, 84, 150, 74, 34, '#ffffff')}${shape('M190 120H420Q456 120 456 160V230Q330 250 170 230Q200 170 190 120Z', down('#f9cfd0', '#f0bcc0'))}`),
+    at(-60, 380, `${bar(0, 0, 70, 270, 30, '#e9c9a8')}${bar(30, 130, 420, 120, 34, down('#fdf6ee', '#f2e2d6'))}` +
+      `${bar(50, 84, 150, 74, 34, '#ffffff')}${shape('M190 120H420Q456 120 456 160V230Q330 250 170 230Q200 170 190 120Z', down('#f9cfd0', '#f0bcc0'))}`),
     at(190, 0, pendant(120, '#fbe0ae')), rug('#f6e4f0')),
 
   livingRoom: room({ wall: ['#ffefd9', '#ffe1c6'], floor: ['#ecc39e', '#deab84'], edge: 590 }, stripes('#ffffff'),
-    boards(590, '#c98f66'), at(140, 70, window(270, 240)), at(-70, 400, `${bar(0, 60, 420, 190, 44, down('#cfe5df', '#b9d8d0'))}${bar(30, 0, 340, 160, 50, down('#dcefe9', '#c9e2db'))}${bar(330, 90, 100, 166, 40, '#c2ddd5')}${bar(220, 74, 90, 84, 24, '#fbe0b0')}`),
+    boards(590, '#c98f66'), at(140, 70, window(270, 240)),
+    at(-70, 400, `${bar(0, 60, 420, 190, 44, down('#cfe5df', '#b9d8d0'))}${bar(30, 0, 340, 160, 50, down('#dcefe9', '#c9e2db'))}` +
+      `${bar(330, 90, 100, 166, 40, '#c2ddd5')}${bar(220, 74, 90, 84, 24, '#fbe0b0')}`),
     at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
     at(1450, 590, `<g transform="scale(1.5)">${plant()}</g>`), rug('#ffe9da')),
 
@@ -141,14 +162,18 @@ export const rooms: Pictures = {
     bulbs(range(12).map((index): Point => [300 + index * 100, 34 + Math.sin((index / 11) * Math.PI) * 34])), at(1530, 600, `<g transform="scale(1.1)">${plant('#bfe0c6', '#fbe6d3')}</g>`)),
 
   garden: room({ wall: ['#cdeafa', '#edf8f4'], floor: ['#cbe6b0', '#b5d998'], edge: 560, skirting: '#d5ecbd' },
-    `${many([[320, 120, 1], [1240, 90, 1.2], [820, 190, 0.7]], ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`)}${shape('M0 470Q260 360 560 450T1120 430T1700 450V600H0Z', '#d3eac2')}`,
+    `${many([[320, 120, 1], [1240, 90, 1.2], [820, 190, 0.7]], ([x, y, scale]) =>
+      `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`)}${shape('M0 470Q260 360 560 450T1120 430T1700 450V600H0Z', '#d3eac2')}`,
     at(160, 330, tree('#b8dba0')), at(1540, 310, `<g transform="scale(1.15)">${tree('#b8dba0')}</g>`),
     `<path d="${range(23).map((index) => `M${index * 76 + 4} 566V466L${index * 76 + 30} 442L${index * 76 + 56} 466V566Z`).join('')}M0 484H1700V500H0ZM0 530H1700V546H0Z" fill="#fffaf0" opacity=".8"/>`,
     stroke('M-10 60Q430 170 850 70T1710 60', 4, '#c9b79c'), bulbs([[120, 87], [290, 111], [460, 116], [630, 103], [1070, 47], [1240, 40], [1410, 42], [1580, 50]]),
-    at(1260, 640, `${stroke('M-40 -60L-70 60M40 -60L70 60', 9, '#b9b4b8')}${shape('M-92 -130H92C92 -70 50 -46 0 -46C-50 -46 -92 -70 -92 -130Z', down('#f3b3a2', '#e59a8c'))}${bar(-100, -142, 200, 16, 8, '#c9c4c8')}`),
-    many([[150, 650], [480, 700], [1130, 710], [1560, 690], [300, 610]], ([x, y]) => many(range(5), (index) => oval(x! + Math.cos(index * 1.257) * 9, y! + Math.sin(index * 1.257) * 9, 7, 7, '#fff')) + oval(x!, y!, 6, 6, '#fbdc8a'))),
+    at(1260, 640, `${stroke('M-40 -60L-70 60M40 -60L70 60', 9, '#b9b4b8')}` +
+      `${shape('M-92 -130H92C92 -70 50 -46 0 -46C-50 -46 -92 -70 -92 -130Z', down('#f3b3a2', '#e59a8c'))}${bar(-100, -142, 200, 16, 8, '#c9c4c8')}`),
+    many([[150, 650], [480, 700], [1130, 710], [1560, 690], [300, 610]], ([x, y]) =>
+      many(range(5), (index) => oval(x! + Math.cos(index * 1.257) * 9, y! + Math.sin(index * 1.257) * 9, 7, 7, '#fff')) + oval(x!, y!, 6, 6, '#fbdc8a'))),
 
   shop: room({ wall: ['#fff3e0', '#fee6cf'], floor: ['#eecba6', '#e0b68e'], edge: 600 }, '',
     many([130, 1260], (x) => many([200, 340, 480], (y, index) => at(x, y, board(310) + at(20, 0, [bottles, row([[70, 60, '#f7d9a8'], [50, 84, '#cfe3ea'], [84, 50, '#f5c9bd']], 12), books][index]!)))),
-    `${many(range(17), (index) => shape(`M${index * 100} 0H${index * 100 + 100}V70A50 44 0 0 1 ${index * 100} 70Z`, index % 2 ? '#fffaf0' : '#f9cabd'))}<rect width="${width}" height="12" fill="#7a3b1e" opacity=".08"/>`),
+    `${many(range(17), (index) => shape(`M${index * 100} 0H${index * 100 + 100}V70A50 44 0 0 1 ${index * 100} 70Z`,
+      index % 2 ? '#fffaf0' : '#f9cabd'))}<rect width="${width}" height="12" fill="#7a3b1e" opacity=".08"/>`),
 };

@@ -123,7 +123,8 @@ export function rust(width: number, height: number, { colours = ['#e58a3c', '#8a
 
 /** Furry spots that grow into each other. */
 export function mould(width: number, height: number, { colours = ['#9cc08a', '#4f7a62'], cover = 0.5, seed = 13 }: Covering = {}): Picture {
-  const spot = oval(0, 0, 30, 28, glow(`${colours[1]} 0.95`, `${colours[1]} 0.8`, `${colours[0]} 0.75`, `${colours[0]} 0`)) + many([[-8, -6, 5], [9, 2, 6], [-3, 11, 4], [4, -13, 3]], ([x, y, r]) => oval(x!, y!, r!, r!, '#e2f0cf', 'opacity=".6"'));
+  const spot = oval(0, 0, 30, 28, glow(`${colours[1]} 0.95`, `${colours[1]} 0.8`, `${colours[0]} 0.75`, `${colours[0]} 0`)) +
+    many([[-8, -6, 5], [9, 2, 6], [-3, 11, 4], [4, -13, 3]], ([x, y, r]) => oval(x!, y!, r!, r!, '#e2f0cf', 'opacity=".6"'));
   const fluff = patches(width, height, { colours, cover, seed, size: [56, 50], edge: 14, detail: 3 });
   return paint(width, height, raised(fluff, 2, '#f2ffe2 0.5', '#1f3d2e 0.4') + copies([spot], strewn(width, height, 92, seed, [0.4, 1.1])));
 }
@@ -172,7 +173,8 @@ export function looseHair(width: number, height: number, { colours = ['#fff1dc',
 
 /** Woven cloth. */
 export function fabric(width: number, height: number, { colours = ['#8fd0e8', '#5aa8cc'] }: Covering = {}): Picture {
-  const weave = `<rect width="12" height="12" fill="${colours[1]}"/>${bar(0.5, 0.5, 5, 5, 2, colours[0])}${bar(6.5, 6.5, 5, 5, 2, colours[0])}<path d="M7 3H11M1 9H5" stroke="${colours[0]}" stroke-width="1.6" opacity=".45"/>`;
+  const weave = `<rect width="12" height="12" fill="${colours[1]}"/>${bar(0.5, 0.5, 5, 5, 2, colours[0])}${bar(6.5, 6.5, 5, 5, 2, colours[0])}` +
+    `<path d="M7 3H11M1 9H5" stroke="${colours[0]}" stroke-width="1.6" opacity=".45"/>`;
   return paint(width, height, tiled(width, height, [12, 12], weave, 45));
 }
 
@@ -182,7 +184,8 @@ export function planks(width: number, height: number, { colours = [colour.woodLi
   const grain = patches(width, height, { colours: [colours[1], colour.woodDark], cover: 0.5, seed, size: [260, 9], edge: 5, detail: 3 });
   const boards = many(range(Math.ceil(height / board)), (row) => {
     const joint = ((row * 0.37 + 0.22) % 1) * width;
-    return `<path d="M0 ${row * board}H${width}M${joint.toFixed(0)} ${row * board}v${board}" stroke="${colour.woodDark}" stroke-width="3" opacity=".55"/><path d="M0 ${row * board + 3}H${width}" stroke="#fff" stroke-width="2" opacity=".35"/>`;
+    return `<path d="M0 ${row * board}H${width}M${joint.toFixed(0)} ${row * board}` +
+      `v${board}" stroke="${colour.woodDark}" stroke-width="3" opacity=".55"/><path d="M0 ${row * board + 3}H${width}" stroke="#fff" stroke-width="2" opacity=".35"/>`;
   });
   return paint(width, height, `<rect width="${width}" height="${height}" fill="${colours[0]}"/><g opacity=".38">${grain}</g>${boards}`);
 }

@@ -82,7 +82,8 @@ const panels: Pictures = {
     340,
     84,
     raised(
-      shape('M0 22Q0 18 4 18H70V84H4Q-1 84 2 79L14 54Q16 51 14 48L1 26Q0 24 0 22ZM340 22Q340 18 336 18H270V84H336Q341 84 338 79L326 54Q324 51 326 48L339 26Q340 24 340 22Z', down('#e85f55', '#d04a45')) +
+      shape('M0 22Q0 18 4 18H70V84H4Q-1 84 2 79L14 54Q16 51 14 48L1 26Q0 24 0 22ZM340 22Q340 18 336 18H270V84H336Q341 84 338 79L326 54' +
+        'Q324 51 326 48L339 26Q340 24 340 22Z', down('#e85f55', '#d04a45')) +
         shape('M40 70L62 84V70ZM300 70L278 84V70Z', '#a93736') +
         bar(40, 0, 260, 72, 16, coralFill),
     ) + bar(52, 5, 236, 14, 7, down('#ffffff 0.42', '#ffffff 0.06')),
@@ -100,7 +101,8 @@ const inset = relief({ depth: 4, light: '#a8623a 0.5', dark: '#ffffff 0.5' });
 /** A paw print about 36 units wide: the mark of the house. */
 export const pawPrint = (x: number, y: number, fill: string, scale = 1, turn = 0): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})" fill="${fill}">` +
-  '<path d="M0 -3C7 -3 14 5 13 11C12 17 6 14 0 14C-6 14 -12 17 -13 11C-14 5 -7 -3 0 -3Z"/><ellipse cx="-14" cy="-3" rx="4.2" ry="5.6" transform="rotate(-28 -14 -3)"/><ellipse cx="-5.3" cy="-11" rx="4.4" ry="6" transform="rotate(-8 -5.3 -11)"/>' +
+  '<path d="M0 -3C7 -3 14 5 13 11C12 17 6 14 0 14C-6 14 -12 17 -13 11C-14 5 -7 -3 0 -3Z"/>' +
+  '<ellipse cx="-14" cy="-3" rx="4.2" ry="5.6" transform="rotate(-28 -14 -3)"/><ellipse cx="-5.3" cy="-11" rx="4.4" ry="6" transform="rotate(-8 -5.3 -11)"/>' +
   '<ellipse cx="5.3" cy="-11" rx="4.4" ry="6" transform="rotate(8 5.3 -11)"/><ellipse cx="14" cy="-3" rx="4.2" ry="5.6" transform="rotate(28 14 -3)"/></g>';
 
 const bars: Pictures = {
@@ -137,7 +139,8 @@ const signs: Pictures = {
     64,
     72,
     raised(
-      `<path d="M17 38V22A15 15 0 0 1 47 22V38" fill="none" stroke="${across('#d8cbc0', '#a89a90')}" stroke-width="9"/>` + bar(3, 28, 58, 43, 13, down(colour.goldLight, colour.gold), relief({ depth: 4, light: '#fff8d0 0.8', dark: '#c8660e 0.4' })),
+      `<path d="M17 38V22A15 15 0 0 1 47 22V38" fill="none" stroke="${across('#d8cbc0', '#a89a90')}" stroke-width="9"/>` +
+      bar(3, 28, 58, 43, 13, down(colour.goldLight, colour.gold), relief({ depth: 4, light: '#fff8d0 0.8', dark: '#c8660e 0.4' })),
     ) + shape('M32 41A7 7 0 0 1 36 53.500L37 60Q32 63 27 60L28 53.500A7 7 0 0 1 32 41Z', '#8f5218'),
   ),
   /** Says that a short film pays for this. */
@@ -152,7 +155,8 @@ const signs: Pictures = {
 
 /** Path data of a four-pointed gleam. */
 export const sparkle = (x: number, y: number, r: number): string =>
-  `M${x} ${y - r}Q${x + r * 0.14} ${y - r * 0.14} ${x + r} ${y}Q${x + r * 0.14} ${y + r * 0.14} ${x} ${y + r}Q${x - r * 0.14} ${y + r * 0.14} ${x - r} ${y}Q${x - r * 0.14} ${y - r * 0.14} ${x} ${y - r}Z`;
+  `M${x} ${y - r}Q${x + r * 0.14} ${y - r * 0.14} ${x + r} ${y}Q${x + r * 0.14} ${y + r * 0.14} ${x} ${y + r}` +
+  `Q${x - r * 0.14} ${y + r * 0.14} ${x - r} ${y}Q${x - r * 0.14} ${y - r * 0.14} ${x} ${y - r}Z`;
 
 // Level cards
 
@@ -189,9 +193,11 @@ const particles: Pictures = {
   'confetti-dot': paint(18, 18, disc(9, 9, 8, lit('#ffffff', '#dcdcdc'))),
   'confetti-curl': paint(40, 20, `<path d="M3 13C8 2 14 2 18 10S30 18 37 6" fill="none" stroke="${across('#ffffff', '#d4d4d4', '#ffffff')}" stroke-width="6" stroke-linecap="round"/>`),
   'confetti-star': paint(26, 26, shape(star(13, 14, 12), white)),
-  dust: paint(96, 80, `<g ${relief({ depth: 7, light: '#ffffff 0.6', dark: '#c9b6a4 0.5' })}>${[[30, 46, 24], [56, 34, 27], [70, 52, 20], [46, 56, 20]].map(([x = 0, y = 0, r = 0]) => disc(x, y, r, '#fbf3ea')).join('')}</g>`),
+  dust: paint(96, 80, `<g ${relief({ depth: 7, light: '#ffffff 0.6', dark: '#c9b6a4 0.5' })}>` +
+    `${[[30, 46, 24], [56, 34, 27], [70, 52, 20], [46, 56, 20]].map(([x = 0, y = 0, r = 0]) => disc(x, y, r, '#fbf3ea')).join('')}</g>`),
   bubble: paint(64, 64, disc(32, 32, 30, glow('#ffffff 0.05', '#ffffff 0.1', '#ffffff 0.75')) + gloss(21, 19, 9, 5.5, { turn: -42, opacity: 0.95 }) + disc(44, 46, 3.5, white, 'opacity=".7"')),
-  drop: paint(32, 44, shape('M16 2C22 13 29 20 29 29A13 13 0 0 1 3 29C3 20 10 13 16 2Z', down('#cdf1ff', '#6cc8f2'), relief({ depth: 3, light: '#ffffff 0.9', dark: '#2a7fc0 0.4' })) + gloss(11, 27, 3, 5.5, { turn: 12, opacity: 0.9 })),
+  drop: paint(32, 44, shape('M16 2C22 13 29 20 29 29A13 13 0 0 1 3 29C3 20 10 13 16 2Z', down('#cdf1ff', '#6cc8f2'),
+    relief({ depth: 3, light: '#ffffff 0.9', dark: '#2a7fc0 0.4' })) + gloss(11, 27, 3, 5.5, { turn: 12, opacity: 0.9 })),
 };
 
 export const ui: Pictures = { ...buttons, ...panels, ...bars, ...signs, ...cards, ...particles };

@@ -4,15 +4,19 @@ import { brass, coral, flat, plum, readyTool, rod, solid, steel, teal, tool, woo
 
 /** Fine lines that make a tuft of hair out of a shape. */
 const hairs = (d: string, hue: string, spread: number, length: number): string =>
-  inside(d, many(range(7), (index) => stroke(`M${(index - 3) * spread} ${length * 0.1}Q${(index - 3) * spread * 0.9} ${length * 0.6} ${(index - 3) * spread * 0.28} ${length}`, 1.6, hue, 'opacity=".35"')));
+  inside(d, many(range(7), (index) => stroke(`M${(index - 3) * spread} ${length * 0.1}` +
+    `Q${(index - 3) * spread * 0.9} ${length * 0.6} ${(index - 3) * spread * 0.28} ${length}`, 1.6, hue, 'opacity=".35"')));
 
 /** Ferrule and tapering handle below a tuft that ends at `top`. */
 function handle(top: number, halfWidth: number, length: number, fill: string, ring = brass): Part[] {
   const end = top + length;
   const neck = top + halfWidth * 2.4;
   return [
-    solid(shape(`M${-halfWidth * 0.8} ${neck - 4}H${halfWidth * 0.8}C${halfWidth * 1.2} ${neck + length * 0.3} ${halfWidth * 0.55} ${end - 20} ${halfWidth * 0.42} ${end - 6}Q0 ${end + 6} ${-halfWidth * 0.42} ${end - 6}C${-halfWidth * 0.55} ${end - 20} ${-halfWidth * 1.2} ${neck + length * 0.3} ${-halfWidth * 0.8} ${neck - 4}Z`, fill), 3),
-    solid(`${shape(`M${-halfWidth} ${top}H${halfWidth}L${halfWidth * 0.82} ${neck}H${-halfWidth * 0.82}Z`, ring)}${stroke(`M${-halfWidth * 0.88} ${neck - 8}H${halfWidth * 0.88}`, 2, '#a8641c', 'opacity=".45"')}`, 2),
+    solid(shape(`M${-halfWidth * 0.8} ${neck - 4}H${halfWidth * 0.8}` +
+      `C${halfWidth * 1.2} ${neck + length * 0.3} ${halfWidth * 0.55} ${end - 20} ${halfWidth * 0.42} ${end - 6}` +
+      `Q0 ${end + 6} ${-halfWidth * 0.42} ${end - 6}C${-halfWidth * 0.55} ${end - 20} ${-halfWidth * 1.2} ${neck + length * 0.3} ${-halfWidth * 0.8} ${neck - 4}Z`, fill), 3),
+    solid(`${shape(`M${-halfWidth} ${top}H${halfWidth}L${halfWidth * 0.82} ${neck}H${-halfWidth * 0.82}Z`, ring)}` +
+      `${stroke(`M${-halfWidth * 0.88} ${neck - 8}H${halfWidth * 0.88}`, 2, '#a8641c', 'opacity=".45"')}`, 2),
   ];
 }
 
@@ -29,13 +33,15 @@ export const brushes: Tools = {
   smallBrush: readyTool('toothbrush', 180, { tip: [52, 26] }),
 
   scrubbingBrush: tool(173, 128, { tip: [71, 104], turn: -164 },
-    flat(many(range(9), (index) => shape(`M${index * 15 - 68} 4Q${index * 15 - 60} -6 ${index * 15 - 52} 4L${index * 14 - 49} 50H${index * 14 - 63}Z`, index % 2 ? down('#7fd3f7', '#3f97dc') : down('#a6e4fb', '#57b0ea')))),
+    flat(many(range(9), (index) => shape(`M${index * 15 - 68} 4Q${index * 15 - 60} -6 ${index * 15 - 52} 4` +
+      `L${index * 14 - 49} 50H${index * 14 - 63}Z`, index % 2 ? down('#7fd3f7', '#3f97dc') : down('#a6e4fb', '#57b0ea')))),
     solid(shape('M-72 44H72C84 44 84 66 76 72C60 88 40 92 22 88C8 84 -8 84 -22 88C-40 92 -60 88 -76 72C-84 66 -84 44 -72 44Z', wood), 6),
   ),
 
   featherDuster: tool(192, 192, { tip: [32, 32], turn: -45 },
     ...handle(104, 11, 112, wood, coral),
-    solid(many([[-26, 78, 24], [26, 78, 24], [-34, 48, 26], [34, 48, 26], [-20, 20, 24], [20, 20, 24], [0, 54, 34], [0, 92, 20]], ([x, y, r]) => oval(x!, y!, r!, r! * 1.15, gradient(['#fff2a8', '#ffc93f', '#f29a2e']))), 6),
+    solid(many([[-26, 78, 24], [26, 78, 24], [-34, 48, 26], [34, 48, 26], [-20, 20, 24], [20, 20, 24], [0, 54, 34], [0, 92, 20]], ([x, y, r]) =>
+      oval(x!, y!, r!, r! * 1.15, gradient(['#fff2a8', '#ffc93f', '#f29a2e']))), 6),
     flat(many([[-22, 30], [18, 26], [-34, 62], [30, 64], [0, 48], [-8, 84], [14, 92]], ([x, y]) => stroke(`M${x! - 8} ${y}Q${x} ${y! + 10} ${x! + 8} ${y}`, 3.5, '#e0861f', 'opacity=".55"'))),
   ),
 

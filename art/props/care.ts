@@ -14,7 +14,8 @@ export const care: Tools = {
   nailClipper: tool(203, 180, { tip: [19, 19], turn: -45 },
     solid(shape('M22 44C24 32 38 32 42 42C54 80 62 130 66 178C66 196 48 196 46 182C44 140 36 90 24 60Z', coral), 4),
     flat(many(range(5), (index) => stroke(`M${50 + index} ${134 + index * 10}L${59 + index} ${133 + index * 10}`, 3.5, '#9c2f3c', 'opacity=".5"'))),
-    solid(shape('M-2 4L-18 0C-32 12 -36 34 -31 52C-24 84 -20 140 -18 196C-18 214 18 214 18 196C20 140 24 84 31 52C36 34 32 12 18 0L2 4V16C12 18 18 28 16 44C12 64 8 84 6 112Q0 122 -6 112C-8 84 -12 64 -16 44C-18 28 -12 18 -2 16Z', steel), 4),
+    solid(shape('M-2 4L-18 0C-32 12 -36 34 -31 52C-24 84 -20 140 -18 196C-18 214 18 214 18 196C20 140 24 84 31 52C36 34 32 12 18 0L2 4V16' +
+      'C12 18 18 28 16 44C12 64 8 84 6 112Q0 122 -6 112C-8 84 -12 64 -16 44C-18 28 -12 18 -2 16Z', steel), 4),
     solid(bar(-38, 44, 76, 13, 6, brass), 2),
     flat(oval(0, 186, 7, 7, '#7a6f92')),
   ),
@@ -28,7 +29,8 @@ export const care: Tools = {
 
   tweezers: tool(178, 178, { tip: [11, 11], turn: -45 },
     ...[-1, 1].flatMap((side) => [
-      solid(`<g transform="scale(${side} 1)">${shape('M5 0L11 4C14 30 30 80 30 124C30 170 20 206 0 216V198C10 190 17 160 17 124C17 84 6 40 5 0Z', side < 0 ? steel : rod('#ffffff', '#ece7f3', '#b3a9c6'))}</g>`, 3),
+      solid(`<g transform="scale(${side} 1)">` +
+        `${shape('M5 0L11 4C14 30 30 80 30 124C30 170 20 206 0 216V198C10 190 17 160 17 124C17 84 6 40 5 0Z', side < 0 ? steel : rod('#ffffff', '#ece7f3', '#b3a9c6'))}</g>`, 3),
       solid(`<g transform="scale(${side} 1)">${shape('M20 72C26 90 30 108 30 124C30 142 28 158 24 172L14 168C16 154 17 140 17 124C17 108 15 92 11 76Z', coral)}</g>`, 2),
     ]),
     solid(bar(-15, 192, 30, 26, 11, brass), 3),
@@ -36,12 +38,14 @@ export const care: Tools = {
 
   swab: tool(167, 167, { tip: [10, 10], turn: -45 },
     solid(bar(-5, 20, 10, 170, 5, sky), 2),
-    solid(shape('M0 0C12 0 15 14 13 28C12 40 7 48 5 52H-5C-7 48 -12 40 -13 28C-15 14 -12 0 0 0Z', cotton) + shape('M0 208C12 208 15 194 13 180C12 168 7 160 5 156H-5C-7 160 -12 168 -13 180C-15 194 -12 208 0 208Z', cotton)),
+    solid(shape('M0 0C12 0 15 14 13 28C12 40 7 48 5 52H-5C-7 48 -12 40 -13 28C-15 14 -12 0 0 0Z', cotton) +
+      shape('M0 208C12 208 15 194 13 180C12 168 7 160 5 156H-5C-7 160 -12 168 -13 180C-15 194 -12 208 0 208Z', cotton)),
   ),
 
   cottonPad: tool(136, 136, { tip: [68, 66] },
     solid(oval(0, 6, 62, 58, '#d9cce6') + oval(0, -2, 62, 58, cotton), 5),
-    flat(`<ellipse cx="0" cy="-2" rx="49" ry="45" fill="none" stroke="#cdbfe0" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>` + many([[-16, -16], [14, -20], [24, 6], [-4, 10], [-26, 14], [8, 28]], ([x, y]) => oval(x!, y!, 5, 3.5, '#d9cfe8', 'opacity=".7"'))),
+    flat(`<ellipse cx="0" cy="-2" rx="49" ry="45" fill="none" stroke="#cdbfe0" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>` +
+      many([[-16, -16], [14, -20], [24, 6], [-4, 10], [-26, 14], [8, 28]], ([x, y]) => oval(x!, y!, 5, 3.5, '#d9cfe8', 'opacity=".7"'))),
   ),
 
   needle: tool(160, 160, { tip: [6, 6], turn: -45 },
@@ -64,7 +68,8 @@ export const care: Tools = {
   tube: tool(142, 197, { tip: [16, 182], turn: -152 },
     flat(oval(0, -1, 9, 8, '#ffffff')),
     solid(shape('M-9 4H9L12 24H-12Z', white) + bar(-20, 22, 40, 20, 6, white), 3),
-    solid(shape('M-22 40H22C34 54 38 70 40 160H-40C-38 70 -34 54 -22 40Z', gradient(['#e6dcf0', '#ffffff', '#ffffff', '#e2d8ee'], { to: [1, 0] })) + shape('M-38 96H38L40 142H-40Z', teal) + bar(-42, 156, 84, 22, 4, rod('#ffffff', '#f3eef6', '#c3b8d2')), 5),
+    solid(shape('M-22 40H22C34 54 38 70 40 160H-40C-38 70 -34 54 -22 40Z', gradient(['#e6dcf0', '#ffffff', '#ffffff', '#e2d8ee'], { to: [1, 0] })) +
+      shape('M-38 96H38L40 142H-40Z', teal) + bar(-42, 156, 84, 22, 4, rod('#ffffff', '#f3eef6', '#c3b8d2')), 5),
     flat(grip(162, 2, 36, '#8f86a3') + `<path d="M-6 105H6V113H14V125H6V133H-6V125H-14V113H-6Z" fill="#fff"/>`),
   ),
 

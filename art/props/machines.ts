@@ -37,7 +37,8 @@ export const machines: Tools = {
     solid(shape('M84 30H128C128 60 136 90 134 118C132 134 100 134 98 118Z', plum), 5),
     solid(shape('M0 -26C0 -30 6 -30 12 -28L44 -20V20L12 28C6 30 0 30 0 26Z', plum), 3),
     solid(shape('M38 -26C60 -38 90 -48 118 -48C156 -48 176 -28 176 0C176 28 156 46 118 46C90 46 60 36 38 26Z', gradient(['#ffc0d0', '#ff7f9c', '#d9467a'])), 7),
-    flat(oval(132, 0, 24, 26, '#b23468', 'opacity=".4"') + many(range(4), (index) => stroke(`M${119 + index * 9} ${index % 3 ? -15 : -9}V${index % 3 ? 15 : 9}`, 4, '#ffd5e0')) + gloss(84, -26, 26, 6, { turn: -10 })),
+    flat(oval(132, 0, 24, 26, '#b23468', 'opacity=".4"') +
+      many(range(4), (index) => stroke(`M${119 + index * 9} ${index % 3 ? -15 : -9}V${index % 3 ? 15 : 9}`, 4, '#ffd5e0')) + gloss(84, -26, 26, 6, { turn: -10 })),
     flat(oval(112, 74, 7, 7, '#ffc93f')),
   ),
 
@@ -50,8 +51,10 @@ export const machines: Tools = {
   steamIron: tool(207, 193, { tip: [103, 132] },
     flat(many([[-70, 26, 13], [-44, 36, 17], [-12, 32, 15], [18, 38, 17], [50, 32, 15], [76, 24, 11]], ([x, y, r]) => oval(x!, y!, r! * 1.2, r!, lit('#ffffff', '#f4fbff', '#b9dcf2')))),
     solid(shape('M-94 -18H96V0C96 4 92 6 88 6H-86C-98 6 -98 -10 -94 -18Z', down('#ffffff', '#cfc7dd', '#9087a6')), 3),
-    solid(`<path fill-rule="evenodd" d="M-90 -16C-80 -70 -44 -112 24 -118H74C94 -118 98 -100 98 -16ZM-12 -66C-2 -88 14 -94 34 -94H64C74 -94 74 -62 64 -62H-6C-12 -62 -14 -62 -12 -66Z" fill="${gradient(['#d2f5f2', '#5cc6c6', '#238a98'], { to: [0.6, 1] })}"/>`, 6),
-    flat(shape('M-74 -26C-66 -54 -52 -70 -32 -78C-38 -58 -30 -48 -14 -46H46V-26Z', gradient(['#e8fbff 0.9', '#9bdcf5 0.9'])) + shape('M-70 -34Q-40 -42 -14 -34T46 -36V-26H-74Z', '#4fb0e8') + oval(70, -38, 9, 9, '#ffc93f') + bar(-6, -126, 26, 14, 7, coral)),
+    solid(`<path fill-rule="evenodd" d="M-90 -16C-80 -70 -44 -112 24 -118H74C94 -118 98 -100 98 -16ZM-12 -66C-2 -88 14 -94 34 -94H64` +
+      `C74 -94 74 -62 64 -62H-6C-12 -62 -14 -62 -12 -66Z" fill="${gradient(['#d2f5f2', '#5cc6c6', '#238a98'], { to: [0.6, 1] })}"/>`, 6),
+    flat(shape('M-74 -26C-66 -54 -52 -70 -32 -78C-38 -58 -30 -48 -14 -46H46V-26Z', gradient(['#e8fbff 0.9', '#9bdcf5 0.9'])) +
+      shape('M-70 -34Q-40 -42 -14 -34T46 -36V-26H-74Z', '#4fb0e8') + oval(70, -38, 9, 9, '#ffc93f') + bar(-6, -126, 26, 14, 7, coral)),
   ),
 
   grinder: discMachine(yellow,

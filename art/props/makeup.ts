@@ -27,7 +27,10 @@ export const makeup: Tools = {
 
   eyeshadow: tool(192, 116, { tip: [22, 6] },
     solid(bar(-16, 0, 180, 104, 20, gradient(['#6b5586', '#43325c'], { to: [1, 1] })), 6),
-    flat(many([['#ffd9c2', '#f5b294'], ['#ffb3ab', '#e8807c'], ['#d9a0e2', '#a566c0'], ['#c98a62', '#8f5436'], ['#ffe9a8', '#e8b64a'], ['#9fe0d8', '#4fa9ac'], ['#9cb8f5', '#5f7cd0'], ['#e2c4b0', '#a87c64']], (hues, index) => bar(-4 + (index % 4) * 40, 12 + Math.floor(index / 4) * 32, 34, 27, 8, gradient(hues, { to: [1, 1] })) + stroke(`M${2 + (index % 4) * 40} ${20 + Math.floor(index / 4) * 32}H${18 + (index % 4) * 40}`, 3, '#ffffff', 'opacity=".45"'))),
+    flat(many([['#ffd9c2', '#f5b294'], ['#ffb3ab', '#e8807c'], ['#d9a0e2', '#a566c0'], ['#c98a62', '#8f5436'], ['#ffe9a8', '#e8b64a'],
+      ['#9fe0d8', '#4fa9ac'], ['#9cb8f5', '#5f7cd0'], ['#e2c4b0', '#a87c64']], (hues, index) =>
+      bar(-4 + (index % 4) * 40, 12 + Math.floor(index / 4) * 32, 34, 27, 8, gradient(hues, { to: [1, 1] })) +
+      stroke(`M${2 + (index % 4) * 40} ${20 + Math.floor(index / 4) * 32}H${18 + (index % 4) * 40}`, 3, '#ffffff', 'opacity=".45"'))),
     flat(bar(0, 79, 148, 15, 7.5, '#2c2040')),
     solid(bar(30, 81, 108, 10, 5, coral) + bar(24, 81, 16, 10, 3, brass) + shape('M26 81C14 78 4 82 4 86C4 90 14 94 26 91Z', '#ffe2cf'), 2),
   ),
@@ -42,7 +45,8 @@ export const makeup: Tools = {
   foundation: tool(88, 190, { tip: [44, 6] },
     solid(bar(-22, 0, 44, 62, 6, brass), 4),
     solid(bar(-38, 58, 76, 120, 18, glass('#fff3e6', '#f5cda8', '#dfa377')), 6),
-    flat(bar(-28, 70, 56, 98, 12, gradient(['#f7cfa8', '#e8ae82'])) + bar(-20, 108, 40, 26, 6, '#fffaf0', 'opacity=".9"') + stroke('M-10 117H10M-6 125H6', 3, '#d99a6c') + gloss(-29, 96, 4, 26, { turn: 0 })),
+    flat(bar(-28, 70, 56, 98, 12, gradient(['#f7cfa8', '#e8ae82'])) + bar(-20, 108, 40, 26, 6, '#fffaf0', 'opacity=".9"') +
+      stroke('M-10 117H10M-6 125H6', 3, '#d99a6c') + gloss(-29, 96, 4, 26, { turn: 0 })),
   ),
 
   lensCase: tool(196, 100, { tip: [98, 48] },
@@ -50,7 +54,8 @@ export const makeup: Tools = {
     ...[-46, 46].map((x, index) =>
       solid(oval(x, 6, 40, 38, index ? '#2f7fcf' : '#2a8f6c') + oval(x, -4, 40, 38, index ? lit('#c8ecff', '#6cc0f5', '#3b8fe0') : lit('#c9f5dc', '#66cfa4', '#34a07c')), 4),
     ),
-    flat(many([-46, 46], (x) => `<circle cx="${x}" cy="-4" r="32" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="3 7" opacity=".5"/>`) + shape(star(-46, -4, 13), '#fff') + oval(46, -4, 10, 10, '#fff')),
+    flat(many([-46, 46], (x) => `<circle cx="${x}" cy="-4" r="32" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="3 7" opacity=".5"/>`) + shape(star(-46, -4, 13), '#fff') +
+      oval(46, -4, 10, 10, '#fff')),
   ),
 
   eyePatch: tool(122, 64, { tip: [61, 28] }, ...gelPatch('')),
@@ -85,7 +90,8 @@ export const makeup: Tools = {
 
   peg: tool(170, 170, { tip: [18, 18], turn: -45 },
     ...[-1, 1].map((side) =>
-      solid(`<g transform="scale(${side} 1)">${shape('M2 0H16C24 6 25 20 22 32C18 44 14 44 14 56C14 68 22 70 24 84L38 164C39 174 22 176 18 166L2 84Z', side < 0 ? wood : rod('#ffe0b4', '#eeb47a', '#cf8a50'))}</g>`, 4),
+      solid(`<g transform="scale(${side} 1)">` +
+        `${shape('M2 0H16C24 6 25 20 22 32C18 44 14 44 14 56C14 68 22 70 24 84L38 164C39 174 22 176 18 166L2 84Z', side < 0 ? wood : rod('#ffe0b4', '#eeb47a', '#cf8a50'))}</g>`, 4),
     ),
     solid(bar(-24, 50, 48, 9, 4.5, steel) + bar(-26, 61, 52, 9, 4.5, steel), 2),
   ),

@@ -8,7 +8,8 @@ export const repair: Tools = {
   scissors: tool(190, 190, { tip: [15, 15], turn: -45 },
     ...[1, -1].flatMap((side) => [
       solid(`<g transform="scale(${side} 1)">${shape('M-13 0C-22 34 -18 74 -6 112L12 104C8 70 -2 30 -13 0Z', steel)}</g>`, 3),
-      solid(`<g transform="scale(${side} 1)"><path d="M0 106L14 132" stroke="#e8564f" stroke-width="16"/><ellipse cx="29" cy="160" rx="20" ry="30" transform="rotate(-14 29 160)" fill="none" stroke="${coral}" stroke-width="14"/></g>`, 4),
+      solid(`<g transform="scale(${side} 1)"><path d="M0 106L14 132" stroke="#e8564f" stroke-width="16"/>` +
+        `<ellipse cx="29" cy="160" rx="20" ry="30" transform="rotate(-14 29 160)" fill="none" stroke="${coral}" stroke-width="14"/></g>`, 4),
     ]),
     flat(oval(0, 100, 6.5, 6.5, lit('#ffffff', '#b9aecb', '#7a6f92'))),
   ),
@@ -16,7 +17,8 @@ export const repair: Tools = {
   knife: readyTool('kitchen-knife', 200, { tip: [26, 30], turn: 180 }),
   screwdriver: readyTool('screwdriver', 200, { tip: [22, 22] }),
   wrench: tool(185, 185, { tip: [17, 17], turn: -45 },
-    solid(`<path fill-rule="evenodd" d="M-12 2V32L0 41L12 32V2A35 35 0 0 1 13 68V172A25 25 0 1 1 -13 172V68A35 35 0 0 1 -12 2ZM-11 193a11 11 0 1 0 22 0a11 11 0 1 0 -22 0Z" fill="${rod('#f2eef8', '#b4aac8', '#7d7296')}"/>`, 4),
+    solid(`<path fill-rule="evenodd" d="M-12 2V32L0 41L12 32V2A35 35 0 0 1 13 68V172A25 25 0 1 1 -13 172V68A35 35 0 0 1 -12 2ZM-11 193` +
+      `a11 11 0 1 0 22 0a11 11 0 1 0 -22 0Z" fill="${rod('#f2eef8', '#b4aac8', '#7d7296')}"/>`, 4),
     solid(bar(-8, 84, 16, 70, 8, coral), 2),
   ),
   hammer: readyTool('hammer', 200, { tip: [30, 40] }),
@@ -52,7 +54,8 @@ export const repair: Tools = {
 
   tape: tool(158, 149, { tip: [8, 130] },
     solid(shape('M0 4C-4 -2 4 -8 10 -8H72V12H8Z', gradient(['#ffe9a0', '#f7c14a'])), 2),
-    solid(`<path fill-rule="evenodd" d="M72 -124A66 66 0 1 1 71.9 -124ZM72 -90A32 32 0 1 0 72.1 -90Z" transform="translate(6 5)" fill="#d9902c"/><path fill-rule="evenodd" d="M72 -124A66 66 0 1 1 71.9 -124ZM72 -90A32 32 0 1 0 72.1 -90Z" fill="${gradient(['#fff0a8', '#ffcf52', '#f0a53a'], { to: [1, 1] })}"/>`, 4),
+    solid(`<path fill-rule="evenodd" d="M72 -124A66 66 0 1 1 71.9 -124ZM72 -90A32 32 0 1 0 72.1 -90Z" transform="translate(6 5)" fill="#d9902c"/>` +
+      `<path fill-rule="evenodd" d="M72 -124A66 66 0 1 1 71.9 -124ZM72 -90A32 32 0 1 0 72.1 -90Z" fill="${gradient(['#fff0a8', '#ffcf52', '#f0a53a'], { to: [1, 1] })}"/>`, 4),
     flat(`<circle cx="72" cy="-58" r="37" fill="none" stroke="#fff8ea" stroke-width="9"/>` + gloss(34, -90, 5, 20, { turn: 42 })),
   ),
 };

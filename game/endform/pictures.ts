@@ -13,7 +13,8 @@ const pane = 'M40 0H360A40 40 0 0 1 400 40V330H0V40A40 40 0 0 1 40 0Z';
 const houses = many([[-20, 190, 96], [70, 226, 84], [150, 168, 92], [236, 214, 80], [312, 182, 110]] as const, ([x, y, width]) =>
   bar(x, y, width, 200, 8, '#35506a') + shape(`M${x - 8} ${y + 6}L${x + width / 2} ${y - 34}L${x + width + 8} ${y + 6}Z`, '#2d455d'),
 );
-const lights = many([[96, 262], [178, 212], [206, 250], [262, 250], [344, 220], [20, 236]] as const, ([x, y]) => oval(x + 8, y + 10, 26, 28, glow('#ffd98a 0.5', '#ffd98a 0')) + bar(x, y, 16, 20, 3, '#ffdc92'));
+const lights = many([[96, 262], [178, 212], [206, 250], [262, 250], [344, 220], [20, 236]] as const, ([x, y]) =>
+  oval(x + 8, y + 10, 26, 28, glow('#ffd98a 0.5', '#ffd98a 0')) + bar(x, y, 16, 20, 3, '#ffdc92'));
 const streaks = many(range(34), (index) => {
   const [x, y] = [(index * 149) % 400, (index * 97) % 300];
   return stroke(`M${x} ${y}l-6 ${22 + (index % 4) * 6}`, 2.5, '#cfe4f2', 'opacity=".35"');

@@ -41,7 +41,8 @@ export function hollow({ width, height, markup }: Picture, [floor, shaded] = IN_
 
 function shade({ width, height, markup }: Picture): Picture {
   const soft =
-    '<feGaussianBlur in="SourceAlpha" stdDeviation="6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/></feComponentTransfer><feFlood flood-color="#6a3016"/><feComposite in2="soft" operator="in"/>';
+    '<feGaussianBlur in="SourceAlpha" stdDeviation="6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/>' +
+    '</feComponentTransfer><feFlood flood-color="#6a3016"/><feComposite in2="soft" operator="in"/>';
   const moved = `<g transform="translate(${SHADE_ROOM} ${SHADE_ROOM})">${markup}</g>`;
   return filtered(width + 2 * SHADE_ROOM, height + 2 * SHADE_ROOM, moved, soft, 0.5);
 }

@@ -13,7 +13,8 @@ const unseen =
 /** What a group of levels is about: a few things on a coloured ground. */
 function group(ground: readonly [string, string], things: readonly (readonly [name: string, x: number, y: number, size: number, turn?: number])[]): string {
   const drawn = things.map(([name, x, y, size, turn = 0]) => place(emoji(name, size, { turn }), x - size / 2, y - size / 2)).join('');
-  return `<g ${softShadow({ y: 3, soft: 2, opacity: 0.2 })}><rect x="4" y="4" width="152" height="104" rx="24" fill="${down(...ground)}"/></g><g ${softShadow({ y: 3, soft: 2, opacity: 0.25 })}>${drawn}</g>`;
+  return `<g ${softShadow({ y: 3, soft: 2, opacity: 0.2 })}><rect x="4" y="4" width="152" height="104" rx="24" fill="${down(...ground)}"/></g>` +
+    `<g ${softShadow({ y: 3, soft: 2, opacity: 0.25 })}>${drawn}</g>`;
 }
 
 export const cards: Pictures = {
@@ -26,5 +27,6 @@ export const cards: Pictures = {
   /** The trail below the cards: one paw for each. */
   'paw-lit': paint(52, 48, `<g ${relief({ depth: 2, light: '#ffffff 0.7', dark: '#b03a2a 0.3' })}>${pawPrint(26, 24, colour.coral, 1.25)}</g>`),
   'paw-unlit': paint(52, 48, pawPrint(26, 24, '#b98a66', 1.25)),
-  'new-mark': paint(44, 44, `<g ${softShadow({ y: 2, soft: 1.5 })}><circle cx="22" cy="21" r="16" fill="${colour.cream}"/></g><circle cx="22" cy="21" r="12.500" fill="${lit('#ffb0a0', '#f2463f')}"/><path d="${sparkle(22, 21, 8)}" fill="#fff"/>`),
+  'new-mark': paint(44, 44, `<g ${softShadow({ y: 2, soft: 1.5 })}><circle cx="22" cy="21" r="16" fill="${colour.cream}"/></g>` +
+    `<circle cx="22" cy="21" r="12.500" fill="${lit('#ffb0a0', '#f2463f')}"/><path d="${sparkle(22, 21, 8)}" fill="#fff"/>`),
 };

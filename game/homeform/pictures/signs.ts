@@ -12,7 +12,8 @@ function record(hue: readonly [string, string], label: string, more = ''): Pictu
   return paint(112, 112, disc(40, lit(...hue)) + grooves + shine + disc(21, colour.cream) + `<g transform="translate(56 56) scale(.72) translate(-57 -54)">${note} fill="${label}"/></g>${more}`);
 }
 
-const crossed = `<path d="M30 30L82 82" stroke="${colour.cream}" stroke-width="13" stroke-linecap="round"/><path d="M30 30L82 82" stroke="${colour.coral}" stroke-width="6.500" stroke-linecap="round"/>`;
+const crossed = `<path d="M30 30L82 82" stroke="${colour.cream}" stroke-width="13" stroke-linecap="round"/>` +
+  `<path d="M30 30L82 82" stroke="${colour.coral}" stroke-width="6.500" stroke-linecap="round"/>`;
 
 const plus =
   `<g ${softShadow({ y: 3, soft: 2.5, opacity: 0.3 })}><circle cx="44" cy="44" r="28" fill="${colour.cream}"/></g><circle cx="44" cy="44" r="23" fill="${down('#8adcd2', '#3fb0b2')}"/>` +
@@ -30,7 +31,8 @@ const groupSigns = [
   ['wrapped-gift', '#d3ecfa', '#a5d3ee'],
 ] as const;
 
-const clip = `<g ${softShadow({ y: 2, soft: 2 })}><rect x="6" y="4" width="20" height="56" rx="8" fill="${down('#fbd0a0', '#d9955f')}" ${relief({ depth: 2 })}/><rect x="4" y="24" width="24" height="7" rx="3.500" fill="#b9aca1"/></g>`;
+const clip = `<g ${softShadow({ y: 2, soft: 2 })}>` +
+  `<rect x="6" y="4" width="20" height="56" rx="8" fill="${down('#fbd0a0', '#d9955f')}" ${relief({ depth: 2 })}/><rect x="4" y="24" width="24" height="7" rx="3.500" fill="#b9aca1"/></g>`;
 
 const tipFill = '#fff6e6';
 

@@ -7,4 +7,5 @@ import { featurePictures } from './pictures/features';
 import { skinPictures } from './pictures/skin';
 import { towelPictures } from './pictures/towel';
 
-export default { beautyParlour: rooms['beautyParlour']!, ...facePictures, ...featurePictures, ...skinPictures, ...blackheadPictures, ...pimplePictures, ...skinTools, ...towelPictures } satisfies Pictures;
+export default { beautyParlour: rooms['beautyParlour']!, ...facePictures, ...featurePictures, ...skinPictures, ...blackheadPictures,
+  ...pimplePictures, ...skinTools, ...towelPictures } satisfies Pictures;

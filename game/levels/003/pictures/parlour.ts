@@ -23,7 +23,8 @@ function flower(name: string, { size, stem, width: part }: Flower): Picture {
   return paint(
     width,
     size + stem,
-    `<g ${softShadow({ y: 4, soft: 4, opacity: 0.22 })}><g ${thin}>${bar((width - thick) / 2, size * 0.8, thick, size * 0.2 + stem - 8, thick / 2, across('#8fd45c', '#4f9f3a', '#357f3c'))}</g>${place(emoji(name, size), (width - size) / 2, 0)}</g>`,
+    `<g ${softShadow({ y: 4, soft: 4, opacity: 0.22 })}><g ${thin}>` +
+    `${bar((width - thick) / 2, size * 0.8, thick, size * 0.2 + stem - 8, thick / 2, across('#8fd45c', '#4f9f3a', '#357f3c'))}</g>${place(emoji(name, size), (width - size) / 2, 0)}</g>`,
   );
 }
 
@@ -32,7 +33,8 @@ const vaseFront = paint(
   160,
   200,
   `<g ${softShadow({ y: 6, soft: 5 })}><g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#0d5a66 0.45' })}>${shape(vaseShape, across('#9be6dc', '#4fbdbb', '#2b939d'))}</g></g>` +
-    inside(vaseShape, `${stroke('M-4 126Q80 158 164 126', 12, '#ffffff', 'opacity=".9"')}${stroke('M-4 146Q80 178 164 146', 5, '#ffe27a')}${many([[30, 104], [58, 114], [88, 115], [118, 108], [140, 96]], ([x, y]) => oval(x!, y!, 5, 5, '#ffffff', 'opacity=".9"'))}`) +
+    inside(vaseShape, `${stroke('M-4 126Q80 158 164 126', 12, '#ffffff', 'opacity=".9"')}${stroke('M-4 146Q80 178 164 146', 5, '#ffe27a')}` +
+      `${many([[30, 104], [58, 114], [88, 115], [118, 108], [140, 96]], ([x, y]) => oval(x!, y!, 5, 5, '#ffffff', 'opacity=".9"'))}`) +
     `<g ${thin}><path d="M44 16Q80 34 116 16Q118 30 108 34Q80 44 52 34Q42 30 44 16Z" fill="${across('#c9f5ee', '#62c9c5', '#3aa3aa')}"/></g>${gloss(38, 112, 9, 26, { turn: 24, opacity: 0.8 })}`,
 );
 const vaseBack = paint(80, 30, oval(40, 15, 37, 12, down('#1d6f7a', '#2f8f98')) + `<path d="M3 15a37 12 0 0 1 74 0" fill="none" stroke="#a6ece4" stroke-width="5"/>`);
@@ -91,5 +93,6 @@ export const parlour: Pictures = {
   nail,
   ...parcel(),
   /** Sunlight behind the picture once it hangs. */
-  rays: paint(560, 560, `${oval(280, 280, 270, 270, glow('#fff0a8', '#ffe07a 0.75', '#ffe07a 0'))}<g opacity=".8">${many(range(12), (index) => `<path d="M280 280L246 20Q280 0 314 20Z" fill="${down('#ffd65a 0', '#ffe07a 0.9')}" transform="rotate(${index * 30} 280 280)"/>`)}</g>`, 1),
+  rays: paint(560, 560, `${oval(280, 280, 270, 270, glow('#fff0a8', '#ffe07a 0.75', '#ffe07a 0'))}<g opacity=".8">` +
+    `${many(range(12), (index) => `<path d="M280 280L246 20Q280 0 314 20Z" fill="${down('#ffd65a 0', '#ffe07a 0.9')}" transform="rotate(${index * 30} 280 280)"/>`)}</g>`, 1),
 };

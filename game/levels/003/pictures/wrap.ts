@@ -13,7 +13,8 @@ const middle = size / 2;
 const dome = (x: number, y: number, radius: number): string =>
   oval(x + radius * 0.06, y + radius * 0.16, radius, radius, edge, `opacity=".3" ${blur(radius * 0.09)}`) +
   oval(x, y, radius, radius, lit('#ffffff', '#e6f5fd', '#b4dbf1', '#76b2d8')) +
-  `<path d="M${x + radius * 0.74} ${y - radius * 0.06}A${radius * 0.74} ${radius * 0.74} 0 0 1 ${x - radius * 0.06} ${y + radius * 0.74}" fill="none" stroke="#ffffff" stroke-width="${radius * 0.13}" stroke-linecap="round" opacity=".75"/>` +
+  `<path d="M${x + radius * 0.74} ${y - radius * 0.06}` +
+  `A${radius * 0.74} ${radius * 0.74} 0 0 1 ${x - radius * 0.06} ${y + radius * 0.74}" fill="none" stroke="#ffffff" stroke-width="${radius * 0.13}" stroke-linecap="round" opacity=".75"/>` +
   gloss(x - radius * 0.36, y - radius * 0.42, radius * 0.3, radius * 0.17, { turn: -42, opacity: 1 }) +
   oval(x - radius * 0.62, y - radius * 0.04, radius * 0.07, radius * 0.09, '#ffffff', 'opacity=".9"');
 
@@ -26,7 +27,9 @@ function popped(tear: readonly Point[], creases: string) {
     size,
     size,
     shape(ring, gradient(['#8fbfdd', '#b4d7ec', '#cde7f5'], { to: [0.8, 1] })) +
-      inside(ring, stroke(creases, 3, '#ffffff', 'opacity=".6"') + `<g transform="translate(1.6 2)">${stroke(creases, 2.4, edge, 'opacity=".38"')}</g>` + shape(rounded(tear, 0.25), '#6ba5c9') + `<g transform="translate(1.5 2)">${shape(rounded(tear, 0.25), '#9fcae3')}</g>`) +
+      inside(ring, stroke(creases, 3, '#ffffff', 'opacity=".6"') +
+        `<g transform="translate(1.6 2)">${stroke(creases, 2.4, edge, 'opacity=".38"')}</g>` + shape(rounded(tear, 0.25), '#6ba5c9') +
+        `<g transform="translate(1.5 2)">${shape(rounded(tear, 0.25), '#9fcae3')}</g>`) +
       `<path d="${ring}" fill="none" stroke="#7ab2d4" stroke-width="2.5" opacity=".6"/>`,
   );
 }
@@ -41,7 +44,8 @@ const rows = (columns: number, count: number, step: number): Point[] =>
 function wrapping(width: number, height: number) {
   const sheet = `M14 12Q${width / 2} 4 ${width - 12} 14Q${width - 4} ${height / 2} ${width - 14} ${height - 16}Q${width / 2} ${height - 6} 12 ${height - 14}Q4 ${height / 2} 14 12Z`;
   const tape = (x: number, y: number, turn: number): string =>
-    `<g transform="translate(${x} ${y}) rotate(${turn})" ${softShadow({ y: 2, soft: 2, opacity: 0.3 })}>${bar(-46, -14, 92, 28, 4, down(colour.coralLight, colour.coral))}${bar(-40, -9, 80, 4, 2, '#ffffff', 'opacity=".4"')}</g>`;
+    `<g transform="translate(${x} ${y}) rotate(${turn})" ${softShadow({ y: 2, soft: 2, opacity: 0.3 })}>` +
+    `${bar(-46, -14, 92, 28, 4, down(colour.coralLight, colour.coral))}${bar(-40, -9, 80, 4, 2, '#ffffff', 'opacity=".4"')}</g>`;
   return paint(
     width,
     height,

@@ -30,10 +30,12 @@ const petals = (hue: string): string => many(range(6), (index) => `<ellipse cx="
 const leaves = both(stroke('M22 336Q50 340 60 318', 6, '#5fae5a') + shape('M50 322Q76 316 74 292Q50 296 50 322Z', '#8fcf72'));
 
 const coats: readonly Coat[] = [
-  { fur: ['#fffdf6', '#fff1dc', '#efd2b0'], marks: '#f7c98e', scarf: ['#ffe58a', '#f5b83a'], dress: ['#fff3c4', '#f9cf62'], emblem: shape('M0 334C-34 312 -36 282 -16 280C-6 279 0 288 0 294C0 288 6 279 16 280C36 282 34 312 0 334Z', '#f2675c') },
+  { fur: ['#fffdf6', '#fff1dc', '#efd2b0'], marks: '#f7c98e', scarf: ['#ffe58a', '#f5b83a'], dress: ['#fff3c4', '#f9cf62'],
+    emblem: shape('M0 334C-34 312 -36 282 -16 280C-6 279 0 288 0 294C0 288 6 279 16 280C36 282 34 312 0 334Z', '#f2675c') },
   { fur: ['#ffd28e', '#fdb562', '#f09743'], marks: '#dc7c34', scarf: ['#ffb98a', '#f0763f'], dress: ['#ffd9b8', '#f79a5c'], emblem: petals('#fff7ea') },
   { fur: ['#c9d0dc', '#9aa5b8', '#717d94'], marks: '#5f6a82', scarf: ['#ff9aa2', '#e44d62'], dress: ['#ffc2c4', '#ef7280'], emblem: shape(star(0, 308, 34), '#ffe27a') },
-  { fur: ['#ffe9cf', '#f6cfa2', '#dba770'], marks: '#8a5a42', scarf: ['#e0a2ec', '#a35bc4'], dress: ['#efcdf5', '#c485dc'], emblem: `${shape('M-44 306Q-14 272 26 300L50 282V330L26 312Q-14 340 -44 306Z', '#fff7ea')}${oval(-24, 302, 5, 5, '#7a4a8a')}${stroke('M-2 294Q6 306 -2 318', 4, '#c485dc')}` },
+  { fur: ['#ffe9cf', '#f6cfa2', '#dba770'], marks: '#8a5a42', scarf: ['#e0a2ec', '#a35bc4'], dress: ['#efcdf5', '#c485dc'],
+    emblem: `${shape('M-44 306Q-14 272 26 300L50 282V330L26 312Q-14 340 -44 306Z', '#fff7ea')}${oval(-24, 302, 5, 5, '#7a4a8a')}${stroke('M-2 294Q6 306 -2 318', 4, '#c485dc')}` },
   { fur: ['#8d8794', '#5f5a6c', '#45404f'], marks: '#3a3544', scarf: ['#8fc4ff', '#3f7fd8'], dress: ['#c4e0ff', '#6ea5ea'], emblem: petals('#ffb3ab') },
   { fur: ['#ffd28e', '#fdb562', '#f09743'], marks: '#dc7c34', scarf: ['#7fdccf', '#23918f'], dress: ['#c2efe6', '#4fb8b0'], emblem: petals('#ff8d80') + leaves },
 ];
@@ -47,10 +49,13 @@ function whole({ fur, marks, scarf, dress, emblem }: Coat): string {
   const volume = relief({ depth: 9, light: '#ffffff 0.55', dark: '#5a2a3e 0.32' });
   const dots = many([[-92, 70], [-66, 36], [-30, 20], [30, 20], [66, 36], [92, 70], [-99, 112], [99, 112], [-93, 154], [93, 154]], ([x, y]) => oval(x!, y!, 5.5, 5.5, '#ffffff', 'opacity=".8"'));
   return (
-    `<g ${relief({ depth: 4, light: '#ffffff 0.5', dark: '#5a2a3e 0.3' })}>${both(shape(ear, lit(...fur)))}</g>${both(shape('M58 40C66 18 78 4 88 4C94 10 96 30 92 56Z', down('#ff958f', '#ffbdae')))}` +
+    `<g ${relief({ depth: 4, light: '#ffffff 0.5', dark: '#5a2a3e 0.3' })}>${both(shape(ear, lit(...fur)))}</g>` +
+    `${both(shape('M58 40C66 18 78 4 88 4C94 10 96 30 92 56Z', down('#ff958f', '#ffbdae')))}` +
     `<g ${volume}>${shape(outline, gradient([dress[0], dress[1]], { from: [0.2, 0], to: [0.9, 1] }))}</g>` +
-    inside(outline, `${oval(0, 306, 62, 62, '#ffffff', 'opacity=".3"')}${emblem}${stroke('M-130 372Q0 396 130 372', 9, scarf[1], 'opacity=".75"')}${oval(0, 226, 100, 26, '#5a2a3e', `opacity=".22" ${blur(8)}`)}`) +
-    `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#5a2a3e 0.3' })}>${shape(head, lit(scarf[0], scarf[0], scarf[1]))}${both(shape('M0 222C16 214 40 222 50 250C34 262 8 248 0 228Z', scarf[1]))}</g>${oval(0, 226, 13, 11, scarf[0])}${dots}` +
+    inside(outline, `${oval(0, 306, 62, 62, '#ffffff', 'opacity=".3"')}${emblem}${stroke('M-130 372Q0 396 130 372', 9, scarf[1], 'opacity=".75"')}` +
+      `${oval(0, 226, 100, 26, '#5a2a3e', `opacity=".22" ${blur(8)}`)}`) +
+    `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#5a2a3e 0.3' })}>${shape(head, lit(scarf[0], scarf[0], scarf[1]))}` +
+    `${both(shape('M0 222C16 214 40 222 50 250C34 262 8 248 0 228Z', scarf[1]))}</g>${oval(0, 226, 13, 11, scarf[0])}${dots}` +
     `${oval(0, 124, 84, 80, scarf[1], 'opacity=".8"')}${oval(0, 126, 78, 75, lit(...fur))}` +
     inside('M-78 126A78 75 0 0 1 78 126A78 75 0 0 1 -78 126Z', shape('M-8 40H8Q8 72 0 90Q-8 72 -8 40ZM-34 44H-20Q-16 66 -22 82Q-32 68 -34 44ZM34 44H20Q16 66 22 82Q32 68 34 44Z', marks)) +
     feature('cat-cheeks', -96, -184) + feature('cat-muzzle', -64, -196) + both(stroke('M62 150Q80 146 96 147M62 158Q80 159 95 165', 2.6, '#fffaf0')) +

@@ -11,7 +11,8 @@ export const table: Pictures = {
     80,
     220,
     `<rect y="96" width="80" height="124" fill="${down('#d99a62', '#c98652')}"/><rect y="96" width="80" height="26" fill="${down('#8a4a1e 0.35', '#8a4a1e 0')}"/>` +
-      `<rect width="80" height="70" fill="${down('#fbdcb2', colour.woodLight)}"/><rect y="66" width="80" height="32" fill="${down('#ffe3bd', '#eeb47c')}"/><rect width="80" height="4" fill="#fff3df"/>`,
+      `<rect width="80" height="70" fill="${down('#fbdcb2', colour.woodLight)}"/>` +
+      `<rect y="66" width="80" height="32" fill="${down('#ffe3bd', '#eeb47c')}"/><rect width="80" height="4" fill="#fff3df"/>`,
     1,
   ),
   lace: paint(

@@ -24,7 +24,8 @@ const holes = range(17 * 7).map((index): Point => [66 + (index % 17) * 48, 63 + 
 
 const pegboard = paint(900, 420,
   `<g ${softShadow({ y: 8, soft: 8 })}><g ${body}>${bar(10, 8, 880, 398, 30, wood)}</g></g>${hollow(34, 32, 832, 350, felt)}` +
-    `<g fill="#dcb993">${many(holes, ([x, y]) => `<circle cx="${x}" cy="${y}" r="5.5"/>`)}</g><g fill="#ffffff" opacity=".8">${many(holes, ([x, y]) => `<circle cx="${x}" cy="${y + 2.2}" r="4"/>`)}</g>${keepsakes}`);
+    `<g fill="#dcb993">${many(holes, ([x, y]) => `<circle cx="${x}" cy="${y}" r="5.5"/>`)}</g><g fill="#ffffff" opacity=".8">` +
+    `${many(holes, ([x, y]) => `<circle cx="${x}" cy="${y + 2.2}" r="4"/>`)}</g>${keepsakes}`);
 
 /** Sticks out of its hole towards the player. */
 const peg = paint(28, 28, `<g ${softShadow({ y: 4, soft: 2.5, opacity: 0.4 })}><g ${thin}>${oval(14, 11, 9, 9, lit('#fff7d8', colour.goldLight, colour.goldDark))}</g></g>`);
@@ -41,7 +42,8 @@ const desk = paint(64, 460,
   bar(0, 0, 64, 460, 0, down('#ffe9cf', '#fbd9b2', '#f3c694')) + bar(0, 0, 64, 6, 0, '#ffffff', 'opacity=".9"') + bar(0, 6, 64, 30, 0, down('#9a4f32 0.2', '#9a4f32 0')), 1);
 
 const mat = paint(870, 200,
-  `<g ${softShadow({ y: 3, soft: 4, opacity: 0.16 })}>${bar(14, 8, 842, 180, 30, gradient(['#d8efe8', '#c3e3da'], { to: [0.3, 1] }))}</g><rect x="28" y="22" width="814" height="152" rx="20" fill="none" stroke="#fff" stroke-width="4" opacity=".7"/>` +
+  `<g ${softShadow({ y: 3, soft: 4, opacity: 0.16 })}>${bar(14, 8, 842, 180, 30, gradient(['#d8efe8', '#c3e3da'], { to: [0.3, 1] }))}</g>` +
+  `<rect x="28" y="22" width="814" height="152" rx="20" fill="none" stroke="#fff" stroke-width="4" opacity=".7"/>` +
     `<path d="${range(19).map((index) => `M${62 + index * 41.5} 22v${index % 5 ? 10 : 20}`).join('')}" stroke="#fff" stroke-width="3" opacity=".8"/>`, 1);
 
 export const corner: Pictures = { pegboard, peg, bookcase, desk, mat };

@@ -9,7 +9,8 @@ const soft = relief({ depth: 5 });
 const fine = relief({ depth: 2.5 });
 
 const ears = (y: number, hue: string, inner: string): string =>
-  many([1, -1], (side) => `<g transform="translate(75 0) scale(${side} 1)">${shape(`M22 ${y + 18}L50 ${y - 16}Q56 ${y - 20} 58 ${y - 12}L64 ${y + 48}Z`, hue)}${shape(`M36 ${y + 16}L51 ${y - 2}L56 ${y + 30}Z`, inner)}</g>`);
+  many([1, -1], (side) => `<g transform="translate(75 0) scale(${side} 1)">` +
+    `${shape(`M22 ${y + 18}L50 ${y - 16}Q56 ${y - 20} 58 ${y - 12}L64 ${y + 48}Z`, hue)}${shape(`M36 ${y + 16}L51 ${y - 2}L56 ${y + 30}Z`, inner)}</g>`);
 
 /** A wall clock with ears and whiskers. */
 const clock = paint(150, 158,
@@ -25,13 +26,16 @@ const speaker = paint(150, 176,
 
 /** A plank with a lip, so that nothing rolls off. */
 const plank = paint(416, 46,
-  `<g ${soft}>${bar(4, 6, 408, 34, 12, down('#ffd9a2', '#eeae6c', '#cf8a4c'))}</g>${stroke('M36 18H170M210 27H352M60 30H120', 3, colour.woodDark, 'opacity=".3"')}${many([24, 392], (x) => oval(x, 23, 5, 5, lit('#fff3b8', colour.goldDark)))}`);
+  `<g ${soft}>${bar(4, 6, 408, 34, 12, down('#ffd9a2', '#eeae6c', '#cf8a4c'))}</g>` +
+  `${stroke('M36 18H170M210 27H352M60 30H120', 3, colour.woodDark, 'opacity=".3"')}${many([24, 392], (x) => oval(x, 23, 5, 5, lit('#fff3b8', colour.goldDark)))}`);
 
 const cup = 'M8 14H104L96 92Q94 106 80 106H32Q18 106 16 92Z';
 /** The cup for pens, with the face of the cat. */
 const penCup = paint(112, 110,
-  `<g ${soft}>${shape(cup, across('#8fe0d8', '#45b5b7', '#23808c'))}</g>${inside(cup, bar(0, 12, 112, 14, 0, '#ffffff', 'opacity=".45"'))}<g ${fine}>${bar(4, 6, 104, 14, 7, across('#c4f3ec', '#5cc4c3'))}</g>` +
-    `${shape('M34 46L40 34L50 44H62L72 34L78 46Q84 56 80 68Q74 84 56 84T32 68Q28 56 34 46Z', '#fff6e6')}${oval(46, 62, 4, 5, colour.brown)}${oval(66, 62, 4, 5, colour.brown)}${stroke('M50 71Q53 75 56 71Q59 75 62 71', 3, colour.brown)}`);
+  `<g ${soft}>${shape(cup, across('#8fe0d8', '#45b5b7', '#23808c'))}</g>${inside(cup, bar(0, 12, 112, 14, 0, '#ffffff', 'opacity=".45"'))}` +
+  `<g ${fine}>${bar(4, 6, 104, 14, 7, across('#c4f3ec', '#5cc4c3'))}</g>` +
+    `${shape('M34 46L40 34L50 44H62L72 34L78 46Q84 56 80 68Q74 84 56 84T32 68Q28 56 34 46Z', '#fff6e6')}${oval(46, 62, 4, 5, colour.brown)}` +
+    `${oval(66, 62, 4, 5, colour.brown)}${stroke('M50 71Q53 75 56 71Q59 75 62 71', 3, colour.brown)}`);
 
 /** Pens are thin, fingers are not: each has some air at its sides. */
 const pen = (height: number, drawing: string): Picture => paint(48, height, `<g ${fine}>${drawing}</g>`);

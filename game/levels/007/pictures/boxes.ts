@@ -18,7 +18,8 @@ const closed = (hues: Hues, emblem: string): Picture =>
 
 /** One looks into it, and at the lid that stands up behind. */
 const open = (hues: Hues, emblem: string, content = ''): Picture =>
-  draw(...size, place(paint(...size, `<g ${body}>${shape('M13 8Q13 2 21 2H175Q183 2 183 8L194 64H2Z', down(hues[1], hues[2]))}</g>${shape('M27 12H169L176 54H20Z', '#ffffff', 'opacity=".34"')}${shape('M8 60H188L178 84H18Z', down('#5a2e3a', '#8a4a4e'))}`), 0, 0) +
+  draw(...size, place(paint(...size, `<g ${body}>${shape('M13 8Q13 2 21 2H175Q183 2 183 8L194 64H2Z', down(hues[1], hues[2]))}</g>` +
+    `${shape('M27 12H169L176 54H20Z', '#ffffff', 'opacity=".34"')}${shape('M8 60H188L178 84H18Z', down('#5a2e3a', '#8a4a4e'))}`), 0, 0) +
     content + place(paint(...size, lower(hues, emblem) + `<g ${body}>${bar(4, 60, 188, 16, 7, hues[0])}</g>`), 0, 0));
 
 const cream = '#fff8ea';

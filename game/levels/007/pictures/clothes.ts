@@ -25,7 +25,8 @@ const dress = hang(
 const coatShape = garment([11, 10], [17, 2], [42, 12], [53, 118], [40, 122], [37, 70], [41, 214]);
 const coat = hang(
   `<g ${cloth}>${shape(coatShape, gradient(['#f7cf94', '#e3a45e', '#bd7a3c'], { to: [0.5, 1] }))}</g>${stroke('M0 76V210', 4, '#8a5226', 'opacity=".5"')}` +
-    shape('M-12 6L-26 34L-12 44L0 76L12 44L26 34L12 6L0 40Z', '#c98846') + stroke('M-12 6L-26 34L-12 44L0 76L12 44L26 34L12 6', 3, '#8a5226', 'opacity=".4"') + inside(coatShape, bar(-60, 112, 120, 12, 0, '#b3702f')) + bar(-9, 109, 18, 18, 5, colour.goldLight) +
+    shape('M-12 6L-26 34L-12 44L0 76L12 44L26 34L12 6L0 40Z', '#c98846') +
+    stroke('M-12 6L-26 34L-12 44L0 76L12 44L26 34L12 6', 3, '#8a5226', 'opacity=".4"') + inside(coatShape, bar(-60, 112, 120, 12, 0, '#b3702f')) + bar(-9, 109, 18, 18, 5, colour.goldLight) +
     many([[9, 92], [9, 146], [9, 176]], ([x, y]) => oval(x!, y!, 4.5, 4.5, '#7a4a2a')) + many([-1, 1], (side) => stroke(`M${side * 18} 150H${side * 32}`, 5, '#8a5226', 'opacity=".55"')));
 
 const shirtShape = garment([14, 16], [22, 3], [42, 12], [54, 60], [40, 68], [36, 50], [37, 136]);
@@ -35,8 +36,10 @@ const shirt = hang(
 
 const overallsShape = garment([10, 46], [16, 46], [18, 4], [27, 4], [30, 74], [35, 96], [41, 196], [8, 200], [3, 126]);
 const overalls = hang(
-  `<g ${cloth}>${shape(overallsShape, gradient(['#8fc0f7', '#5590e0', '#3766b8'], { to: [0.5, 1] }))}</g>${bar(-15, 58, 30, 24, 6, '#3f78cc')}${stroke('M-15 66H15', 2.5, '#cfe3ff', 'stroke-dasharray="4 5"')}` +
-    `${inside(overallsShape, bar(-60, 92, 120, 8, 0, '#3766b8') + bar(-60, 186, 120, 20, 0, '#bcd8fb'))}${many([-1, 1], (side) => oval(side * 20, 50, 5, 5, colour.goldLight) + stroke(`M${side * 31} 108Q${side * 18} 116 ${side * 16} 104`, 3, '#cfe3ff', 'stroke-dasharray="4 5"'))}`);
+  `<g ${cloth}>${shape(overallsShape, gradient(['#8fc0f7', '#5590e0', '#3766b8'], { to: [0.5, 1] }))}</g>${bar(-15, 58, 30, 24, 6, '#3f78cc')}` +
+  `${stroke('M-15 66H15', 2.5, '#cfe3ff', 'stroke-dasharray="4 5"')}` +
+    `${inside(overallsShape, bar(-60, 92, 120, 8, 0, '#3766b8') + bar(-60, 186, 120, 20, 0, '#bcd8fb'))}` +
+    `${many([-1, 1], (side) => oval(side * 20, 50, 5, 5, colour.goldLight) + stroke(`M${side * 31} 108Q${side * 18} 116 ${side * 16} 104`, 3, '#cfe3ff', 'stroke-dasharray="4 5"'))}`);
 
 /** Waits on the rail; a garment hides all but its hook. */
 export const hanger = resize(props['hanger']!, 0.46);

@@ -36,25 +36,31 @@ const panel = paint(222, 146,
 const leaf = (x: number, tilt: number): string => {
   const cloth = `M${x + 11} ${28 + tilt}Q${x + 52} ${tilt + 6} ${x + 93} ${28 - tilt}V500H${x + 11}Z`;
   const dots = many(range(22), (index) => oval(x + 26 + (index % 2) * 52, 50 + Math.floor(index / 2) * 44, 7, 6, '#dcc8f2', 'opacity=".7"'));
-  return `<g ${body}>${shape(`M${x} ${14 + tilt}Q${x + 52} ${tilt - 8} ${x + 104} ${14 - tilt}V${536 - tilt}H${x}Z`, wood)}</g>${inside(cloth, bar(x, 0, 104, 536, 0, down('#fbf3ff', '#efe2fb')) + dots)}`;
+  return `<g ${body}>${shape(`M${x} ${14 + tilt}Q${x + 52} ${tilt - 8} ${x + 104} ${14 - tilt}V${536 - tilt}H${x}Z`, wood)}</g>` +
+    `${inside(cloth, bar(x, 0, 104, 536, 0, down('#fbf3ff', '#efe2fb')) + dots)}`;
 };
 const screen = paint(344, 552, `<g ${softShadow({ y: 6, soft: 7 })}>${leaf(14, 5)}${leaf(120, -5)}${leaf(226, 5)}</g>`, 1);
 
 const rim = (y: number): string => `M12 ${y}Q130 ${y + 26} 248 ${y}`;
 const front = 'M14 14Q130 42 246 14L226 142Q224 154 212 154H48Q36 154 34 142Z';
-const weave = `<path d="${range(48).map((index) => `M${4 + (index % 8) * 36 + (Math.floor(index / 8) % 2) * 18} ${40 + Math.floor(index / 8) * 24}h26`).join('')}" stroke="#fbdcae" stroke-width="14" stroke-linecap="round"/>`;
-const basketFront = paint(260, 168, `<g ${softShadow({ y: 6, soft: 5 })}><g ${body}>${inside(front, `<rect width="260" height="160" fill="#d9995c"/>${weave}`)}</g><g ${thin}>${stroke(rim(14), 18, '#efbd82')}</g></g>`);
+const weave = `<path d="${range(48).map((index) =>
+  `M${4 + (index % 8) * 36 + (Math.floor(index / 8) % 2) * 18} ${40 + Math.floor(index / 8) * 24}h26`).join('')}" stroke="#fbdcae" stroke-width="14" stroke-linecap="round"/>`;
+const basketFront = paint(260, 168, `<g ${softShadow({ y: 6, soft: 5 })}><g ${body}>` +
+  `${inside(front, `<rect width="260" height="160" fill="#d9995c"/>${weave}`)}</g><g ${thin}>${stroke(rim(14), 18, '#efbd82')}</g></g>`);
 const basketBack = paint(260, 56, `${oval(130, 30, 120, 24, down('#7a4526', '#a9683a'))}<path d="M12 30a118 22 0 0 1 236 0" fill="none" stroke="#efbd82" stroke-width="13"/>`);
 
 /** What peeps out of the basket. */
 const laundry = paint(232, 96,
   `<g ${body}>${shape('M20 92C4 60 30 30 66 40C70 8 120 -2 140 28C170 10 214 30 210 62C214 76 212 86 206 92Z', gradient(['#ffb3c4', '#f2809a'], { to: [0.5, 1] }))}</g>` +
-    `<g ${thin}>${shape('M62 92C50 62 78 44 100 58C118 34 160 46 158 76L160 92Z', gradient(['#b5ecff', '#6cc3ee'], { to: [0.5, 1] }))}</g><g ${thin}>${shape('M140 92C136 66 168 52 188 68C200 76 202 86 202 92Z', gradient(['#ffe9a6', '#f9c252'], { to: [0.5, 1] }))}</g>` +
+    `<g ${thin}>${shape('M62 92C50 62 78 44 100 58C118 34 160 46 158 76L160 92Z', gradient(['#b5ecff', '#6cc3ee'], { to: [0.5, 1] }))}</g>` +
+    `<g ${thin}>${shape('M140 92C136 66 168 52 188 68C200 76 202 86 202 92Z', gradient(['#ffe9a6', '#f9c252'], { to: [0.5, 1] }))}</g>` +
     stroke('M42 88C34 70 44 56 60 54M84 90C82 78 88 70 98 68M128 40C138 44 142 52 140 60', 4, '#ffffff', 'opacity=".55"'));
 
 /** For earrings: a cat with long arms. */
 const stand = paint(150, 128,
-  `<g ${softShadow({ y: 4, soft: 3 })}><g ${thin}>${shape('M44 112Q75 96 106 112V120H44Z', across('#ffe9a6', '#f7c24a', '#c98a2b'))}${bar(71, 30, 8, 84, 4, across('#ffe9a6', '#f7c24a', '#c98a2b'))}${stroke('M22 34Q75 22 128 34', 8, '#f7c24a')}${shape('M58 24L60 4L69 12H81L90 4L92 24Q90 36 75 36T58 24Z', colour.goldLight)}</g></g>` +
+  `<g ${softShadow({ y: 4, soft: 3 })}><g ${thin}>${shape('M44 112Q75 96 106 112V120H44Z', across('#ffe9a6', '#f7c24a', '#c98a2b'))}` +
+  `${bar(71, 30, 8, 84, 4, across('#ffe9a6', '#f7c24a', '#c98a2b'))}${stroke('M22 34Q75 22 128 34', 8, '#f7c24a')}` +
+  `${shape('M58 24L60 4L69 12H81L90 4L92 24Q90 36 75 36T58 24Z', colour.goldLight)}</g></g>` +
     `${oval(68, 22, 2, 2.6, '#8a5226')}${oval(82, 22, 2, 2.6, '#8a5226')}`);
 
 export const bedroom: Pictures = { wardrobe, panel, screen, basketFront, basketBack, laundry, stand };

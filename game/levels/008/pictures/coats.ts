@@ -31,7 +31,8 @@ function mop(): Picture {
     const isOnTop = [-across / 2, across / 2].some((aside) => !isOnPaw(x + aside, y - down));
     const sinks = isOnTop ? roundTop(x) : 0;
     const turn = (286 - x) * 0.11 + (((row * 7 + column * 5) % 9) - 4) * 2.6;
-    return `<g transform="translate(${x} ${y + sinks}) rotate(${turn.toFixed(1)}) scale(${1 + ((row + column) % 3) * 0.08})">${shape(lockShapes[(row + column) % 2]!, isOnTop ? sunny : shaded)}${strands}</g>`;
+    return `<g transform="translate(${x} ${y + sinks}) rotate(${turn.toFixed(1)}) scale(${1 + ((row + column) % 3) * 0.08})">` +
+      `${shape(lockShapes[(row + column) % 2]!, isOnTop ? sunny : shaded)}${strands}</g>`;
   };
   const rows = many(range(10).reverse(), (row) => many(range(13), lock(row)));
   return paint(width + 2 * OVERHANG, pawHeight, `<g transform="translate(${OVERHANG} 0)"><g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#a8622c 0.35' })}>${rows}</g></g>`, 1.5);

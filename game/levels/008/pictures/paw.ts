@@ -24,11 +24,13 @@ const stubs = many(claws, ([x, y, turn]) => `<g transform="translate(${x} ${y}) 
 
 /** Ginger from the wrist down. It has its light from its colours: a rim would show where the two pictures meet. */
 const sock = 'M40 520L96 486L128 530L166 488L206 536L242 490L280 536L318 488L358 530L392 486L480 520V1100H40Z';
-const stripes = many([560, 640, 720, 800, 880, 960], (y) => shape(`M120 ${y}Q190 ${y - 8} 222 ${y + 14}Q180 ${y + 30} 120 ${y + 26}ZM400 ${y}Q330 ${y - 8} 298 ${y + 14}Q340 ${y + 30} 400 ${y + 26}Z`, '#dc7f3a'));
+const stripes = many([560, 640, 720, 800, 880, 960], (y) =>
+  shape(`M120 ${y}Q190 ${y - 8} 222 ${y + 14}Q180 ${y + 30} 120 ${y + 26}ZM400 ${y}Q330 ${y - 8} 298 ${y + 14}Q340 ${y + 30} 400 ${y + 26}Z`, '#dc7f3a'));
 const ginger = inside(wholeLeg, shape(sock, gradient(['#ffdcae', '#fdb765', '#ffc67e', '#f9ab58', '#c9772f'], { to: [1, 0], at: [0.2, 0.26, 0.42, 0.64, 0.8] })) + stripes);
 
 const pads =
-  `<g ${relief({ depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35' })}>${shape(heel, skin)}${many(toes, ([x, y]) => oval(x, y, 36, 44, skin, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
+  `<g ${relief({ depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35' })}>${shape(heel, skin)}` +
+  `${many(toes, ([x, y]) => oval(x, y, 36, 44, skin, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
   gloss(212, 324, 26, 11) + many(toes, ([x, y]) => gloss(x - 11, y - 16, 10, 6));
 
 /** Short hair between the toes. */

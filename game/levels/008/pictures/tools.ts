@@ -23,7 +23,8 @@ const shampoo = paint(104, 152, `${place(props['lotion']!, -24, -2, 0.82)}${oval
 
 /** Stands on its flat end, its cap on top. */
 const tube = paint(84, 150,
-  `<g ${relief({ depth: 2 })}>${shape('M34 22H50L52 40H32Z', '#ffffff')}${oval(42, 21, 8, 4, '#ffe9f2')}</g><g ${relief({ depth: 4 })}>${shape('M24 40H60C72 50 76 66 78 140H6C8 66 12 50 24 40Z', rod('#ffffff', '#c9b4f5', '#8a68d0'))}${bar(3, 134, 78, 14, 4, rod('#ffffff', '#b79cec', '#7a58c4'))}</g>` +
+  `<g ${relief({ depth: 2 })}>${shape('M34 22H50L52 40H32Z', '#ffffff')}${oval(42, 21, 8, 4, '#ffe9f2')}</g><g ${relief({ depth: 4 })}>` +
+  `${shape('M24 40H60C72 50 76 66 78 140H6C8 66 12 50 24 40Z', rod('#ffffff', '#c9b4f5', '#8a68d0'))}${bar(3, 134, 78, 14, 4, rod('#ffffff', '#b79cec', '#7a58c4'))}</g>` +
   oval(42, 92, 25, 25, '#fff8fc') + paw(42, 93, 1.05, '#9273e0') + gloss(22, 66, 4, 12, { turn: 8 }));
 const cap = paint(40, 36, `<g ${relief({ depth: 3 })}>${shape('M8 2H32L38 34H2Z', brass)}</g>${many([11, 20, 29], (x) => bar(x - 1, 8, 2, 22, 1, '#b07418', 'opacity=".5"'))}`);
 

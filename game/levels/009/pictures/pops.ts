@@ -21,7 +21,8 @@ const melon = pop(100, [50],
 
 const twinShape = 'M8 30C8 10 20 4 30 4C40 4 47 9 50 16C53 9 60 4 70 4C80 4 92 10 92 30V108Q92 116 84 116H16Q8 116 8 108Z';
 const twin = pop(100, [29, 71],
-  `<g ${volume}>${shape(twinShape, gradient(['#d8f58a', '#a6dc4c', '#6fb93a'], { to: [0.5, 1] }))}</g>${stroke('M50 20V114', 5, '#4f8f2a', 'opacity=".5"')}${stroke('M22 24V96M78 24V96', 5, '#f6ffd8', 'opacity=".6"')}${gloss(18, 36, 4, 14, { turn: 4 })}`);
+  `<g ${volume}>${shape(twinShape, gradient(['#d8f58a', '#a6dc4c', '#6fb93a'], { to: [0.5, 1] }))}</g>` +
+  `${stroke('M50 20V114', 5, '#4f8f2a', 'opacity=".5"')}${stroke('M22 24V96M78 24V96', 5, '#f6ffd8', 'opacity=".6"')}${gloss(18, 36, 4, 14, { turn: 4 })}`);
 
 const pawShape = blob([[50, 40], [68, 12], [82, 14], [88, 34], [94, 54], [92, 82], [72, 110], [50, 116], [28, 110], [8, 82], [6, 54], [12, 34], [18, 14], [32, 12]]);
 const bean = lit('#ffc9d2', '#ff8fa6', '#ee6484');
@@ -31,11 +32,14 @@ const pawPop = pop(100, [50],
 
 const barShape = 'M10 24C10 10 20 4 30 4H44C46 14 54 20 62 18C62 26 68 32 76 32V108Q76 116 68 116H18Q10 116 10 108Z';
 const bitten = pop(84, [43],
-  `<g ${volume}>${shape(barShape, gradient(['#a8683e', '#6f3d22', '#4f2814'], { to: [1, 1] }))}</g>${shape('M36 4H44C46 14 54 20 62 18C62 26 68 32 76 32V46C62 46 58 38 54 34C44 32 38 22 36 4Z', '#fff3d9')}` +
-  many([[22, 40, 20], [40, 56, -30], [60, 66, 10], [26, 74, 60], [46, 86, 0], [64, 98, 40], [24, 102, -20]], ([x, y, turn]) => oval(x!, y!, 6, 3.6, '#e6b070', `transform="rotate(${turn} ${x} ${y})"`)) + gloss(18, 34, 3, 12, { turn: 4, opacity: 0.6 }));
+  `<g ${volume}>${shape(barShape, gradient(['#a8683e', '#6f3d22', '#4f2814'], { to: [1, 1] }))}</g>` +
+  `${shape('M36 4H44C46 14 54 20 62 18C62 26 68 32 76 32V46C62 46 58 38 54 34C44 32 38 22 36 4Z', '#fff3d9')}` +
+  many([[22, 40, 20], [40, 56, -30], [60, 66, 10], [26, 74, 60], [46, 86, 0], [64, 98, 40], [24, 102, -20]], ([x, y, turn]) =>
+    oval(x!, y!, 6, 3.6, '#e6b070', `transform="rotate(${turn} ${x} ${y})"`)) + gloss(18, 34, 3, 12, { turn: 4, opacity: 0.6 }));
 
 const heartShape = 'M50 118C20 92 4 70 4 42C4 18 20 6 34 6C42 6 48 12 50 20C52 12 58 6 66 6C80 6 96 18 96 42C96 70 80 92 50 118Z';
 const heart = pop(100, [50],
-  `<g ${volume}>${shape(heartShape, lit('#ffc0de', '#fb7ab4', '#dc4a90'))}</g>${inside(heartShape, stroke('M0 44Q14 34 24 48T48 48T72 48T100 44', 9, '#fff6fb') + stroke('M6 70Q20 60 32 72T56 72T80 70', 7, '#fff6fb', 'opacity=".85"'))}${gloss(24, 26, 6, 10, { turn: 40 })}`);
+  `<g ${volume}>${shape(heartShape, lit('#ffc0de', '#fb7ab4', '#dc4a90'))}</g>` +
+  `${inside(heartShape, stroke('M0 44Q14 34 24 48T48 48T72 48T100 44', 9, '#fff6fb') + stroke('M6 70Q20 60 32 72T56 72T80 70', 7, '#fff6fb', 'opacity=".85"'))}${gloss(24, 26, 6, 10, { turn: 40 })}`);
 
 export const pops: Pictures = { rocket, melon, twin, pawPop, bitten, heart };

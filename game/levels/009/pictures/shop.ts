@@ -25,9 +25,12 @@ const rail = (y: number): string => `${bar(40, y + 6, 720, 12, 6, '#2f7fb0', 'op
 /** A chest freezer, seen from above and a little from the front: three rows, and room for what it needs. */
 const freezer = paint(800, 596,
   `<g ${softShadow({ y: 8, soft: 10, opacity: 0.25 })}><g ${body}>${bar(10, 440, 780, 146, 34, down('#ff9d8a', '#f2675c', '#d94a4a'))}</g></g>` +
-    inside('M10 500H790V552Q790 586 756 586H44Q10 586 10 552Z', many(range(10), (index) => bar(34 + index * 80, 490, 36, 110, 0, '#fff7ea', 'opacity=".92"')) + bar(0, 500, 800, 30, 0, down('#7a2a2a 0.3', '#7a2a2a 0'))) +
+    inside('M10 500H790V552Q790 586 756 586H44Q10 586 10 552Z',
+      many(range(10), (index) => bar(34 + index * 80, 490, 36, 110, 0, '#fff7ea', 'opacity=".92"')) + bar(0, 500, 800, 30, 0, down('#7a2a2a 0.3', '#7a2a2a 0'))) +
     `<g ${body}>${bar(0, 0, 800, 512, 46, gradient(['#f2fdff', '#bfe9f0', '#8fd3de'], { to: [0.6, 1] }))}</g>` +
-    `${shape(inner, down('#9fd0ee', '#c4e6f7', '#dcf3fb'))}${inside(inner, `<g ${blur(7)}>${rime(800, 512)}</g>${bar(0, 20, 800, 46, 0, down('#2a6a96 0.4', '#2a6a96 0'))}${flake(92, 180, 0.5, 0.5)}${flake(716, 330, 0.6, 0.5)}${flake(420, 206, 0.36, 0.5)}${flake(120, 440, 0.6, 0.5)}${flake(690, 470, 0.4, 0.5)}`)}` +
+    `${shape(inner, down('#9fd0ee', '#c4e6f7', '#dcf3fb'))}` +
+    `${inside(inner, `<g ${blur(7)}>${rime(800, 512)}</g>${bar(0, 20, 800, 46, 0, down('#2a6a96 0.4', '#2a6a96 0'))}${flake(92, 180, 0.5, 0.5)}` +
+      `${flake(716, 330, 0.6, 0.5)}${flake(420, 206, 0.36, 0.5)}${flake(120, 440, 0.6, 0.5)}${flake(690, 470, 0.4, 0.5)}`)}` +
     rail(186) + rail(338), 1.5);
 
 /** A delivery, open: light cardboard that leaves the show to what lies in it. */
@@ -48,7 +51,11 @@ const backArrow = shape('M-34 -4L-8 -28V-14H10C28 -14 38 -2 38 12C38 28 26 38 10
 /** What the shop does not want goes back in it. */
 const returns = (isOpen: boolean): Picture =>
   paint(190, 170,
-    `<g ${softShadow({ y: 5, soft: 6, opacity: 0.3 })}>${isOpen ? `<g ${soft}>${shape('M26 50L4 24L40 8L62 44ZM164 50L186 24L150 8L128 44Z', down('#ffd9a4', '#e9ab6c'))}</g>${shape('M22 44H168L158 84H32Z', down('#7a4422', '#a8683a'))}` : ''}<g ${soft}>${isOpen ? shape('M16 64H174L168 148Q167 158 156 158H34Q23 158 22 148Z', down('#f7c58c', '#dd9a58')) : shape('M26 40H164L176 66L168 148Q167 158 156 158H34Q23 158 22 148L14 66Z', down('#fbd2a0', '#dd9a58'))}</g></g>` +
+    `<g ${softShadow({ y: 5, soft: 6, opacity: 0.3 })}>` +
+    `${isOpen ? `<g ${soft}>${shape('M26 50L4 24L40 8L62 44ZM164 50L186 24L150 8L128 44Z', down('#ffd9a4', '#e9ab6c'))}</g>` +
+      `${shape('M22 44H168L158 84H32Z', down('#7a4422', '#a8683a'))}` : ''}<g ${soft}>` +
+      `${isOpen ? shape('M16 64H174L168 148Q167 158 156 158H34Q23 158 22 148Z', down('#f7c58c', '#dd9a58'))
+        : shape('M26 40H164L176 66L168 148Q167 158 156 158H34Q23 158 22 148L14 66Z', down('#fbd2a0', '#dd9a58'))}</g></g>` +
       (isOpen ? '' : stroke('M14 66H176', 3, '#b06c3f', 'opacity=".5"') + bar(80, 40, 30, 44, 0, '#fff6e2', 'opacity=".85"')) +
       `<g transform="translate(94 108) scale(.8)">${shape('M-58 -40H58Q66 -40 66 -32V42Q66 50 58 50H-58Q-66 50 -66 42V-32Q-66 -40 -58 -40Z', colour.coral)}${backArrow}</g>`);
 
@@ -57,10 +64,17 @@ const yen = stroke('M-8 -12L0 0L8 -12M0 0V12M-8 3H8', 4, '#ffffff');
 /** Far too dear: the tag gives it away. */
 const bowl = 'M14 70H126L112 136Q110 146 98 146H42Q30 146 28 136Z';
 const premium = paint(170, 150,
-  `<g ${relief({ depth: 4 })}>${oval(44, 62, 27, 24, lit('#ffffff', '#fff0d0', '#e9c98a'))}${oval(96, 62, 27, 24, lit('#ffffff', '#fff0d0', '#e9c98a'))}${oval(70, 52, 32, 30, lit('#ffffff', '#fff6e0', '#f0d49a'))}</g>${many([[58, 42], [78, 36], [70, 58], [40, 62], [98, 62]], ([x, y]) => shape(`M${x! - 5} ${y}L${x} ${y! - 6}L${x! + 5} ${y}L${x} ${y! + 6}Z`, '#f7b733'))}` +
-  `<g ${relief({ depth: 5 })}>${shape(bowl, gradient(['#8a6ad8', '#5a3aa8', '#3c2480'], { to: [0.6, 1] }))}</g><g ${relief({ depth: 2.5 })}>${bar(8, 66, 124, 14, 7, gold)}${bar(28, 132, 84, 14, 7, gold)}</g><g transform="translate(48 84)">${place(emoji('gem-stone', 44), 0, 0)}</g>` +
-  `${stroke('M124 78Q140 80 146 92', 3, '#b06c3f')}<g ${relief({ depth: 2.5 })} transform="rotate(14 146 112)">${shape('M130 98L146 86L162 98V136Q162 140 158 140H134Q130 140 130 136Z', down('#ff8a7a', '#d94a4a'))}</g>${oval(148, 98, 3.5, 3.5, '#fff3e4')}<g transform="rotate(14 146 112) translate(146 118) scale(.8)">${yen}</g>`);
+  `<g ${relief({ depth: 4 })}>${oval(44, 62, 27, 24, lit('#ffffff', '#fff0d0', '#e9c98a'))}` +
+  `${oval(96, 62, 27, 24, lit('#ffffff', '#fff0d0', '#e9c98a'))}${oval(70, 52, 32, 30, lit('#ffffff', '#fff6e0', '#f0d49a'))}</g>` +
+  `${many([[58, 42], [78, 36], [70, 58], [40, 62], [98, 62]], ([x, y]) => shape(`M${x! - 5} ${y}L${x} ${y! - 6}L${x! + 5} ${y}L${x} ${y! + 6}Z`, '#f7b733'))}` +
+  `<g ${relief({ depth: 5 })}>${shape(bowl, gradient(['#8a6ad8', '#5a3aa8', '#3c2480'], { to: [0.6, 1] }))}</g><g ${relief({ depth: 2.5 })}>` +
+  `${bar(8, 66, 124, 14, 7, gold)}${bar(28, 132, 84, 14, 7, gold)}</g><g transform="translate(48 84)">${place(emoji('gem-stone', 44), 0, 0)}</g>` +
+  `${stroke('M124 78Q140 80 146 92', 3, '#b06c3f')}<g ${relief({ depth: 2.5 })} transform="rotate(14 146 112)">` +
+  `${shape('M130 98L146 86L162 98V136Q162 140 158 140H134Q130 140 130 136Z', down('#ff8a7a', '#d94a4a'))}</g>${oval(148, 98, 3.5, 3.5, '#fff3e4')}` +
+  `<g transform="rotate(14 146 112) translate(146 118) scale(.8)">${yen}</g>`);
 const lid = paint(132, 92,
-  `<g ${relief({ depth: 5 })}>${shape('M10 84C8 44 30 22 66 22C102 22 124 44 122 84Z', gradient(['#a58ae8', '#6f4cc4', '#46298f'], { to: [0.6, 1] }))}</g>${gloss(36, 50, 7, 18, { turn: 34 })}<g ${relief({ depth: 2.5 })}>${bar(2, 78, 128, 13, 6, gold)}</g><g transform="translate(42 -8)">${place(emoji('crown', 48), 0, 0)}</g>`);
+  `<g ${relief({ depth: 5 })}>${shape('M10 84C8 44 30 22 66 22C102 22 124 44 122 84Z',
+    gradient(['#a58ae8', '#6f4cc4', '#46298f'], { to: [0.6, 1] }))}</g>${gloss(36, 50, 7, 18, { turn: 34 })}<g ${relief({ depth: 2.5 })}>` +
+    `${bar(2, 78, 128, 13, 6, gold)}</g><g transform="translate(42 -8)">${place(emoji('crown', 48), 0, 0)}</g>`);
 
 export const shop: Pictures = { floor, freezer, crateLeft: crate(250, 606), crateRight: crate(250, 446), returnsOpen: returns(true), returnsClosed: returns(false), premium, lid };

@@ -18,13 +18,16 @@ const soft = relief({ depth: 5, light: '#ffffff 0.7', dark: '#b4563c 0.3' });
 const nose =
   oval(0, 84, 168, 66, glow('#e98a62 0.36', '#e98a62 0.2', '#e98a62 0')) +
   `<g ${blur(6)}>${both(stroke('M-70 -92C-66 -50 -74 -24 -98 4', 11, '#f0a27a', 'opacity=".3"'))}</g>` +
-  `<g ${relief({ depth: 12, light: '#fff3e2 0.6', dark: '#d06a3e 0.32' })}>${shape('M0 -66C60 -66 88 -32 100 8C130 20 136 74 94 86C72 94 56 84 42 88C20 102 -20 102 -42 88C-56 84 -72 94 -94 86C-136 74 -130 20 -100 8C-88 -32 -60 -66 0 -66Z', lit('#ffecd9', '#ffd4b3', '#fab890'))}</g>` +
+  `<g ${relief({ depth: 12, light: '#fff3e2 0.6', dark: '#d06a3e 0.32' })}>` +
+  `${shape('M0 -66C60 -66 88 -32 100 8C130 20 136 74 94 86C72 94 56 84 42 88C20 102 -20 102 -42 88C-56 84 -72 94 -94 86' +
+    'C-136 74 -130 20 -100 8C-88 -32 -60 -66 0 -66Z', lit('#ffecd9', '#ffd4b3', '#fab890'))}</g>` +
   both(stroke('M-74 70C-66 56 -50 56 -42 70', 10, line, 'opacity=".7"')) +
   oval(-30, -22, 34, 22, glow('#ffffff 0.9', '#ffffff 0.4', '#ffffff 0'), 'transform="rotate(-24 -30 -22)"');
 
 /** A fluffy band that keeps the hair away, with a cat's ears. */
 const bandShape = 'M-358 -170C-336 -306 -190 -392 0 -392C190 -392 336 -306 358 -170C362 -146 324 -136 314 -158C282 -246 160 -306 0 -306C-160 -306 -282 -246 -314 -158C-324 -136 -362 -146 -358 -170Z';
-const ear = shape('M-260 -300C-278 -370 -272 -436 -250 -454C-214 -456 -156 -412 -124 -362Z', lit('#ffffff', '#ffe9e4', '#f7bdb8')) + shape('M-238 -330C-248 -376 -246 -410 -236 -420C-212 -418 -178 -392 -160 -364Z', '#ff9d97');
+const ear = shape('M-260 -300C-278 -370 -272 -436 -250 -454C-214 -456 -156 -412 -124 -362Z', lit('#ffffff', '#ffe9e4', '#f7bdb8')) +
+  shape('M-238 -330C-248 -376 -246 -410 -236 -420C-212 -418 -178 -392 -160 -364Z', '#ff9d97');
 const tufts = many(range(22), (index) => {
   const turn = (-68 + index * 6.5) * (Math.PI / 180);
   const [x, y] = [Math.round(Math.sin(turn) * 336), Math.round(-Math.cos(turn) * 300 - 48)];
@@ -37,6 +40,7 @@ const face = paint(frame.width, frame.height, place(people['faceBare']!, 0, 0, S
 /** Goes on below every screen, also where she is seen whole. */
 const robeShape = 'M-120 420C-230 440 -440 450 -516 570C-546 640 -560 800 -560 1010H560C560 800 546 640 516 570C440 450 230 440 120 420L0 640Z';
 const collar = 'M-128 418C-168 440 -176 470 -160 500L0 720L160 500C176 470 168 440 128 418L0 620Z';
-const robe = paint(1130, 590, `<g transform="translate(565 -410)"><g ${soft}>${shape(robeShape, down('#a9e6e0', '#62c6c2', '#4fb4b3'))}</g><g ${soft}>${shape(collar, down('#ffffff', '#e4f6f5'))}</g></g>`, 0.6);
+const robe = paint(1130, 590, `<g transform="translate(565 -410)"><g ${soft}>${shape(robeShape, down('#a9e6e0', '#62c6c2', '#4fb4b3'))}</g>` +
+  `<g ${soft}>${shape(collar, down('#ffffff', '#e4f6f5'))}</g></g>`, 0.6);
 
 export const facePictures: Pictures = { face, robe };

@@ -6,8 +6,10 @@ import { both, oval, shape, stroke } from '../../../../art/shapes';
 const dark = '#4a2418';
 
 const EYE = 160;
-const white = `M${-EYE - 76} 4C${-EYE - 74} -52 ${-EYE - 42} -82 ${-EYE} -82C${-EYE + 46} -82 ${-EYE + 74} -46 ${-EYE + 74} 4C${-EYE + 72} 52 ${-EYE + 40} 80 ${-EYE} 80C${-EYE - 42} 80 ${-EYE - 74} 54 ${-EYE - 76} 4Z`;
-const lashes = stroke(`M${-EYE - 82} 2C${-EYE - 78} -58 ${-EYE - 44} -88 ${-EYE} -88C${-EYE + 48} -88 ${-EYE + 78} -52 ${-EYE + 80} -6`, 16, dark) + stroke(`M${-EYE - 80} -14L${-EYE - 106} -36M${-EYE - 62} -56L${-EYE - 84} -80`, 11, dark);
+const white = `M${-EYE - 76} 4C${-EYE - 74} -52 ${-EYE - 42} -82 ${-EYE} -82C${-EYE + 46} -82 ${-EYE + 74} -46 ${-EYE + 74} 4` +
+  `C${-EYE + 72} 52 ${-EYE + 40} 80 ${-EYE} 80C${-EYE - 42} 80 ${-EYE - 74} 54 ${-EYE - 76} 4Z`;
+const lashes = stroke(`M${-EYE - 82} 2C${-EYE - 78} -58 ${-EYE - 44} -88 ${-EYE} -88C${-EYE + 48} -88 ${-EYE + 78} -52 ${-EYE + 80} -6`, 16, dark) +
+  stroke(`M${-EYE - 80} -14L${-EYE - 106} -36M${-EYE - 62} -56L${-EYE - 84} -80`, 11, dark);
 const eyeball = shape(white, down('#e6dbe4', '#ffffff', '#ffffff'));
 
 const eyesPicture = (markup: string): Picture => paint(560, 220, `<g transform="translate(280 110)">${both(markup)}</g>`, 1.5);

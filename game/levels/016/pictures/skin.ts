@@ -17,7 +17,8 @@ const freckles = paint(width, height, many(dots, ({ x, y, size }) => oval(x, y, 
 
 /** What steam lets out of them: a pearl on each. */
 const pearl = lit('#ffffff', '#fff0cc', '#efc788');
-const grains = paint(width, height, many(dots, ({ x, y, size }) => oval(x + 2, y + 4, size + 2, size + 1, '#b4563c', 'opacity=".25"') + oval(x, y - 2, size + 2, size + 1.5, pearl) + oval(x - 2, y - 5, size * 0.35, size * 0.28, '#ffffff')));
+const grains = paint(width, height, many(dots, ({ x, y, size }) =>
+  oval(x + 2, y + 4, size + 2, size + 1, '#b4563c', 'opacity=".25"') + oval(x, y - 2, size + 2, size + 1.5, pearl) + oval(x - 2, y - 5, size * 0.35, size * 0.28, '#ffffff')));
 
 /** A nose that has been breathed on by a hot towel, and rubbed. */
 const flush = paint(420, 280, oval(210, 140, 205, 135, glow('#ff7f6e 0.2', '#ff8c78 0.14', '#ff8c78 0')), 0.5);

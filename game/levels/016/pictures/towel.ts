@@ -11,8 +11,10 @@ const towel = paint(196, 128,
     `<g ${relief({ depth: 3, dark: '#b06a5a 0.35' })}>${oval(36, 67, 27, 40, down('#fff6f0', '#f9ddd2'))}</g>` +
     stroke('M36 96C18 96 18 42 36 42C50 42 52 84 38 84C28 84 28 56 37 56C43 56 44 72 38 72', 4.5, '#e5a596'));
 
-const cloth = 'M30 40C90 20 150 34 210 30C270 34 330 20 390 40C408 48 408 70 402 100C396 150 410 190 398 216C390 236 330 232 290 236C250 240 230 250 210 250C190 250 170 240 130 236C90 232 30 236 22 216C10 190 24 150 18 100C12 70 12 48 30 40Z';
-const pawPrint = `<g transform="translate(210 132)" opacity=".9">${oval(0, 16, 30, 24, '#ff9d8f')}${many([[-36, -10], [-14, -30], [14, -30], [36, -10]], ([x, y]) => oval(x!, y!, 11, 14, '#ff9d8f'))}</g>`;
+const cloth = 'M30 40C90 20 150 34 210 30C270 34 330 20 390 40C408 48 408 70 402 100C396 150 410 190 398 216C390 236 330 232 290 236' +
+  'C250 240 230 250 210 250C190 250 170 240 130 236C90 232 30 236 22 216C10 190 24 150 18 100C12 70 12 48 30 40Z';
+const pawPrint = `<g transform="translate(210 132)" opacity=".9">${oval(0, 16, 30, 24, '#ff9d8f')}` +
+  `${many([[-36, -10], [-14, -30], [14, -30], [36, -10]], ([x, y]) => oval(x!, y!, 11, 14, '#ff9d8f'))}</g>`;
 const spread = paint(420, 270,
   `<g ${woven}>${shape(cloth, lit('#ffffff', '#fff4ee', '#f9d9cd'))}</g>` +
     inside(cloth, many([56, 80], (x) => bar(x, 0, 12, 280, 0, '#f2675c', 'opacity=".7"') + bar(408 - x, 0, 12, 280, 0, '#f2675c', 'opacity=".7"')) +
@@ -21,7 +23,8 @@ const spread = paint(420, 270,
 /** Clear in the middle: one sees the nose through it. */
 const lens = paint(190, 190,
   `<g ${relief({ depth: 4 })}>${bar(-13, 0, 26, 84, 13, coral, 'transform="translate(122 122) rotate(-45)"')}</g>` +
-    oval(80, 80, 54, 54, gradient(['#ffffff 0.55', '#bfe9ff 0.15', '#ffffff 0.4'])) + `<g ${relief({ depth: 4, dark: '#a8642e 0.5' })}><circle cx="80" cy="80" r="60" fill="none" stroke="${gradient(['#fff3b0', '#f9c84a', '#d98a2b'])}" stroke-width="15"/></g>` +
+    oval(80, 80, 54, 54, gradient(['#ffffff 0.55', '#bfe9ff 0.15', '#ffffff 0.4'])) +
+    `<g ${relief({ depth: 4, dark: '#a8642e 0.5' })}><circle cx="80" cy="80" r="60" fill="none" stroke="${gradient(['#fff3b0', '#f9c84a', '#d98a2b'])}" stroke-width="15"/></g>` +
     stroke('M46 72C50 56 62 46 76 44', 8, '#ffffff', 'opacity=".9"'));
 
 export const towelPictures: Pictures = { lens, 毛巾_4: towel, spread };

@@ -25,9 +25,11 @@ const tableTop = paint(64, 800, many(range(8).map((row) => row * 104), board) + 
 
 /** For the food that is still to be sorted; the cat has been on it. */
 const pawMarks = many(range(13), (index) => paw(90 + index * 95, 126 + (index % 2 ? 34 : -26) + Math.round(Math.sin(index * 0.9) * 30), 72 + Math.round(Math.cos(index * 0.9) * 20), '#ffeadd', 1.5));
-const checks = many(range(66), (index) => bar(4 + index * 20, 0, 10, 252, 0, colour.coral, 'opacity=".2"')) + many(range(12), (index) => bar(4, 8 + index * 20, 1312, 10, 0, colour.coral, 'opacity=".2"'));
+const checks = many(range(66), (index) => bar(4 + index * 20, 0, 10, 252, 0, colour.coral, 'opacity=".2"')) +
+  many(range(12), (index) => bar(4, 8 + index * 20, 1312, 10, 0, colour.coral, 'opacity=".2"'));
 const cloth = paint(1320, 262,
-  `<g ${softShadow({ y: 3, soft: 3, opacity: 0.3 })}>${bar(4, 2, 1312, 250, 18, '#fff6ea')}</g>${inside('M22 2H1298Q1316 2 1316 20V234Q1316 252 1298 252H22Q4 252 4 234V20Q4 2 22 2Z', checks)}${bar(24, 22, 1272, 210, 8, '#fff9f0')}${pawMarks}`, 1);
+  `<g ${softShadow({ y: 3, soft: 3, opacity: 0.3 })}>${bar(4, 2, 1312, 250, 18, '#fff6ea')}</g>` +
+  `${inside('M22 2H1298Q1316 2 1316 20V234Q1316 252 1298 252H22Q4 252 4 234V20Q4 2 22 2Z', checks)}${bar(24, 22, 1272, 210, 8, '#fff9f0')}${pawMarks}`, 1);
 
 // ---- plates
 
@@ -42,11 +44,14 @@ const plate = (width: number, height: number, hue: keyof typeof rim): Picture =>
 
 /** For all the fruit and what else comes in pieces. */
 const fruitBoard = paint(470, 254,
-  `<g ${softShadow({ y: 5, soft: 4, opacity: 0.35 })}><g ${body}>${bar(8, 6, 454, 232, 44, gradient(['#e9a968', '#cf8445', '#b96c33'], { to: [1, 1] }))}</g></g>${bar(22, 18, 426, 206, 34, down('#f0ba7c', '#f8cf9b'))}${stroke('M40 64H430M60 122H410M40 180H430', 3, '#c98448', 'opacity=".3"')}`, 1.5);
+  `<g ${softShadow({ y: 5, soft: 4, opacity: 0.35 })}><g ${body}>` +
+  `${bar(8, 6, 454, 232, 44, gradient(['#e9a968', '#cf8445', '#b96c33'], { to: [1, 1] }))}</g></g>` +
+  `${bar(22, 18, 426, 206, 34, down('#f0ba7c', '#f8cf9b'))}${stroke('M40 64H430M60 122H410M40 180H430', 3, '#c98448', 'opacity=".3"')}`, 1.5);
 
 // ---- what makes a finished plate pretty
 
-const lemonWedge = paint(44, 30, `<g ${thin}>${shape('M2 6H42C42 20 33 28 22 28S2 20 2 6Z', '#ffcf3d')}</g>${shape('M6 6H38C37 17 31 24 22 24S7 17 6 6Z', '#fff4b8')}${stroke('M22 8V21M13 8L17 19M31 8L27 19', 2.4, '#ffd95e')}`);
+const lemonWedge = paint(44, 30, `<g ${thin}>${shape('M2 6H42C42 20 33 28 22 28S2 20 2 6Z', '#ffcf3d')}</g>` +
+  `${shape('M6 6H38C37 17 31 24 22 24S7 17 6 6Z', '#fff4b8')}${stroke('M22 8V21M13 8L17 19M31 8L27 19', 2.4, '#ffd95e')}`);
 
 /** For whoever comes to eat. */
 const setting = draw(230, 170, place(emoji('fork-and-knife-with-plate', 170), 0, 0) + place(emoji('tropical-drink', 104), 132, 0), 1.5);

@@ -8,7 +8,8 @@ const art = (name: string, scale: number): Picture => resize(props[name]!, scale
 
 /** The same thing in other colours. */
 const dyed = ({ width, height, markup, density }: Picture, degrees: number): Picture =>
-  draw(width, height, `<filter id="dye" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${degrees}"/></filter><g filter="url(#dye)"><rect width="${width}" height="${height}" fill="none"/>${ownIds(markup)}</g>`, density);
+  draw(width, height, `<filter id="dye" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">` +
+    `<feColorMatrix type="hueRotate" values="${degrees}"/></filter><g filter="url(#dye)"><rect width="${width}" height="${height}" fill="none"/>${ownIds(markup)}</g>`, density);
 
 /** Its rubber lip to the left: in the hand it points up. */
 const squeegee = tool(176, 170, { tip: [14, 85], turn: -90 },
@@ -20,8 +21,12 @@ const squeegee = tool(176, 170, { tip: [14, 85], turn: -90 },
 /** An open bin with a cat's face. */
 const ears = shape('M22 46L30 8L62 34Z', '#3aa9ae') + shape('M138 46L130 8L98 34Z', '#3aa9ae') + shape('M32 36L35 20L49 32Z', '#ffb3ab') + shape('M128 36L125 20L111 32Z', '#ffb3ab');
 const can = paint(160, 196,
-  `<g ${softShadow({ y: 6, soft: 5 })}><g ${relief({ depth: 4 })}>${ears}</g><g ${relief({ depth: 6, dark: '#0d5a63 0.4' })}>${shape('M16 52H144L132 172Q130 186 116 186H44Q30 186 28 172Z', gradient(['#8fe6de', '#4fbcc0', '#2f98a2'], { to: [1, 0.4] }))}</g>${oval(80, 52, 66, 20, '#e9fffb')}${oval(80, 54, 57, 15, down('#1b5660', '#2f7f88'))}</g>` +
-    many([52, 108], (x) => oval(x, 106, 9, 11, '#3a2a50') + oval(x - 3, 102, 3, 3.5, '#ffffff')) + shape(blob([[73, 122], [80, 119], [87, 122], [80, 130]]), colour.coral) + stroke('M80 130Q80 140 70 140M80 130Q80 140 90 140M36 122L18 118M36 132L20 136M124 122L142 118M124 132L140 136', 4, '#1f6f7c', 'opacity=".7"'), 1.5);
+  `<g ${softShadow({ y: 6, soft: 5 })}><g ${relief({ depth: 4 })}>${ears}</g><g ${relief({ depth: 6, dark: '#0d5a63 0.4' })}>` +
+  `${shape('M16 52H144L132 172Q130 186 116 186H44Q30 186 28 172Z', gradient(['#8fe6de', '#4fbcc0', '#2f98a2'], { to: [1, 0.4] }))}</g>` +
+  `${oval(80, 52, 66, 20, '#e9fffb')}${oval(80, 54, 57, 15, down('#1b5660', '#2f7f88'))}</g>` +
+    many([52, 108], (x) => oval(x, 106, 9, 11, '#3a2a50') + oval(x - 3, 102, 3, 3.5, '#ffffff')) +
+    shape(blob([[73, 122], [80, 119], [87, 122], [80, 130]]), colour.coral) +
+    stroke('M80 130Q80 140 70 140M80 130Q80 140 90 140M36 122L18 118M36 132L20 136M124 122L142 118M124 132L140 136', 4, '#1f6f7c', 'opacity=".7"'), 1.5);
 
 export const toolPictures: Pictures = {
   垃圾桶: can,

@@ -16,7 +16,9 @@ const splashes = [[22, 90, 13], [606, 66, 10], [12, 420, 9], [624, 410, 12], [25
 
 /** What runs out of the dress: deep below it, clear at the edge, with light on its waves. */
 const pool = (dark: string, light: string): Picture => {
-  const ripples = many([0.95, 0.84, 0.72], (size) => `<path d="${edge}" fill="none" stroke="#fff" stroke-width="7" opacity="${0.5 * size}" stroke-dasharray="110 90 30 160" stroke-linecap="round" transform="translate(${320 * (1 - size)} ${305 * (1 - size)}) scale(${size})"/>`);
+  const ripples = many([0.95, 0.84, 0.72], (size) =>
+    `<path d="${edge}" fill="none" stroke="#fff" stroke-width="7" opacity="${0.5 * size}" stroke-dasharray="110 90 30 160" stroke-linecap="round" ` +
+    `transform="translate(${320 * (1 - size)} ${305 * (1 - size)}) scale(${size})"/>`);
   const drops = many(splashes, ([x, y, r]) => oval(x, y, r, r, light) + oval(x - r / 3, y - r / 3, r / 4, r / 5, '#fff'));
   return paint(640, 610, `<g opacity=".8">${shape(edge, glow(`${dark} 1`, `${dark} 0.85`, `${light} 0.7`, `${light} 0.5`))}${drops}</g>${ripples}`, 0.4);
 };

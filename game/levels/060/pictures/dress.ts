@@ -32,7 +32,8 @@ const cloth = lit('#c9f6e8', '#7fdccb', '#4ab8ae');
 const soft = relief({ depth: 5, light: '#ffffff 0.6', dark: '#0d5a63 0.35' });
 
 const paw = (x: number, y: number, scale: number, turn: number): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${oval(0, 5, 8, 6.5, '#fff')}${many([[-9, -3], [-3.5, -9], [3.5, -9], [9, -3]], ([dx, dy]) => oval(dx!, dy!, 2.8, 3.6, '#fff'))}</g>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${oval(0, 5, 8, 6.5, '#fff')}` +
+  `${many([[-9, -3], [-3.5, -9], [3.5, -9], [9, -3]], ([dx, dy]) => oval(dx!, dy!, 2.8, 3.6, '#fff'))}</g>`;
 /** Rows that widen with the skirt. */
 const paws = many(range(5), (row) => many(range(row + 2), (index) => {
   const part = (index + 0.5) / (row + 2) * 2 - 1;
@@ -49,7 +50,10 @@ const frill = stroke(lace, 46, '#ffffff') + stroke(lace, 46, '#bfe3ea', 'opacity
 
 const collar = 'M0 54C-24 54 -50 40 -56 10C-74 14 -84 34 -80 54C-72 78 -22 84 0 54Z';
 const cuff = stroke('M152 122C134 132 110 130 90 120', 12, '#ffffff') + stroke('M152 122C134 132 110 130 90 120', 12, '#bfe3ea', 'opacity=".45" stroke-dasharray="2 10"');
-const bow = `<g transform="translate(0 208)"><g ${relief({ depth: 4 })}>${shape('M-4 6C-14 34 -24 50 -34 64L-18 62L-10 74C-2 52 2 30 4 8ZM4 6C14 34 24 50 34 64L18 62L10 74C2 52 -2 30 -4 8Z', '#f2675c')}${shape('M0 0C-18 -24 -50 -28 -54 -12C-56 2 -54 16 -50 22C-38 28 -16 16 0 2C16 16 38 28 50 22C54 16 56 2 54 -12C50 -28 18 -24 0 0Z', lit('#ffb59c', '#f47b68', '#d94a4a'))}${oval(0, 1, 12, 13, lit('#ffb59c', '#f2675c', '#d94a4a'))}</g></g>`;
+const bow = `<g transform="translate(0 208)"><g ${relief({ depth: 4 })}>` +
+  `${shape('M-4 6C-14 34 -24 50 -34 64L-18 62L-10 74C-2 52 2 30 4 8ZM4 6C14 34 24 50 34 64L18 62L10 74C2 52 -2 30 -4 8Z', '#f2675c')}` +
+  `${shape('M0 0C-18 -24 -50 -28 -54 -12C-56 2 -54 16 -50 22C-38 28 -16 16 0 2C16 16 38 28 50 22C54 16 56 2 54 -12C50 -28 18 -24 0 0Z',
+    lit('#ffb59c', '#f47b68', '#d94a4a'))}${oval(0, 1, 12, 13, lit('#ffb59c', '#f2675c', '#d94a4a'))}</g></g>`;
 
 const dress = paint(width, height, centred(
   `<g ${soft}>${shape(neck, down('#1f7f88', '#3a9ca0'))}</g>` +
@@ -62,13 +66,17 @@ const dress = paint(width, height, centred(
 ));
 
 const drip = (x: number, y: number, size: number): string =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${shape('M0 -26C3 -10 11 -4 11 5A11 11 0 0 1 -11 5C-11 -4 -3 -10 0 -26Z', gradient(['#d9f6ff 0.55', '#ffffff 0.25', '#4aa9d8 0.6'], { to: [0.6, 1] }))}${oval(-4, 2, 2.6, 4, '#fff')}${oval(4, 10, 3, 1.6, '#fff', 'opacity=".7"')}</g>`;
+  `<g transform="translate(${x} ${y}) scale(${size})">` +
+  `${shape('M0 -26C3 -10 11 -4 11 5A11 11 0 0 1 -11 5C-11 -4 -3 -10 0 -26Z',
+    gradient(['#d9f6ff 0.55', '#ffffff 0.25', '#4aa9d8 0.6'], { to: [0.6, 1] }))}${oval(-4, 2, 2.6, 4, '#fff')}${oval(4, 10, 3, 1.6, '#fff', 'opacity=".7"')}</g>`;
 const drops = many(range(64), (index) => drip(Math.round((index * 0.754878 * width) % width), Math.round((index * 0.56984 * height) % height), [0.5, 0.9, 0.7, 1.2, 0.6][index % 5]!));
 
 /** Light on crumpled cloth: dark where it turns away, bright where it faces the window. What the iron is for. */
 const crumple = (id: string, hue: string, slope: number, shift: number): string =>
-  `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency=".015 .01" numOctaves="2" seed="8"/><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0"/>` +
-  `<feGaussianBlur stdDeviation="3"/><feDiffuseLighting surfaceScale="60" lighting-color="#fff"><feDistantLight azimuth="230" elevation="52"/></feDiffuseLighting><feGaussianBlur stdDeviation="2"/><feColorMatrix values="0 0 0 0 ${hue} ${slope} 0 0 0 ${shift}"/></filter>${bar(0, 0, width, height, 0, '#000', `filter="url(#${id})"`)}`;
+  `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">` +
+  `<feTurbulence type="fractalNoise" baseFrequency=".015 .01" numOctaves="2" seed="8"/><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0"/>` +
+  `<feGaussianBlur stdDeviation="3"/><feDiffuseLighting surfaceScale="60" lighting-color="#fff"><feDistantLight azimuth="230" elevation="52"/>` +
+  `</feDiffuseLighting><feGaussianBlur stdDeviation="2"/><feColorMatrix values="0 0 0 0 ${hue} ${slope} 0 0 0 ${shift}"/></filter>${bar(0, 0, width, height, 0, '#000', `filter="url(#${id})"`)}`;
 const creases = paint(width, height, onDress(crumple('crumpleDark', '.03 0 0 0 0 .28 0 0 0 0 .34', -0.75, 0.5) + crumple('crumpleLight', '1 0 0 0 0 1 0 0 0 0 1', 1.7, -1.4)), 0.45);
 
 /** Darker, and full of drops. */

@@ -19,10 +19,13 @@ const earth = covered(mud(width, height, { cover: 0.7, seed: 9 }));
 const coffee = (x: number, y: number, size: number): string =>
   `<g transform="translate(${x} ${y}) scale(${size})">${oval(0, 0, 46, 42, glow('#8a5a2e 0.25', '#8a5a2e 0.35', '#6b3d18 0.8', '#6b3d18 0'))}</g>`;
 const grass = (x: number, y: number, turn: number): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".8" ${blur(1)}>${many(range(7), (index) => stroke(`M${-50 + index * 3} ${index * 7 - 20}C-10 ${index * 8 - 30} 20 ${index * 6 - 10} ${56 - (index % 3) * 14} ${index * 7 - 22}`, 5, index % 2 ? '#3f7d2e' : '#5c9a3a'))}</g>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".8" ${blur(1)}>` +
+  `${many(range(7), (index) => stroke(`M${-50 + index * 3} ${index * 7 - 20}` +
+    `C-10 ${index * 8 - 30} 20 ${index * 6 - 10} ${56 - (index % 3) * 14} ${index * 7 - 22}`, 5, index % 2 ? '#3f7d2e' : '#5c9a3a'))}</g>`;
 const sauce = (x: number, y: number, scale: number): string => {
   const drips = many([[-46, -18, 7], [40, -30, 9], [50, 16, 5], [-30, 40, 8], [12, 46, 5]], ([dx, dy, r]) => oval(dx!, dy!, r!, r! * 0.9, '#d8402e'));
-  return `<g transform="translate(${x} ${y}) scale(${scale})" opacity=".9" ${relief({ depth: 3 })}>${shape(blob([[-30, -10], [-16, -24], [4, -20], [22, -26], [32, -8], [26, 8], [30, 22], [12, 26], [-4, 20], [-18, 28], [-32, 16]]), lit('#f57a5a', '#dc4a34', '#b02c1c'))}${drips}</g>`;
+  return `<g transform="translate(${x} ${y}) scale(${scale})" opacity=".9" ${relief({ depth: 3 })}>` +
+    `${shape(blob([[-30, -10], [-16, -24], [4, -20], [22, -26], [32, -8], [26, 8], [30, 22], [12, 26], [-4, 20], [-18, 28], [-32, 16]]), lit('#f57a5a', '#dc4a34', '#b02c1c'))}${drips}</g>`;
 };
 
 /** What water alone leaves behind. */

@@ -4,7 +4,9 @@ import { oval, shape } from '../../../../art/shapes';
 import { props } from '../../../../art/props';
 import { resize } from '../../../../art/picture';
 
-const bead = (fill: string, rim: string): string => `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: rim })}>${shape('M30 8C44 6 54 18 53 32C52 46 42 54 29 54C16 54 6 45 7 31C8 18 17 9 30 8Z', fill)}</g>${oval(21, 21, 7, 5, '#fff', 'transform="rotate(-30 21 21)"')}`;
+const bead = (fill: string, rim: string): string =>
+  `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: rim })}>` +
+  `${shape('M30 8C44 6 54 18 53 32C52 46 42 54 29 54C16 54 6 45 7 31C8 18 17 9 30 8Z', fill)}</g>${oval(21, 21, 7, 5, '#fff', 'transform="rotate(-30 21 21)"')}`;
 
 /** What is put onto the face. */
 export const dropPictures: Pictures = {

@@ -16,14 +16,17 @@ const loops = many(range(27), (index) => {
   const [x, y] = [Math.cos(angle), Math.sin(angle)];
   return oval(Math.round(-x * 226), Math.round(-y * 232 + 8), 9, 7, '#ffffff', 'opacity=".5"') + oval(Math.round(-x * 214), Math.round(-y * 212 + 4), 8, 6, '#ff8fae', 'opacity=".28"');
 });
-const bow = `<g transform="translate(112 -206) rotate(26) scale(1.2)"><g ${relief({ depth: 4 })}>${shape('M0 0C-14 -28 -46 -34 -54 -18C-60 -2 -54 24 -42 28C-28 28 -10 14 0 6C10 14 28 28 42 28C54 24 60 -2 54 -18C46 -34 14 -28 0 0Z', gradient(['#ffffff', '#ffe3ea']))}${oval(0, 3, 12, 14, '#f2675c')}</g></g>`;
+const bow = `<g transform="translate(112 -206) rotate(26) scale(1.2)"><g ${relief({ depth: 4 })}>` +
+  `${shape('M0 0C-14 -28 -46 -34 -54 -18C-60 -2 -54 24 -42 28C-28 28 -10 14 0 6C10 14 28 28 42 28C54 24 60 -2 54 -18C46 -34 14 -28 0 0Z',
+    gradient(['#ffffff', '#ffe3ea']))}${oval(0, 3, 12, 14, '#f2675c')}</g></g>`;
 const headband = `<g ${relief({ depth: 8, light: '#ffffff 0.7', dark: '#a02c54 0.35' })}>${shape(band, down('#ffc9d8', '#ff9fb8'))}</g>${loops}${bow}`;
 
 /** Light on a strand: thin at both ends. */
 const sheen = (...points: readonly Point[]): string => shape(tube(points, 1, 7, 9, 6, 1), '#e3ab80', 'opacity=".5"');
 
 /** A wavy lock from the temple to the shoulder. */
-const lock = (points: readonly Point[], widths: readonly [number, ...number[]], hues: readonly string[]): string => `<g ${relief({ depth: 5, light: '#ffd9b8 0.45', dark: '#3a1410 0.35' })}>${shape(tube(points, ...widths), across(...hues))}</g>`;
+const lock = (points: readonly Point[], widths: readonly [number, ...number[]], hues: readonly string[]): string =>
+  `<g ${relief({ depth: 5, light: '#ffd9b8 0.45', dark: '#3a1410 0.35' })}>${shape(tube(points, ...widths), across(...hues))}</g>`;
 const deep = ['#63352a', '#7a4634'];
 const warm = ['#7c4632', '#a8694a', '#7c4632'];
 const locks =
@@ -36,12 +39,15 @@ const styledBack = `<g ${volume}>${shape('M0 -244C-170 -244 -250 -140 -244 30L-1
 
 const sweep = 'M64 -250C-100 -284 -252 -190 -256 -40C-256 0 -236 26 -206 44C-214 -14 -206 -62 -178 -98C-96 -112 0 -136 70 -204Z';
 const short = 'M44 -249C166 -264 252 -170 256 -40C256 0 236 26 206 44C214 -24 204 -74 176 -112C130 -126 84 -160 58 -206Z';
-const flower = `<g transform="translate(156 -158) rotate(14) scale(1.2)"><g ${relief({ depth: 3, dark: '#c2507a 0.35' })}>${many(range(5), (index) => `<g transform="rotate(${index * 72})">${oval(0, -17, 12, 15, gradient(['#ffffff', '#ffd0de']))}</g>`)}</g>${oval(0, 0, 9, 9, lit('#fff3b0', '#f9c84a'))}</g>`;
+const flower = `<g transform="translate(156 -158) rotate(14) scale(1.2)"><g ${relief({ depth: 3, dark: '#c2507a 0.35' })}>` +
+  `${many(range(5), (index) => `<g transform="rotate(${index * 72})">${oval(0, -17, 12, 15, gradient(['#ffffff', '#ffd0de']))}</g>`)}</g>${oval(0, 0, 9, 9, lit('#fff3b0', '#f9c84a'))}</g>`;
 const styledFront =
   `<g ${volume}>${shape(short, brown)}${shape(sweep, brown)}</g>` +
-  sheen([52, -226], [-40, -190], [-130, -166], [-196, -110], [-226, -20]) + sheen([20, -242], [-80, -232], [-170, -186], [-226, -110], [-242, -30]) + sheen([60, -210], [10, -172], [-60, -146], [-120, -128], [-176, -112]) +
+  sheen([52, -226], [-40, -190], [-130, -166], [-196, -110], [-226, -20]) + sheen([20, -242], [-80, -232], [-170, -186], [-226, -110], [-242, -30]) +
+  sheen([60, -210], [10, -172], [-60, -146], [-120, -128], [-176, -112]) +
   sheen([72, -216], [110, -170], [170, -136], [212, -80], [226, -10]) + sheen([84, -236], [150, -222], [206, -170], [236, -100], [242, -30]) +
-  `<g opacity=".5" ${blur(7)}>${stroke('M-206 -128C-156 -190 -84 -216 0 -226', 15, '#edbb90')}${stroke('M116 -216C168 -188 204 -140 218 -90', 13, '#edbb90')}</g>${flower}${shape(star(206, -120, 10, { tips: 4, waist: 0.3 }), '#fff')}`;
+  `<g opacity=".5" ${blur(7)}>${stroke('M-206 -128C-156 -190 -84 -216 0 -226', 15, '#edbb90')}` +
+  `${stroke('M116 -216C168 -188 204 -140 218 -90', 13, '#edbb90')}</g>${flower}${shape(star(206, -120, 10, { tips: 4, waist: 0.3 }), '#fff')}`;
 
 export const hairPictures: Pictures = {
   hair: cut('hair', hair),

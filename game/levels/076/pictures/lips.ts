@@ -11,8 +11,11 @@ const soft = relief({ depth: 3, light: '#ffffff 0.5', dark: '#a8483c 0.3' });
 
 const lips = (up: string, low: string): string => `<g ${soft}>${shape(upper, up)}${shape(lower, low)}</g>`;
 const parting = (hue: string): string => stroke('M-56 146C-34 168 34 168 56 146', 4, hue);
-const shine = (strength: number): string => oval(-6, 177, 22, 5, '#fff', `opacity="${strength}"`) + oval(26, 171, 6, 4, '#fff', `opacity="${strength}"`) + oval(-14, 146, 9, 3, '#fff', `opacity="${strength * 0.7}" transform="rotate(-18 -14 146)"`);
-const flakes = stroke('M-24 168L-20 178M9 170L6 181', 2.4, '#b0685c', 'opacity=".5"') + many([[-33, 166, 5], [-6, 173, 6], [24, 169, 5], [-20, 148, 4], [17, 147, 4]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.5, '#fbe6da', 'opacity=".8"'));
+const shine = (strength: number): string =>
+  oval(-6, 177, 22, 5, '#fff', `opacity="${strength}"`) + oval(26, 171, 6, 4, '#fff', `opacity="${strength}"`) +
+  oval(-14, 146, 9, 3, '#fff', `opacity="${strength * 0.7}" transform="rotate(-18 -14 146)"`);
+const flakes = stroke('M-24 168L-20 178M9 170L6 181', 2.4, '#b0685c', 'opacity=".5"') +
+  many([[-33, 166, 5], [-6, 173, 6], [24, 169, 5], [-20, 148, 4], [17, 147, 4]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.5, '#fbe6da', 'opacity=".8"'));
 
 export const lipPictures: Pictures = {
   lipsDry: cut('lips', `<g ${soft}>${shape(flat, down('#dfa595', '#e6b3a2', '#dba08f'))}</g>` + flakes + stroke('M-46 161C-28 158 28 158 46 161', 4, '#a3604f')),

@@ -27,19 +27,22 @@ const balmPen = tool(150, 150, { tip: [17, 17], turn: -45 },
 const mist = paint(104, 196,
   `<g ${relief({ depth: 5 })}>${bar(18, 62, 78, 128, 26, gradient(['#e8fbff', '#a9e6f2', '#63bfd9'], { to: [1, 0.5] }))}</g>` +
     `<g ${relief({ depth: 3 })}>${bar(38, 44, 38, 24, 6, brass)}${shape('M30 8H72C84 8 88 16 88 28V46H42V30H16C8 30 8 14 16 14H30Z', white)}</g>${oval(11, 22, 3.5, 5, '#6bbbd6')}` +
-    `${bar(30, 104, 54, 56, 12, '#ffffff', 'opacity=".85"')}${shape('M57 112C62 124 70 130 70 139A13 13 0 0 1 44 139C44 130 52 124 57 112Z', down('#9fe4f2', '#4fb3d6'))}${gloss(31, 90, 5, 16, { turn: 8 })}`,
+    `${bar(30, 104, 54, 56, 12, '#ffffff', 'opacity=".85"')}` +
+    `${shape('M57 112C62 124 70 130 70 139A13 13 0 0 1 44 139C44 130 52 124 57 112Z', down('#9fe4f2', '#4fb3d6'))}${gloss(31, 90, 5, 16, { turn: 8 })}`,
 );
 
 const flatTuft = 'M-21 2Q0 -7 21 2C25 26 22 44 15 66H-15C-22 44 -25 26 -21 2Z';
 const foundationBrush = tool(196, 196, { tip: [20, 20], turn: -45 },
   solid(shape('M-13 92H13C17 130 9 190 6 214Q0 222 -6 214C-9 190 -17 130 -13 92Z', rod('#fff3e4', '#f3cfae', '#c98f66')), 3),
   solid(bar(-16, 62, 32, 34, 4, brass), 2),
-  solid(shape(flatTuft, down('#fff0e0', '#e8b58c', '#8a5640')) + inside(flatTuft, many(range(7), (index) => stroke(`M${(index - 3) * 7} 0L${(index - 3) * 4.6} 66`, 1.6, '#7a4a36', 'opacity=".3"'))), 3),
+  solid(shape(flatTuft, down('#fff0e0', '#e8b58c', '#8a5640')) +
+    inside(flatTuft, many(range(7), (index) => stroke(`M${(index - 3) * 7} 0L${(index - 3) * 4.6} 66`, 1.6, '#7a4a36', 'opacity=".3"'))), 3),
 ).picture;
 
 /** Lies over the hairs of a brush that points to the upper left. */
 const powder = (width: number, d: string, hues: readonly [string, string]): Picture =>
-  paint(width, width, `<g transform="translate(${width * 0.1} ${width * 0.1}) rotate(-45)">${shape(d, down(`${hues[0]} 0.95`, `${hues[1]} 0.9`, `${hues[1]} 0`))}${oval(0, 16, 4, 6, '#fff', 'opacity=".5"')}</g>`);
+  paint(width, width, `<g transform="translate(${width * 0.1} ${width * 0.1}) rotate(-45)">` +
+    `${shape(d, down(`${hues[0]} 0.95`, `${hues[1]} 0.9`, `${hues[1]} 0`))}${oval(0, 16, 4, 6, '#fff', 'opacity=".5"')}</g>`);
 const smallTip = 'M0 0C12 8 18 26 15 42L0 50L-15 42C-18 26 -12 8 0 0Z';
 const bigTip = 'M0 0C26 2 42 26 40 50L0 66L-40 50C-42 26 -26 2 0 0Z';
 
@@ -47,23 +50,33 @@ const bigTip = 'M0 0C26 2 42 26 40 50L0 66L-40 50C-42 26 -26 2 0 0Z';
 const colours = { 1: ['#ffb3c0', '#f9748e'], 2: ['#c77fc0', '#93458f'], 3: ['#ffeaa8', '#f2b84a'], blush: ['#ffb0a4', '#f76f74'] } as const;
 
 const pan = (width: number, [light, dark]: readonly [string, string], isShimmering = false): Picture =>
-  paint(width, 76, bar(0, 0, width, 76, 18, '#3a2650', 'opacity=".55"') + `<g ${relief({ depth: 4, light: '#ffffff 0.7', dark: '#5a1e4a 0.35' })}>${bar(4, 4, width - 8, 68, 15, gradient([light, dark], { to: [1, 1] }))}</g>` + (isShimmering ? many([[20, 22, 8], [48, 50, 9], [54, 18, 5], [22, 54, 5]], ([x, y, r]) => shape(star(x!, y!, r!, { tips: 4, waist: 0.3 }), '#fffdf0')) : stroke(`M18 26Q${width / 2} 12 ${width - 18} 26`, 5, '#ffffff', 'opacity=".45"')));
+  paint(width, 76, bar(0, 0, width, 76, 18, '#3a2650', 'opacity=".55"') +
+    `<g ${relief({ depth: 4, light: '#ffffff 0.7', dark: '#5a1e4a 0.35' })}>` +
+    `${bar(4, 4, width - 8, 68, 15, gradient([light, dark], { to: [1, 1] }))}</g>` +
+    (isShimmering ? many([[20, 22, 8], [48, 50, 9], [54, 18, 5], [22, 54, 5]], ([x, y, r]) =>
+      shape(star(x!, y!, r!, { tips: 4, waist: 0.3 }), '#fffdf0')) : stroke(`M18 26Q${width / 2} 12 ${width - 18} 26`, 5, '#ffffff', 'opacity=".45"')));
 
 const palette = paint(116, 274, `<g ${relief({ depth: 6 })}>${bar(4, 4, 108, 266, 30, gradient(['#8a6fae', '#5a4279'], { to: [1, 1] }))}</g>${bar(13, 13, 90, 248, 23, '#43305c', 'opacity=".5"')}`);
 const compact = paint(150, 214,
-  `<g ${relief({ depth: 5 })}>${oval(75, 62, 66, 58, gradient(['#ffd7e2', '#f08bab'], { to: [1, 1] }))}${oval(75, 62, 54, 46, gradient(['#ffffff', '#cdeeff', '#9fd4f5'], { to: [1, 0.5] }))}</g>${shape('M46 76L78 24L92 28L58 88Z', '#ffffff', 'opacity=".55"')}` +
+  `<g ${relief({ depth: 5 })}>${oval(75, 62, 66, 58, gradient(['#ffd7e2', '#f08bab'], { to: [1, 1] }))}` +
+  `${oval(75, 62, 54, 46, gradient(['#ffffff', '#cdeeff', '#9fd4f5'], { to: [1, 0.5] }))}</g>${shape('M46 76L78 24L92 28L58 88Z', '#ffffff', 'opacity=".55"')}` +
     `<g ${relief({ depth: 6 })}>${oval(75, 148, 73, 60, gradient(['#ffc3d4', '#e2678e'], { to: [1, 1] }))}</g>${oval(75, 143, 58, 45, '#c94f78')}`,
 );
 const blushPan = paint(112, 86, oval(56, 43, 54, 41, lit('#ffc9bc', '#ff9a8e', '#f06a70')) + `<ellipse cx="56" cy="43" rx="34" ry="24" fill="none" stroke="#ffe0d4" stroke-width="4" opacity=".7"/>`);
 
 const lensCase = paint(190, 104,
-  `<g ${relief({ depth: 5 })}>${bar(4, 8, 182, 90, 44, white)}</g>` + many([-42, 42], (x) => oval(95 + x, 52, 40, 38, gradient(['#c3d9e6', '#eaf6fb'])) + oval(95 + x, 55, 34, 31, gradient(['#8fd0e8 0.8', '#d9f5ff'])) + oval(95 + x - 12, 40, 9, 5, '#fff', 'opacity=".9"')),
+  `<g ${relief({ depth: 5 })}>${bar(4, 8, 182, 90, 44, white)}</g>` +
+  many([-42, 42], (x) => oval(95 + x, 52, 40, 38, gradient(['#c3d9e6', '#eaf6fb'])) +
+    oval(95 + x, 55, 34, 31, gradient(['#8fd0e8 0.8', '#d9f5ff'])) + oval(95 + x - 12, 40, 9, 5, '#fff', 'opacity=".9"')),
 );
 const maskTray = paint(186, 104, `<g ${relief({ depth: 5 })}>${bar(4, 6, 178, 92, 42, down('#ffe9ef', '#ffc3d2'))}</g>${bar(14, 16, 158, 72, 34, '#f59db4', 'opacity=".45"')}`);
 const lashBox = paint(250, 132, `<g ${relief({ depth: 5 })}>${bar(4, 4, 242, 124, 26, down('#fff3f6', '#ffd3de'))}</g>${bar(16, 16, 218, 100, 18, '#ffffff', 'opacity=".75"')}`);
-const jewelBox = paint(210, 176, `<g ${relief({ depth: 6 })}>${bar(4, 4, 202, 168, 30, gradient(['#8f6fd0', '#5f45a0'], { to: [1, 1] }))}</g>${bar(18, 18, 174, 140, 22, down('#4a3482', '#7a5fc0'))}${stroke('M60 50Q105 40 150 50', 6, '#3a2870', 'opacity=".6"')}`);
+const jewelBox = paint(210, 176, `<g ${relief({ depth: 6 })}>${bar(4, 4, 202, 168, 30, gradient(['#8f6fd0', '#5f45a0'], { to: [1, 1] }))}</g>` +
+  `${bar(18, 18, 174, 140, 22, down('#4a3482', '#7a5fc0'))}${stroke('M60 50Q105 40 150 50', 6, '#3a2870', 'opacity=".6"')}`);
 
-const whiteRim = '<filter id="rim" x="-.2" y="-.2" width="1.4" height="1.4"><feMorphology in="SourceAlpha" operator="dilate" radius="5"/><feGaussianBlur stdDeviation="1" result="wide"/><feFlood flood-color="#fff"/><feComposite in2="wide" operator="in" result="rim"/><feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
+const whiteRim = '<filter id="rim" x="-.2" y="-.2" width="1.4" height="1.4"><feMorphology in="SourceAlpha" operator="dilate" radius="5"/>' +
+  '<feGaussianBlur stdDeviation="1" result="wide"/><feFlood flood-color="#fff"/><feComposite in2="wide" operator="in" result="rim"/><feMerge>' +
+  '<feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
 
 export const toolPictures: Pictures = {
   essenceOpen: below(serum, 41),
