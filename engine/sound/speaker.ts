@@ -57,7 +57,7 @@ export class Speaker {
 
   resume(): void {
     this.isSuspended = false;
-    void this.context?.resume();
+    this.start();
   }
 
   play(buffer: AudioBuffer, { channel, loop, from, pitch }: Start): Voice {
@@ -87,7 +87,12 @@ export class Speaker {
   private wake(): void {
     if (this.isSuspended || this.ready) return;
     this.context ??= this.open();
-    void this.context.resume();
+    this.start();
+  }
+
+  /** Without a sound device this fails, at every touch. */
+  private start(): void {
+    this.context?.resume().catch(() => {});
   }
 
   private open(): AudioContext {

@@ -42,7 +42,7 @@ export class gameEntry extends BaseModule {
     this.data = new GameDataCenter();
     publishLite(this);
     scenes.keep(this.node);
-    if (!localStore.get('首次启动时间')) localStore.set('首次启动时间', String(clock.now()));
+    this.noteFirstStart();
     this.startLanguage();
     platform.showVideo = showRewardedVideo;
     jsonAssets.load = (path) => this.readJson(path);
@@ -62,6 +62,12 @@ export class gameEntry extends BaseModule {
         this.scheduleOnce(() => this.load_json(path), RETRY_SECONDS);
       },
     );
+  }
+
+  /** What opens some time after it would wait too long when the phone's clock was ahead then. */
+  private noteFirstStart(): void {
+    const key = '首次启动时间';
+    if (!localStore.get(key) || localStore.getNumber(key) > clock.now()) localStore.set(key, String(clock.now()));
   }
 
   private readJson(path: string): Promise<unknown> {

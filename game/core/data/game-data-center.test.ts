@@ -56,6 +56,15 @@ describe('power', () => {
     expect(data.getPower()).toBe(999);
   });
 
+  it.each([
+    ['-5', 0],
+    ['1e300', 999],
+  ])('is no more and no less than there can be, also when %s is stored', (stored, power) => {
+    texts.set('settings.POWER', stored);
+    start();
+    expect(data.getPower()).toBe(power);
+  });
+
   it('is not spent while the tile-matching level runs', () => {
     hear('POWER_CHANGE');
     data.flow = { currentLevelId: 96, isOpenType2: false };

@@ -23,7 +23,7 @@ export abstract class PowerData extends PlayerData {
   });
 
   getPower(): number {
-    return this.settings.integer('POWER', FIRST_POWER);
+    return Math.min(Math.max(0, this.settings.integer('POWER', FIRST_POWER)), MOST_POWER);
   }
 
   setPower(power: number): void {
