@@ -17,14 +17,11 @@ import { showRewardedVideo } from './native/rewarded-video';
 import { HttpRequest } from './net/http-request';
 import { ResourceModule } from './resource/resource-module';
 import type { UIModule } from './ui/ui-module';
-import type { SpirteFrameChange } from './widgets/spirte-frame-change';
 
 const RETRY_SECONDS = 2;
 
 /** The app root: everyone reaches the framework through it, as `Lite`. It outlives the scene that it starts in. */
 export class gameEntry extends BaseModule {
-  logo: SpirteFrameChange | null = null;
-
   /** The modules below set themselves when they start. */
   myGame!: GameState;
   ui!: UIModule;
@@ -82,6 +79,5 @@ export class gameEntry extends BaseModule {
     const stored = localStore.get('language');
     if (stored) Native.onGetLanguage(stored);
     else Native.GetLanguage();
-    this.logo?.onEnable();
   }
 }

@@ -78,6 +78,18 @@ it('bumps its head on a solid block and falls back', () => {
   expect(cat.onGround).toBe(true);
 });
 
+it.each([30, 60, 120])('jumps equally high at %d frames a second', (rate) => {
+  const cat = character(0, 0);
+  cat.setVelocity(0, 1300);
+  let highest = 0;
+  for (let frame = 0; frame < rate; frame++) {
+    advance(1 / rate);
+    highest = Math.max(highest, cat.node.y);
+  }
+  expect(highest).toBeGreaterThan(244);
+  expect(highest).toBeLessThan(246);
+});
+
 it('stands still while it is held or the game is paused, and passes through what is no road', () => {
   const cat = character(0, 100);
   box(0, 0, 400, 100, 'default');

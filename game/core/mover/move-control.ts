@@ -2,6 +2,8 @@ import { Component, type Box, type BoxCollider, type CollisionListener, type Poi
 
 /** The group of what carries and blocks a character. */
 const ROAD = 'road';
+/** Speeds and gravity were made for so many frames a second. */
+const FRAMES = 60;
 /** The tag of a road piece that is solid on every side; all others carry from above only. */
 const SOLID = 1;
 
@@ -14,7 +16,7 @@ export class MoveControl extends Component implements CollisionListener {
   static isPaused: () => boolean = () => false;
 
   speed = 300;
-  /** Added to the vertical velocity once per frame, however long that lasts. */
+  /** Added to the vertical velocity sixty times a second. */
   gravity = -60;
   velocity: Point = { x: 0, y: 0 };
   down = false;
@@ -50,8 +52,10 @@ export class MoveControl extends Component implements CollisionListener {
   override update(dt: number): void {
     if (this.JinGu || MoveControl.isPaused()) return;
     this.node.x += this.velocity.x * dt;
-    this.node.y += this.velocity.y * dt;
-    this.velocity.y += this.gravity;
+    // Faster and slower screens follow the same curve: a jump ends where it was meant to.
+    const frames = dt * FRAMES;
+    this.node.y += (this.velocity.y + (this.gravity * (frames - 1)) / 2) * dt;
+    this.velocity.y += this.gravity * frames;
   }
 
   onCollisionEnter(other: BoxCollider, self: BoxCollider): void {

@@ -1,4 +1,4 @@
-import { frames, Sprite } from '../../../engine';
+import { frames, type SpriteFrame } from '../../../engine';
 import { textFolder } from '../language/language-mgr';
 import { SpirteFrameChange } from './spirte-frame-change';
 
@@ -9,7 +9,7 @@ export class Words extends SpirteFrameChange {
   /** The picture's name below "texture" and "texture_ft". */
   text = '';
 
-  override onEnable(): void {
-    this.node.getComponent(Sprite)!.frame = frames.get(`${textFolder()}/${this.text}`, this.bundle);
+  protected override picture(): SpriteFrame | null {
+    return frames.get(`${textFolder()}/${this.text}`, this.bundle);
   }
 }

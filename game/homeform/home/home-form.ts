@@ -10,7 +10,6 @@ import { Native } from '../../core/native/native';
 import { NetMgr } from '../../core/net/net-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
-import type { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { openCatHouse } from './cat-house-door';
 import { showCatDialog } from './cat-dialog';
 import { offerHostExtras } from './host-extras';
@@ -49,10 +48,10 @@ export class homeForm extends UIForm {
   btn_language!: Node;
   adFlag!: Node;
   logo!: Node;
-  spChangeList: SpirteFrameChange[] = [];
   /** New levels are recommended this long after the first launch. */
   readonly maxNewLeveLTime = 43_200_000;
   private mIsOpenLevel = false;
+  private unfollowLanguage = (): void => {};
   private music!: MusicSwitch;
 
   override onLoad(): void {
@@ -72,12 +71,14 @@ export class homeForm extends UIForm {
     events.on(FrameworkEvent.GET_REVIEW_REWARD, this, this.onSetReviewBtn);
     events.on(FrameworkEvent.TO_NEWLEVEL, this, this.toNewLevel);
     events.on(FrameworkEvent.SHOW_HOME_ICON, this, this.ShowIconAd);
+    this.unfollowLanguage = LanguageMgr.onChange(() => this.setBtnLanguage());
   }
 
   override willHide(): void {
     for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
     for (const button of this.btnLevel.children) button.events.off('touchstart', undefined, this);
     events.offAll(this);
+    this.unfollowLanguage();
     this.unschedule(this.onLampAnim);
     this.unschedule(this.onShowCatDialog);
   }
@@ -210,8 +211,6 @@ export class homeForm extends UIForm {
     localStore.set('language', language);
     LanguageMgr.init(language);
     this.onClickLanguage();
-    this.setBtnLanguage();
-    for (const picture of this.spChangeList) picture.onEnable();
   }
 
   private setBtnLanguage(): void {

@@ -5,7 +5,6 @@ import { digits, powerDigits } from '../../resources/fonts';
 import { logo } from '../../resources/prefabs/logo';
 import { ButtonEx } from '../../core/widgets/button-ex';
 import { FitView } from '../../core/widgets/fit-view';
-import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { iconButton, panel, pillButton, words } from '../../core/windows/parts';
 import { homeForm } from '../home/home-form';
@@ -135,7 +134,6 @@ export const homeFormPrefab = prefab(
     btn_language: '#btnLanguage',
     adFlag: '#adFlag',
     logo: '#game-name',
-    spChangeList: ['game-name', 'play', 'group-name-1', 'group-name-2'].map((name) => the(SpirteFrameChange, `#${name}`)),
   },
   [
     node('stage', { with: [part(CardStock, { store: '#cards' })] }, [

@@ -6,11 +6,10 @@ import { gameEntry } from '../../core/game-entry';
 import { BAR, LoadingBase } from '../../core/loading/loading-base';
 import { UIModule } from '../../core/ui/ui-module';
 import { Backdrop } from '../../core/widgets/backdrop';
-import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { logo } from '../prefabs/logo';
 
 /** The services that outlive this scene. They start in this order. */
-const framework: NodeSpec = node('framework', { with: [{ of: gameEntry, props: { logo: the(SpirteFrameChange, '#game-name') } }] }, [
+const framework: NodeSpec = node('framework', { with: [{ of: gameEntry, props: {} }] }, [
   node('UIModule', { with: [part(UIModule)] }),
   node('EntityModule', { with: [part(EntityModule)] }),
   node('GameState', { with: [part(GameState)] }),
