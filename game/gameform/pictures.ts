@@ -6,7 +6,8 @@ import type { Pictures } from '../../art/picture';
 import { blur, paint } from '../../art/style';
 
 /** Around a small place at which the held tool works. */
-const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g><circle cx="80" cy="80" r="62" fill="none" stroke="#fff3b0" stroke-width="7"/>`, 1.5);
+const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g>` +
+  `<circle cx="80" cy="80" r="62" fill="none" stroke="#fff3b0" stroke-width="7"/>`, 1.5);
 
 /** The cat's reactions over every level, the places of tools, and what effects are made of. Buttons and windows come with "resources". */
 export default {
