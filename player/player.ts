@@ -2,11 +2,12 @@ import { seedRandom } from '../engine';
 import * as clock from './clock';
 import * as eyes from './eyes';
 import * as finger from './finger';
+import { follow } from './follow';
 import * as levels from './levels';
 import { moment } from './moments';
 
 /** Plays the game as a person does: with a finger, a clock and eyes. */
-export const player = { ...clock, ...eyes, ...finger, ...levels, moment, seedRandom };
+export const player = { ...clock, ...eyes, ...finger, ...levels, follow, moment, seedRandom };
 
 export type Player = typeof player;
 
