@@ -10,8 +10,6 @@ declare module '../../../engine/scene/node' {
     pixelsLen?: number;
     /** The same, point by point. */
     coverage?: Coverage;
-    /** Finished; of a tool: it has reported. */
-    isOver?: boolean;
   }
 }
 
