@@ -63,6 +63,18 @@ export function namesCalledIn(file: string): Names {
   };
 }
 
+/** What a level's lists of steps and tools name, in whatever column: nodes, but for sounds, effects and events. */
+export function namesListedIn(value: unknown, column = ''): Partial<Names>[] {
+  if (typeof value === 'string') {
+    if (column === 'event' || column === 'ends') return [];
+    const kind = ['clip', 'sound'].includes(column) ? 'clips' : ['effect', 'foam'].includes(column) ? 'entities' : 'nodes';
+    return [{ [kind]: kind === 'nodes' ? value.split('/') : [value] }];
+  }
+  if (Array.isArray(value)) return value.flatMap((one) => namesListedIn(one, column));
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, one]) => namesListedIn(one, key === 'name' ? column : key));
+}
+
 /** Most things, layers, sounds and effects are called like this: they are found in any table, whatever its columns are. */
 const LOOKS_LIKE_A_NAME = /^[\w/]*(?:\p{Script=Han}|ticket|level\d|ef_)[\w/\p{Script=Han}]*$/u;
 

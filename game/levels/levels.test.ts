@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Pictures } from '../../art/picture';
 import type { BundleContent } from '../../engine';
-import { namesCalledIn, namesIn, namesWrittenIn, picturesShownIn, type Names } from '../../tests/names';
+import { namesCalledIn, namesIn, namesListedIn, namesWrittenIn, picturesShownIn, type Names } from '../../tests/names';
 import { allAreWanted, isWanted } from '../../tests/wanted-levels';
 
 /*
@@ -21,6 +21,8 @@ const drawings = await load(import.meta.glob<Pictures>('../**/pictures.ts', { im
 const sources = await load(
   import.meta.glob<string>(['../**/*.ts', '!../**/{play,pictures,*.test}.ts', '!../**/pictures/**'], { query: '?raw', import: 'default' }),
 );
+
+const lists = await load(import.meta.glob<{ tools?: object }>('./*/{course,tools}.ts'));
 
 /** Only screens and levels that are not built yet bring these along. */
 const NOT_YET = ['coin', 'homeCoin', '_recognizer'];
@@ -49,6 +51,9 @@ it.runIf(allAreWanted)('screens and what levels share name nothing that is not t
 it.each(levels)('level %i names nothing that is not there', (level) => {
   const there = namesOf(null, level);
   expectAll({ pictures: picturesShownIn(filesOf(contents, level)) }, there);
+  for (const list of filesOf(lists, level)) {
+    for (const named of [{ nodes: Object.keys(list.tools ?? {}) }, ...namesListedIn(list)]) expectAll(named, there);
+  }
   const known = Object.values(there).flat();
   // Its beginning or end will do: "闭眼左" and "闭眼右" are found by what they have in common.
   const isKnown = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));
