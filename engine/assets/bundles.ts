@@ -1,6 +1,6 @@
 import { registerClasses } from '../scene/classes';
 import type { Prefab } from '../scene/describe';
-import type { SoundClip } from '../sound/clip';
+import { sound, type SoundClip } from '../sound/sound';
 import { frames } from './frames';
 import { loads } from './loads';
 import { Pictures } from './pictures';
@@ -138,6 +138,8 @@ class Bundles {
     if (!source) throw new Error(`there is no bundle "${name}"`);
     const pictures = new Pictures(name);
     const code = source();
+    // Made while the pictures are on their way.
+    code.then(({ sounds = [] }) => sound.prepare(sounds)).catch(() => {});
     const [content] = await Promise.all([code, pictures.load((done, total) => progress(done, total + 1))]);
     progress(1, 1);
     return new Bundle(name, content, pictures);

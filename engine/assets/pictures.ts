@@ -38,7 +38,7 @@ export class Pictures {
     this.entries = manifest.frames;
     for (const [name, entry] of Object.entries(manifest.frames)) {
       const page = pages[entry[0]]!;
-      if (page.late !== 'asked') frames.addLater(this.bundle, name, () => page.frame(name, entry));
+      if (page.late !== 'asked') frames.add(this.bundle, page.frame(name, entry));
     }
   }
 

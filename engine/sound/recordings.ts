@@ -1,32 +1,33 @@
 import type { SoundClip } from './clip';
+import type { Order } from './maker';
 import { RATE } from './rate';
 import type { Recipe } from './recipe';
-import { render, sizeOf } from './render';
+import { render } from './render';
 import type { Work } from './work';
 
-/** So much of a frame goes into making sounds. */
+/** Where no worker runs, so much of a frame goes into making sounds. */
 const MILLISECONDS = 4;
+/** So many samples are copied in a frame: the music is too large for one. */
+const SLICE = 2 ** 18;
 
-interface Job {
-  clip: SoundClip;
-  work: Work<AudioBuffer>;
-}
-
-/** Makes the sounds from their recipes, a little in each frame, and keeps them. */
+/** Has the sounds made from their recipes, in the order in which they are asked for, and keeps them. */
 export class Recordings {
   private readonly done = new Map<Recipe, AudioBuffer[]>();
-  private readonly jobs: Job[] = [];
+  /** Asked for and not made yet. */
+  private orders: Order[] = [];
+  private readonly copies: Work[] = [];
+  private maker: Worker | null = null;
+  /** What this thread is at, where no worker runs. */
+  private own: Work<Float32Array<ArrayBuffer>> | null = null;
 
   prepare(clips: readonly SoundClip[]): void {
     if (!('AudioBuffer' in globalThis)) return;
-    for (const clip of clips) {
-      if (this.done.has(clip.recipe)) continue;
-      this.done.set(clip.recipe, []);
-      const { takes = 1 } = clip.recipe;
-      for (let take = 0; take < takes; take++) this.jobs.push({ clip, work: record(clip.recipe, take) });
+    for (const { recipe } of clips) {
+      if (this.done.has(recipe)) continue;
+      this.done.set(recipe, []);
+      const { takes = 1 } = recipe;
+      for (let take = 0; take < takes; take++) this.order({ recipe, take });
     }
-    // The music takes as long to make as all the effects together, and a click must not wait for it.
-    this.jobs.sort((a, b) => a.clip.duration - b.clip.duration);
   }
 
   /** One of the clip's takes, or null while none is made; `luck` from 0 to 1 picks it. */
@@ -38,18 +39,49 @@ export class Recordings {
 
   /** The system's own time on purpose: this is about the phone's work, whatever time it is in the game. */
   work(): void {
-    if (!this.jobs.length) return;
+    if (this.copies[0]?.next().done) this.copies.shift();
+    if (this.maker || !this.orders.length) return;
     const end = performance.now() + MILLISECONDS;
-    while (this.jobs.length && performance.now() < end) {
-      const step = this.jobs[0]!.work.next();
-      if (step.done) this.done.get(this.jobs.shift()!.clip.recipe)!.push(step.value);
+    while (this.orders.length && performance.now() < end) {
+      const { recipe, take } = this.orders[0]!;
+      this.own ??= render(recipe, take);
+      const step = this.own.next();
+      if (!step.done) continue;
+      this.own = null;
+      this.take(step.value);
     }
   }
-}
 
-/** Made where it will be played from: the music is too large to copy within one frame. */
-function* record(recipe: Recipe, take: number): Work<AudioBuffer> {
-  const buffer = new AudioBuffer({ length: sizeOf(recipe), sampleRate: RATE });
-  yield* render(recipe, take, buffer.getChannelData(0));
-  return buffer;
+  private order(order: Order): void {
+    if (this.orders.length === 0 && !this.maker) this.hire();
+    this.orders.push(order);
+    this.maker?.postMessage(order);
+  }
+
+  private hire(): void {
+    if (!('Worker' in globalThis)) return;
+    const maker = new Worker(new URL('./maker.ts', import.meta.url), { type: 'module' });
+    maker.onmessage = ({ data }: MessageEvent<Float32Array<ArrayBuffer>>) => this.take(data);
+    // It could not be loaded, or the browser is too old for it.
+    maker.onerror = () => {
+      maker.terminate();
+      this.maker = null;
+    };
+    this.maker = maker;
+  }
+
+  /** The oldest order is ready. */
+  private take(samples: Float32Array<ArrayBuffer>): void {
+    const { recipe } = this.orders.shift()!;
+    this.copies.push(this.copy(samples, this.done.get(recipe)!));
+  }
+
+  private *copy(samples: Float32Array<ArrayBuffer>, takes: AudioBuffer[]): Work {
+    const buffer = new AudioBuffer({ length: samples.length, sampleRate: RATE });
+    for (let start = 0; start < samples.length; start += SLICE) {
+      if (start > 0) yield;
+      buffer.copyToChannel(samples.subarray(start, start + SLICE), 0, start);
+    }
+    takes.push(buffer);
+  }
 }

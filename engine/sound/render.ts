@@ -16,17 +16,10 @@ const CLARITY = 0.65;
 
 const SLICE = 8192;
 
-/** How many samples a recipe makes. */
-export function sizeOf(recipe: Recipe): number {
-  return Math.round(lengthOf(recipe) * RATE);
-}
-
-/**
- * Makes the samples of a recipe, in place when it is given room for them. `take` picks one of the versions of a sound
- * that never sounds the same twice.
- */
-export function* render(recipe: Recipe, take = 0, samples = new Float32Array(sizeOf(recipe))): Work<Float32Array> {
+/** Makes the samples of a recipe. `take` picks one of the versions of a sound that never sounds the same twice. */
+export function* render(recipe: Recipe, take = 0): Work<Float32Array<ArrayBuffer>> {
   const { parts, loop, room, volume = 1 } = recipe;
+  const samples = new Float32Array(Math.round(lengthOf(recipe) * RATE));
   yield* new Mix(samples, loop, new Chance(take)).add(parts);
   if (room) yield* addRoom(samples, room, loop !== undefined);
   yield* soften(samples, loop !== undefined);

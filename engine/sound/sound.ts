@@ -27,7 +27,12 @@ export class Sound {
   private isMusicPaused = false;
   private lastId = 0;
 
-  /** Makes clips before their first play, a little in each frame. */
+  /** Readies the output, so that the first touch only has to let it sound. */
+  open(): void {
+    this.speaker.open();
+  }
+
+  /** Has clips made before their first play. */
   prepare(clips: readonly SoundClip[]): void {
     this.recordings.prepare(clips);
   }

@@ -84,9 +84,14 @@ export class Speaker {
     };
   }
 
+  /** Takes up to a tenth of a second: in the first touch, that is a button that sticks. */
+  open(): void {
+    if ('AudioContext' in globalThis) this.context ??= this.connect();
+  }
+
   private wake(): void {
     if (this.isSuspended || this.ready) return;
-    this.context ??= this.open();
+    this.open();
     this.start();
   }
 
@@ -95,7 +100,7 @@ export class Speaker {
     this.context?.resume().catch(() => {});
   }
 
-  private open(): AudioContext {
+  private connect(): AudioContext {
     const context = new AudioContext({ latencyHint: 'interactive' });
     const limiter = new WaveShaperNode(context, { curve: limiterCurve() });
     const headroom = new GainNode(context, { gain: 1 / HEADROOM });

@@ -1,5 +1,7 @@
 import type { BundleContent } from '../../engine';
-import { pick } from '../../art/sounds';
+import { music } from '../../art/sounds/music';
+import { soundClip } from '../../engine/sound/clip';
+import { btnClick } from '../resources/sounds';
 import { addDeskWindowPrefab } from './prefabs/desk-window';
 import { homeFormPrefab } from './prefabs/home-form';
 import { levelCard, levelMark } from './prefabs/level-card';
@@ -32,6 +34,7 @@ export default {
     unlockLevelWindow,
     tipsPrefab,
   ],
-  sounds: pick('bgm', 'btnClick'),
+  /** By themselves: all other recipes come with the game screen. */
+  sounds: [btnClick, soundClip('bgm', music.bgm)],
   texts,
 } satisfies BundleContent;

@@ -23,14 +23,12 @@ export class AudioModule extends BaseModule {
 
   static addAudio(clip: SoundClip, bundle: string): void {
     AudioModule.localCache.add(clip, bundle);
-    sound.prepare([clip]);
   }
 
   /** On load, not at the start: the home screen opens before the first frame, and wants its music. */
   override onLoad(): void {
     Lite.audio = this;
     ButtonEx.click = () => this.playClickEffect();
-    if (this.btnSound) sound.prepare([this.btnSound]);
     this.getSave();
   }
 

@@ -1,4 +1,4 @@
-import { Component } from '../../../engine';
+import { Component, sound } from '../../../engine';
 import { Lite } from '../lite';
 import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles } from '../resource/bundle-names';
@@ -12,7 +12,12 @@ export class MainBase extends Component {
   }
 
   openNextForm(): void {
-    const fetchRest = (): void => this.scheduleOnce(() => Lite.resource.loadRest());
-    Lite.ui.pushUIForm(UIForms.HomeForm, { isMain: true }, fetchRest, Bundles.homeform);
+    Lite.ui.pushUIForm(UIForms.HomeForm, { isMain: true }, () => this.scheduleOnce(this.catchUp), Bundles.homeform);
   }
+
+  /** All that the home screen need not wait for. */
+  private readonly catchUp = (): void => {
+    Lite.resource.loadRest();
+    sound.open();
+  };
 }
