@@ -291,21 +291,19 @@ const results: Pictures = {
 
 // Loading, logo
 
-const logo = (() => {
-  const ear = `<g ${relief({ depth: 6, light: '#fff3cf 0.5', dark: '#b4501c 0.3' })}>` +
-    `${shape('M64 96C50 60 52 22 64 10Q70 4 78 9C104 26 126 46 142 74Z', '#fdb562')}</g>${shape('M78 80C68 56 68 34 76 26C94 38 108 52 118 70Z', '#ff9f97')}`;
-  const plaque = (grow: number, fill: string, more = ''): string => bar(40 - grow, 62 - grow, 440 + 2 * grow, 138 + 2 * grow, 69 + grow, fill, more);
-  const bubbles = [[58, 178, 24], [92, 196, 17], [30, 150, 13], [116, 206, 10]].map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r, lit('#ffffff', '#e6f7ff', '#b5e0f5'))).join('');
-  const tailShape = tube([[440, 176], [486, 178], [510, 150], [504, 116], [520, 88]], 28);
-  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.5', dark: '#b4501c 0.32' })}>${shape(tailShape, '#fbb261')}` +
-    `${inside(tailShape, oval(520, 82, 26, 20, '#fff1dc') + bar(488, 118, 40, 8, 0, '#dc7c34') + bar(490, 142, 40, 8, 0, '#dc7c34'))}</g>`;
-  const gleams = [[176, 34, 15], [350, 40, 11], [262, 24, 20]].map(([x = 0, y = 0, r = 0]) => shape(sparkle(x, y, r), colour.gold)).join('');
-  return (
-    tail + ear + `<g transform="translate(520 0) scale(-1 1)">${ear}</g>${gleams}` + plaque(12, colour.cream, softShadow({ y: 6, soft: 5 })) +
-    plaque(0, down('#ffa88c', '#f2675c'), relief({ depth: 6 })) +
-    bar(84, 72, 352, 26, 13, down('#ffffff 0.4', '#ffffff 0.05')) + bubbles + pawPrint(430, 168, '#ffc9b4', 1, 18)
-  );
+/** The tail of the cat under the game's name, from its first letter to a curl behind its last. */
+const logoTail = (() => {
+  const spine = tube([[44, 178], [130, 196], [240, 200], [350, 196], [440, 184], [500, 158], [516, 118], [500, 84]], 9, 16, 22, 24, 25, 25, 26, 26);
+  const rings = [190, 290, 390].map((x) => bar(x, 170, 15, 60, 7, '#dc7c34', `transform="rotate(-8 ${x} 196)"`)).join('') + bar(480, 132, 60, 13, 6, '#dc7c34', 'transform="rotate(-24 510 138)"');
+  const tail = `<g ${softShadow({ y: 5, soft: 4, opacity: 0.3 })}>${shape(spine, '#fffaf0', 'stroke="#fffaf0" stroke-width="12" stroke-linejoin="round"')}</g><g ${relief({ depth: 5, light: '#fff3cf 0.6', dark: '#b4501c 0.35' })}>${shape(spine, '#fbb261')}${inside(spine, rings + oval(496, 84, 26, 24, '#fff1dc'))}</g>`;
+  const gleams = [[40, 60, 15], [66, 34, 9], [470, 30, 12]].map(([x = 0, y = 0, r = 0]) => shape(sparkle(x, y, r), colour.gold)).join('');
+  return tail + gleams;
 })();
+/** A pair for the top of a letter, which stands elsewhere in each language. */
+const logoEars = (x: number, y: number, apart: number): string => {
+  const ear = `<g ${softShadow({ y: 3, soft: 2.5, opacity: 0.25 })}>${shape('M-21 24C-26 10 -26 -4 -19 -11Q-14 -15 -8 -11C4 -4 16 10 21 24Z', '#fdb562', 'stroke="#fffaf0" stroke-width="7" stroke-linejoin="round"')}</g>${shape('M-13 20C-17 10 -16 2 -13 -2C-4 3 4 12 8 20Z', '#ff9f97')}`;
+  return [-1, 1].map((side) => `<g transform="translate(${x + (side * apart) / 2} ${y}) scale(${-side} 1) rotate(-8)">${ear}</g>`).join('');
+};
 
 const welcome: Pictures = {
   loading: paint(
@@ -317,8 +315,10 @@ const welcome: Pictures = {
       shape('M0 690Q500 620 950 670T1700 680V750H0Z', down('#f7ae92', '#ee9480')),
     1,
   ),
-  /** A plaque for the game's name, which is written on it at run time: 400 × 100 units around (260, 131). */
-  logo: paint(540, 226, logo),
+  /** Goes under the game's name, which is written at run time and stands around (280, 124). */
+  logo: paint(560, 236, logoTail),
+  'logo-ears-en': paint(180, 90, logoEars(90, 48, 54)),
+  'logo-ears-ft': paint(180, 90, logoEars(67, 39, 64)),
 };
 
 export const home: Pictures = {

@@ -26,11 +26,11 @@ export const texts: Record<string, TextPicture> = {
   ...bilingual(
     {
       'ui/catDialog1': { en: "Let's tidy up!", ft: '一起收拾吧！' },
-      'ui/catDialog2': { en: 'Meow! Play with me!', ft: '喵～陪我玩！' },
-      'ui/catDialog3': { en: 'So much dust here…', ft: '這裡好多灰塵…' },
-      'ui/catDialog4': { en: 'You have the magic paw!', ft: '你的手好巧喔！' },
+      'ui/catDialog2': { en: 'Meow!\nPlay with me!', ft: '喵～陪我玩！' },
+      'ui/catDialog3': { en: 'So much\ndust here…', ft: '這裡好多灰塵…' },
+      'ui/catDialog4': { en: 'You have\nthe magic paw!', ft: '你的手好巧喔！' },
     },
-    { size: 28, color: BROWN, maxWidth: 280 },
+    { size: 34, color: BROWN, maxWidth: 290 },
   ),
   ...bilingual(
     {

@@ -1,4 +1,4 @@
-import { figure, label, part, picture, type NodeSpec } from '../../../engine';
+import { figure, label, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { catWith } from '../../../art/puppets';
 import { closeButton, dimLayer, pillButton, videoMark, windowBody, words, type ButtonColour } from './parts';
@@ -44,11 +44,11 @@ export function catWindow(
 export const says = (text: string, y = SIDE.text): NodeSpec => words(text, { at: [SIDE.x, y] });
 
 /** The big answer: what it says stands in its middle, beside the sign of the video that it costs. */
-export const answer = (name: string, children: readonly NodeSpec[], colour: ButtonColour = 'coral', x = SIDE.x, width = 360): NodeSpec =>
+export const answer = (name: string, children: readonly NodeSpec[], options: NodeOptions = {}, colour: ButtonColour = 'coral'): NodeSpec =>
   pillButton(
     name,
     colour,
-    { id: name, at: [x, SIDE.buttons], size: [width, 120], with: [part(Layout, { gap: 10, centred: true })] },
+    { id: name, at: [SIDE.x, SIDE.buttons], size: [360, 120], ...options, with: [part(Layout, { gap: 10, centred: true })] },
     children,
   );
 

@@ -26,7 +26,7 @@ export const cards: Pictures = {
   'group-2': paint(160, 114, group(['#ffe2d6', '#ffc2ae'], [['sponge', 52, 62, 58, -12], ['soap', 104, 50, 62, 12], ['bubbles', 130, 88, 40]])),
   /** The trail below the cards: one paw for each. */
   'paw-lit': paint(52, 48, `<g ${relief({ depth: 2, light: '#ffffff 0.7', dark: '#b03a2a 0.3' })}>${pawPrint(26, 24, colour.coral, 1.25)}</g>`),
-  'paw-unlit': paint(52, 48, pawPrint(26, 24, '#b98a66', 1.25)),
+  'paw-unlit': paint(52, 48, `<g ${softShadow({ y: 2, soft: 1.5, opacity: 0.2 })}>${pawPrint(26, 24, '#fffdf8', 1.25)}</g>`),
   'new-mark': paint(44, 44, `<g ${softShadow({ y: 2, soft: 1.5 })}><circle cx="22" cy="21" r="16" fill="${colour.cream}"/></g>` +
     `<circle cx="22" cy="21" r="12.500" fill="${lit('#ffb0a0', '#f2463f')}"/><path d="${sparkle(22, 21, 8)}" fill="#fff"/>`),
 };

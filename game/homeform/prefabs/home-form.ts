@@ -1,4 +1,4 @@
-import { label, node, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
+import { label, node, part, picture, prefab, the, Label, type NodeOptions, type NodeSpec } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { digits, powerDigits } from '../../resources/fonts';
@@ -29,15 +29,25 @@ const playButton = node('btnPlayGame', { id: 'btnPlayGame', at: [472, 126], size
   ]),
 ]);
 
+/** Above the lists, so that the wall beside the lamp is not bare. The node stands on the board's upper side. */
+const wallShelf = (options: NodeOptions): NodeSpec =>
+  node('shelf', options, [
+    picture('shelf', { at: [0, -24] }),
+    picture('teapot', { at: [-98, 34] }),
+    picture('books', { at: [2, 37] }),
+    picture('plant-trailing', { at: [100, 14] }),
+  ]);
+
 /** The middle of the screen: measured from the lower edge, so that the cat stays on the floor where it shrinks. */
 const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] }, [
   picture('rug-shadow', { at: [0, 96] }),
   picture('rug', { at: [0, 98] }),
   picture('yarn', { at: [-232, 118] }),
   picture('bowl', { at: [206, 84] }),
-  catDoing('idle', { at: [0, 112], scale: 1.1 }),
-  catDialog({ at: [-240, 450], mirrored: true }),
-  logo({ at: [472, 560], scale: 0.66 }),
+  catDoing('idle', { at: [0, 108], scale: 1.04 }),
+  catDialog({ at: [-302, 400], mirrored: true }),
+  logo({ at: [0, 556], scale: 0.94 }),
+  wallShelf({ at: [472, 508] }),
   node('btnLevel', { id: 'btnLevel', at: [472, 366] }, [group('1', -94), group('2', 94)]),
   playButton,
 ]);

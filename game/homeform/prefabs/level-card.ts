@@ -37,6 +37,6 @@ export const levelMark = prefab(
   'levelSelectItemShow',
   levelSelectItemShow,
   {},
-  [picture('paw-unlit', { opacity: 110 }), picture('select', { shows: 'paw-lit' })],
+  [picture('paw-unlit'), picture('select', { shows: 'paw-lit' })],
   { size: [85, 60] },
 );

@@ -8,7 +8,7 @@ import { ButtonEx } from '../../core/widgets/button-ex';
 import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { answer, catWindow, CORNER, costsVideo, says, tally } from '../../core/windows/cat-window';
-import { closeButton, pillButton, videoMark, words } from '../../core/windows/parts';
+import { closeButton, pillButton, words } from '../../core/windows/parts';
 import { CardsInSight } from '../levels/cards-in-sight';
 import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
@@ -52,17 +52,15 @@ const cards = node('scroll', { id: 'scroll', size: [1334, 470], with: scrolling 
 ]);
 
 const bottomRow = [
-  pillButton('btnUnlockAll', 'coral', { id: 'btnUnlockAll', at: [196, -300], size: [308, 120] }, [
-    videoMark('video', { at: [-98, 4], scale: 0.74 }),
-    words('unlock-all', { at: [24, 4], scale: 0.92 }),
-  ]),
+  answer('btnUnlockAll', [costsVideo, words('unlock-all', { at: [0, 4] })], { at: [184, -300], size: [332, 120] }),
   pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [196, -300], size: [308, 120] }, [
     words('unlock-all', { at: [0, 4] }),
   ]),
   pillButton('btnNewLevel', 'gold', { id: 'btnNewLevel', at: [500, -300], size: [308, 120] }, [
     node('lock', {}, [
-      picture('lock', { at: [-96, 4], scale: 0.66 }),
-      label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 34, at: [24, 4] }),
+      picture('lock', { at: [-100, 4], scale: 0.66 }),
+      words('new-levels', { at: [20, 21], scale: 0.74 }),
+      label('lblNewCountDown', { id: 'newCountDown', text: '12:00:00', font: digits, fontSize: 32, at: [20, -17] }),
     ]),
     node('icon', {}, [words('new-levels', { at: [0, 4] })]),
   ]),

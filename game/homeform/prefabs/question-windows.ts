@@ -20,9 +20,8 @@ const reply = (name: string, colour: ButtonColour, text: string, side: -1 | 1): 
         at: [0, 4],
       }),
     ],
+    { at: [SIDE.x + (side * BUTTON) / 2, SIDE.buttons], size: [BUTTON, 120] },
     colour,
-    SIDE.x + (side * BUTTON) / 2,
-    BUTTON,
   );
 
 /** The player says yes or no. */

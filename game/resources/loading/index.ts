@@ -1,10 +1,11 @@
-import type { BundleContent } from '../../../engine';
-import { bilingual } from '../../core/windows/parts';
+import type { BundleContent, TextPicture } from '../../../engine';
+
+const style = { color: ['#ff9a7c', '#ee5d52'], rim: { color: '#fffaf0', width: 9 }, shadow: 'rgba(122, 59, 30, 0.4)' } satisfies Partial<TextPicture>;
 
 /** The first bundle: what the loading screen shows, before anything else comes over the line. */
 export default {
-  texts: bilingual(
-    { 'game-name': { en: 'Tidy Up', ft: '一起整理' } },
-    { size: 78, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 5 }, maxWidth: 330 },
-  ),
+  texts: {
+    'texture/game-name': { ...style, text: 'Tidy Up', size: 128 },
+    'texture_ft/game-name': { ...style, text: '一起整理', size: 104 },
+  },
 } satisfies BundleContent;

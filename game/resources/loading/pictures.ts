@@ -11,6 +11,8 @@ export default {
   ...catParts,
   loading: home.loading!,
   logo: home.logo!,
+  'texture/logo-ears': home['logo-ears-en']!,
+  'texture_ft/logo-ears': home['logo-ears-ft']!,
   'progress-track': ui['progress-track']!,
   'progress-fill': ui['progress-fill']!,
 } satisfies Pictures;
