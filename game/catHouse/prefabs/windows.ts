@@ -1,6 +1,6 @@
 import { label, node, part, picture, prefab, the, Label, Layout, Sprite, type NodeSpec } from '../../../engine';
 import { ButtonEx } from '../../core/widgets/button-ex';
-import { answer, catWindow, costsVideo, SIDE, tally } from '../../core/windows/cat-window';
+import { answer, catWindow, costsVideo, left, right, SIDE, tally } from '../../core/windows/cat-window';
 import { closeButton, dimLayer, pillButton, windowBody, words, type ButtonColour } from '../../core/windows/parts';
 import { catAddWindow } from '../windows/cat-add-window';
 import { catBlindBox } from '../windows/cat-blind-box';
@@ -104,7 +104,6 @@ const details = [
     at: [SIDE.x, -38],
   }),
 ];
-const HALF = 212;
 
 export const useWindow = prefab(
   'catUseTools',
@@ -112,8 +111,8 @@ export const useWindow = prefab(
   { btnClose: '#btnClose', btnClose1: '#btnClose1', btnUse: '#btnUse', labDes: the(Label, '#des'), labAddTime: the(Label, '#time') },
   catWindow({ title: 'title-tool', holds: 'texture/catTools1' }, [
     ...details,
-    answer('btnClose1', [onButton('button-later')], 'grey', SIDE.x - HALF / 2, HALF),
-    answer('btnUse', [onButton('button-use')], 'coral', SIDE.x + HALF / 2, HALF),
+    answer('btnClose1', [onButton('button-later')], left, 'grey'),
+    answer('btnUse', [onButton('button-use')], right),
   ]),
 );
 

@@ -52,6 +52,11 @@ export const answer = (name: string, children: readonly NodeSpec[], options: Nod
     children,
   );
 
+const HALF = 212;
+/** Places of two answers side by side. */
+export const left = { at: [SIDE.x - HALF / 2, SIDE.buttons], size: [HALF, 120] } as const;
+export const right = { at: [SIDE.x + HALF / 2, SIDE.buttons], size: [HALF, 120] } as const;
+
 export const costsVideo = videoMark('imgVideo', { at: [0, 4], size: [66, 56] });
 
 /** On a button: how many of the videos that it takes were watched. */

@@ -1,35 +1,17 @@
 import { label, picture, prefab, type NodeSpec } from '../../../engine';
-import { answer, catWindow, SIDE } from '../../core/windows/cat-window';
-import type { ButtonColour } from '../../core/windows/parts';
+import { answer, catWindow, left, right, SIDE } from '../../core/windows/cat-window';
 import { newLevelWindow } from '../windows/new-level-window';
 import { reviewWindow } from '../windows/review-window';
 
-const WHITE = { color: 0xffffff, outline: 6, fontSize: 34 };
-const BUTTON = 212;
-
-const reply = (name: string, colour: ButtonColour, text: string, side: -1 | 1): NodeSpec =>
-  answer(
-    name,
-    [
-      label('text', {
-        ...WHITE,
-        text,
-        outlineColor: colour === 'coral' ? 0xc2463f : 0x978a80,
-        size: [150, 60],
-        overflow: 'shrink',
-        at: [0, 4],
-      }),
-    ],
-    { at: [SIDE.x + (side * BUTTON) / 2, SIDE.buttons], size: [BUTTON, 120] },
-    colour,
-  );
+const reply = (text: string, outlineColor: number): NodeSpec =>
+  label('text', { text, fontSize: 34, color: 0xffffff, outline: 6, outlineColor, size: [150, 60], overflow: 'shrink', at: [0, 4] });
 
 /** The player says yes or no. */
 const question = (text: string, yes: string, no: string, ...reward: NodeSpec[]): NodeSpec[] => [
   label('text', { text, fontSize: 32, size: [SIDE.width + 12, 0], overflow: 'wrap', at: [SIDE.x, reward.length > 0 ? 84 : 44] }),
   ...reward,
-  reply('btnClose', 'grey', no, -1),
-  reply('btnVideo', 'coral', yes, 1),
+  answer('btnClose', [reply(no, 0x978a80)], left, 'grey'),
+  answer('btnVideo', [reply(yes, 0xc2463f)], right),
 ];
 
 const refs = { view: '#view', btnClose: '#btnClose', btnVideo: '#btnVideo' } as const;
