@@ -7,7 +7,7 @@ import { signs } from './pictures/signs';
 
 const room = [
   'home-room', 'view-sky', 'view-cloud-big', 'view-cloud-small', 'view-hills', 'home-window', 'lamp-cord', 'lamp-shade', 'lamp-light',
-  'rug', 'rug-shadow', 'plant-tall', 'bowl', 'yarn',
+  'rug', 'rug-shadow', 'plant-tall', 'bowl', 'yarn', 'shelf', 'teapot', 'books', 'plant-trailing',
 ];
 
 const held = ['held-bolt', 'held-key', 'held-phone', 'held-star', 'held-gift', 'held-radio'];

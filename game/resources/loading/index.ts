@@ -1,6 +1,10 @@
 import type { BundleContent, TextPicture } from '../../../engine';
 
-const style = { color: ['#ff9a7c', '#ee5d52'], rim: { color: '#fffaf0', width: 9 }, shadow: 'rgba(122, 59, 30, 0.4)' } satisfies Partial<TextPicture>;
+const style = {
+  color: ['#ff9a7c', '#ee5d52'],
+  rim: { color: '#fffaf0', width: 9 },
+  shadow: 'rgba(122, 59, 30, 0.4)',
+} satisfies Partial<TextPicture>;
 
 /** The first bundle: what the loading screen shows, before anything else comes over the line. */
 export default {
