@@ -295,13 +295,16 @@ const results: Pictures = {
 const logoTail = (() => {
   const spine = tube([[44, 178], [130, 196], [240, 200], [350, 196], [440, 184], [500, 158], [516, 118], [500, 84]], 9, 16, 22, 24, 25, 25, 26, 26);
   const rings = [190, 290, 390].map((x) => bar(x, 170, 15, 60, 7, '#dc7c34', `transform="rotate(-8 ${x} 196)"`)).join('') + bar(480, 132, 60, 13, 6, '#dc7c34', 'transform="rotate(-24 510 138)"');
-  const tail = `<g ${softShadow({ y: 5, soft: 4, opacity: 0.3 })}>${shape(spine, '#fffaf0', 'stroke="#fffaf0" stroke-width="12" stroke-linejoin="round"')}</g><g ${relief({ depth: 5, light: '#fff3cf 0.6', dark: '#b4501c 0.35' })}>${shape(spine, '#fbb261')}${inside(spine, rings + oval(496, 84, 26, 24, '#fff1dc'))}</g>`;
+  const rim = `<g ${softShadow({ y: 5, soft: 4, opacity: 0.3 })}>${shape(spine, '#fffaf0', 'stroke="#fffaf0" stroke-width="12" stroke-linejoin="round"')}</g>`;
+  const tail = `<g ${relief({ depth: 5, light: '#fff3cf 0.6', dark: '#b4501c 0.35' })}>${shape(spine, '#fbb261')}${inside(spine, rings + oval(496, 84, 26, 24, '#fff1dc'))}</g>`;
   const gleams = [[40, 60, 15], [66, 34, 9], [470, 30, 12]].map(([x = 0, y = 0, r = 0]) => shape(sparkle(x, y, r), colour.gold)).join('');
-  return tail + gleams;
+  return rim + tail + gleams;
 })();
 /** A pair for the top of a letter, which stands elsewhere in each language. */
 const logoEars = (x: number, y: number, apart: number): string => {
-  const ear = `<g ${softShadow({ y: 3, soft: 2.5, opacity: 0.25 })}>${shape('M-21 24C-26 10 -26 -4 -19 -11Q-14 -15 -8 -11C4 -4 16 10 21 24Z', '#fdb562', 'stroke="#fffaf0" stroke-width="7" stroke-linejoin="round"')}</g>${shape('M-13 20C-17 10 -16 2 -13 -2C-4 3 4 12 8 20Z', '#ff9f97')}`;
+  const rim = 'stroke="#fffaf0" stroke-width="7" stroke-linejoin="round"';
+  const outer = shape('M-21 24C-26 10 -26 -4 -19 -11Q-14 -15 -8 -11C4 -4 16 10 21 24Z', '#fdb562', rim);
+  const ear = `<g ${softShadow({ y: 3, soft: 2.5, opacity: 0.25 })}>${outer}</g>${shape('M-13 20C-17 10 -16 2 -13 -2C-4 3 4 12 8 20Z', '#ff9f97')}`;
   return [-1, 1].map((side) => `<g transform="translate(${x + (side * apart) / 2} ${y}) scale(${-side} 1) rotate(-8)">${ear}</g>`).join('');
 };
 
