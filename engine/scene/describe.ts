@@ -58,32 +58,52 @@ export interface PartSpec {
   props: Record<string, unknown>;
 }
 
+/**
+ * Where a thing stands and how it looks. Lengths are in design units: the screen is 750 high and as wide as its
+ * shape makes it, 1334 at 16 : 9. The origin is the anchor of the parent, y points up, angles are in degrees and turn counter-clockwise.
+ */
 export interface NodeOptions {
+  /** By this, references of the same prefab find it. */
   id?: string;
+  /** The place of its anchor, seen from its parent's. */
   at?: readonly [x: number, y: number];
+  /** A picture has the size that it is drawn in, unless another is given. */
   size?: readonly [width: number, height: number];
+  /** The point that stands at `at`, and around which it turns and grows: [0, 0] is the lower left corner, [0.5, 0.5] usual. */
   anchor?: readonly [x: number, y: number];
+  /** A negative one mirrors. */
   scale?: number | readonly [x: number, y: number];
   angle?: number;
+  /** From 0 to 255, for all that hangs on it as well. */
   opacity?: number;
+  /** 0xrrggbb. Tints a picture, not its children; of a label, the letters' own colour. */
   color?: number;
+  /** Siblings are drawn in their order; a higher number comes later, and so above the others. */
   z?: number;
+  /** Not there until code sets `active`. */
   hidden?: boolean;
+  /** Its components: `with: [part(Button, { … })]`. */
   with?: readonly PartSpec[];
+  /** Fields that game code keeps on nodes. */
   values?: Partial<NodeValues>;
 }
 
 export interface PictureOptions extends NodeOptions {
   /** The picture's name, when the node is called something else. */
   shows?: string;
+  /** Stretched to `size`, but for so much of its edges. */
   insets?: Insets;
+  /** Repeated over `size`. */
   tiled?: boolean;
+  /** Only a part of it shows, as of a bar or a pie. */
   fill?: FillShape;
 }
 
 export interface LabelOptions extends NodeOptions, Partial<LabelStyle> {
   text?: string;
+  /** Without one, a label with a `size` shrinks its text to fit, and others grow with it. */
   overflow?: Overflow;
+  /** Pictures in place of letters: the digits of countdowns. */
   font?: PictureFont;
 }
 
@@ -94,6 +114,7 @@ export interface NodeSpec {
   children: readonly NodeSpec[];
 }
 
+/** A thing without a look of its own: it holds others, or is only measured. */
 export function node(name: string, options: NodeOptions = {}, children: readonly NodeSpec[] = []): NodeSpec {
   return { name, options, children };
 }
@@ -103,6 +124,7 @@ export function picture(name: string, options: PictureOptions = {}, children: re
   return { name, options, children, draws: { kind: 'picture', options } };
 }
 
+/** A text; the game translates it when it is shown. */
 export function label(name: string, options: LabelOptions, children: readonly NodeSpec[] = []): NodeSpec {
   return { name, options, children, draws: { kind: 'label', options } };
 }
@@ -115,14 +137,17 @@ export function part<C extends Component>(of: MakeableClass<C>, ...[props]: Prop
   return { of, props: { ...props } };
 }
 
+/** A component on another node, where a property wants one: `labPower: the(Label, '#power')`. */
 export function the<C extends Component>(of: ComponentClass<C>, on: NodeRef): ComponentRef<C> {
   return { of, on };
 }
 
+/** A picture, where a property wants one: `shut: frame('lid-closed')`. */
 export function frame(name: string): PictureRef {
   return { picture: name };
 }
 
+/** A method of another component, where a property wants a function. */
 export function handler<C extends Component>(on: NodeRef, of: ComponentClass<C>, calls: keyof C & string): HandlerRef {
   return { on, of, calls };
 }
@@ -135,6 +160,7 @@ export interface Prefab {
   bundle: string;
 }
 
+/** Its root has the component that drives it, whose references are given here: `{ view: '#view' }`. */
 export function prefab<C extends Component>(
   name: string,
   of: MakeableClass<C>,

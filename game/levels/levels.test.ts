@@ -35,7 +35,7 @@ const namesOf = (...levels: (number | null)[]): Names => namesIn(filesOf(content
 function expectAll(named: Partial<Names>, there: Names): void {
   for (const [kind, names] of Object.entries(named) as [keyof Names, string[]][]) {
     const missing = names.filter((name) => !there[kind].includes(name) && !NOT_YET.includes(name));
-    expect([...new Set(missing)], kind).toEqual([]);
+    expect.soft([...new Set(missing)], kind).toEqual([]);
   }
 }
 
@@ -59,8 +59,8 @@ it.each(levels)('level %i names nothing that is not there', (level) => {
   const isKnown = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));
   for (const code of filesOf(sources, level)) {
     // Fields of nodes are shared by all levels; a level's own lie on its components.
-    expect(code).not.toContain('interface NodeValues');
+    expect.soft(code).not.toContain('interface NodeValues');
     expectAll(namesCalledIn(code), there);
-    expect(namesWrittenIn(code).filter((word) => !isKnown(word))).toEqual([]);
+    expect.soft(namesWrittenIn(code).filter((word) => !isKnown(word))).toEqual([]);
   }
 });
