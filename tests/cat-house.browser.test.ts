@@ -94,7 +94,9 @@ it('gives a tool for a video; used, it works for five minutes that run on elsewh
   await leave();
   await wait(10);
   await enter();
-  expect(text('useCatToolsItem/plate/labTime')).toMatch(/^04:4\d$/);
+  // Nothing is left to go on with, and nothing is lost by asking.
+  await answer('useCatToolsItem', 'catUseToolsEnd', 'btnUse');
+  expect([isOpen('catUseToolsEnd'), text('useCatToolsItem/plate/labTime')]).toEqual([false, expect.stringMatching(/^04:4\d$/)]);
 });
 
 it('takes its open windows along when it closes', async () => {

@@ -40,8 +40,6 @@ export const texts: Record<string, TextPicture> = {
       'button-move': { en: 'Move in', ft: '搬進來' },
       'button-use': { en: 'Use', ft: '使用' },
       'button-more': { en: 'Use another', ft: '再用一個' },
-      'button-later': { en: 'Not now', ft: '下次再說' },
-      'button-watch': { en: 'Watch', ft: '觀看' },
     },
     onButton,
   ),

@@ -1,11 +1,13 @@
 import { Armature, call, repeat, to, type Node } from '../../../engine';
-import { CatActionCfg, CatBuildingCfg, CatMoodCfg, CatToolsCfg } from '../../sheets/cat-cfg';
+import { CatActionCfg, CatBuildingCfg, CatToolsCfg, type CatMoodCfg } from '../../sheets/cat-cfg';
 import { Common } from '../../core/common/common';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+import { moodRow } from '../mood';
 import { showPicture } from '../show-picture';
+import { toolPicture } from '../tool-texts';
 import { pathAlong, Road } from './road';
 import { Seat } from './seat';
 import { seatNear, seatOn } from './seats';
@@ -112,10 +114,8 @@ export class cat extends EntityLogic {
     this.seat.leapTo(action === WALK ? null : seatNear(this.node, bindBuildID));
   }
 
-  /** The last row that holds the mood counts. */
   onSetAction(): void {
-    const rows = CatMoodCfg.getAll().filter(({ mood: [lowest, highest] }) => lowest <= this.mMoodNum && this.mMoodNum <= highest);
-    this.mTotalActionArr = rows.at(-1)!.action;
+    this.mTotalActionArr = moodRow(this.mMoodNum).action;
     this.onInitAction();
   }
 
@@ -194,7 +194,7 @@ export class cat extends EntityLogic {
     toolsNode.stopActions();
     toolsNode.active = true;
     toolsNode.angle = 0;
-    showPicture(toolsNode, `texture/catTools${id - 10000}`);
+    showPicture(toolsNode, toolPicture(id));
     this.state = IDLE;
     this.unschedule(this.onChangeAction);
     this.mBeAttack = true;

@@ -5,7 +5,7 @@ import { Lite } from '../../core/lite';
 import { spots } from '../places';
 
 /** As far as a cat leaps. */
-const REACH = 290;
+const REACH = 440;
 
 /** Where a piece lets the cat sit. */
 export function seatOn(id: number): Point {

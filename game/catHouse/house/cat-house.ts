@@ -1,17 +1,17 @@
 import { by, call, hide, Label, sineOut, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
-import { CatBuildingCfg, CatMoodCfg, CatToolsCfg } from '../../sheets/cat-cfg';
+import { CatBuildingCfg, CatToolsCfg } from '../../sheets/cat-cfg';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
+import { moodRow } from '../mood';
 import { showPicture } from '../show-picture';
 import { Door } from './door';
 import { MysteryBox } from './mystery-box';
 import { ToolsBar } from './tools-bar';
 
-const HAPPY = 3001;
 /** Everything that is shown here by name and must not stay behind. */
 const OWN = ['tips', 'cat', 'catToolsItem', 'useCatToolsItem', 'catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'];
 
@@ -68,7 +68,7 @@ export class catHouse extends UIForm {
     Native.TrackEvent('进入猫咖');
     for (const { ID, posID } of CatBuildingCfg.getAll()) this.furnish(posID, ID);
     this.mMoodNum = Lite.data.getCatMood();
-    this.showMood();
+    showPicture(this.imgMood, `texture/mood${moodRow(this.mMoodNum).ID}`);
     this.labGoods.text = String(this.mMoodNum);
     this.labAddGoods.node.active = false;
     this.onChangeBg(Lite.data.getCurCatStone());
@@ -88,7 +88,7 @@ export class catHouse extends UIForm {
     this.furnish(posID, id);
     settle(this.goodsNode.need(String(posID)));
     this.mMoodNum += addMoodNum;
-    this.showMood();
+    showPicture(this.imgMood, `texture/mood${moodRow(this.mMoodNum).ID}`);
     const { node } = this.labAddGoods;
     this.labAddGoods.text = `+${addMoodNum}`;
     node.stopActions();
@@ -116,12 +116,6 @@ export class catHouse extends UIForm {
     this.missing.need(String(slot)).active = !owned;
     this.btnNode.need(String(slot)).active = !owned?.isOpen;
     if (owned) showPicture(piece, `texture/build${id}${owned.isOpen ? '' : '_1'}`);
-  }
-
-  /** The last row that holds the mood counts. */
-  private showMood(): void {
-    const rows = CatMoodCfg.getAll().filter(({ mood: [lowest, highest] }) => lowest <= this.mMoodNum && this.mMoodNum <= highest);
-    showPicture(this.imgMood, `texture/mood${rows.at(-1)?.ID ?? HAPPY}`);
   }
 
   // ---- tools ----

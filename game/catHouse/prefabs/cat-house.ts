@@ -9,9 +9,11 @@ import {
   Label,
   Layout,
   Mask,
+  Particles,
   ScrollView,
   Sprite,
   Stretch,
+  type Emission,
   type NodeSpec,
 } from '../../../engine';
 import { digits } from '../../resources/fonts';
@@ -39,6 +41,20 @@ const box = (at: readonly [number, number]): NodeSpec =>
   picture('box', { shows: 'texture/blindBox1', at, hidden: true, with: [part(ButtonEx, { clickScale: 0.9 })] }, [
     picture('balloons', { at: [0, 116], scale: 0.85 }),
   ]);
+
+/** Specks of dust in the sun, fireflies in the garden. */
+const motes: Emission = {
+  shows: 'glow',
+  rate: 2.5,
+  life: [5, 8],
+  speed: [8, 22],
+  angle: 90,
+  spread: 180,
+  area: [1500, 460],
+  size: [0.08, 0.2],
+  opacity: [0, 0.9, 0.3, 0.9, 0],
+  tint: [0xfff3b0, 0xffffff],
+};
 
 /** Everything that stands on the floor: measured from the lower edge, so that it stays there where it shrinks. */
 const room = node('view', { at: [0, -375], with: [part(FitView)] }, [
@@ -68,6 +84,8 @@ const handle = node('btnShowTools', { id: 'handle', size: [112, 112], at: [-146,
 ]);
 const bar = node('toolsSc', { id: 'bar', size: [220, 380], with: [part(Stretch, { right: -210, bottom: 54 })] }, [
   panel('face', [220, 380], { with: [part(StopPropagation), part(ScrollView, { content: '#tools' })] }, [
+    // Where tools have their place, also when there are none.
+    ...[108, -56].map((y) => picture('toolSpot', { at: [-8, y], scale: 1.08 })),
     node('window', { size: [200, 336], with: [part(Mask)] }, [
       node('toolsContent', { id: 'tools', size: [200, 0], anchor: [0.5, 1], with: [part(Layout, { kind: 'column', fits: true })] }),
     ]),
@@ -108,6 +126,7 @@ export const catHousePrefab = prefab(
   [
     node('door', { id: 'door', with: [part(Door), part(Mask, { kind: 'picture', picture: frame('door') })] }, [
       picture('bg', { id: 'bg', shows: 'bg/bg1', with: [part(Backdrop)] }),
+      node('motes', { at: [0, 60], with: [part(Particles, { emits: motes })] }),
       room,
       title,
       picture('btnClose', { id: 'btnClose', shows: 'button-left', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),

@@ -15,12 +15,14 @@ export const catPrefab = prefab(
   [
     node('roadNode', { id: 'road', with: [part(Road, { keys: road })] }),
     // It turns about the end of its handle, down onto the head.
-    picture('toolsNode', { id: 'tool', shows: 'texture/catTools1', at: [86, 176], anchor: [0.3, 0.1], scale: 0.9, hidden: true }),
+    node('arm', { at: [108, 122], angle: 40 }, [
+      picture('toolsNode', { id: 'tool', shows: 'texture/catTools1', anchor: [0.3, 0.1], scale: 0.9, hidden: true }),
+    ]),
   ],
   { size: [180, 210], anchor: [0.5, 0], with: [part(Armature, { puppet: houseCat })] },
 );
 
-const ORBIT = { width: 78, height: 18, y: -62, seconds: 1.6 };
+const ORBIT = { width: 78, height: 18, y: -46, seconds: 1.6 };
 
 /** Round the head, and smaller behind it. */
 const circles =

@@ -14,7 +14,7 @@ export const toolEntry: Prefab = prefab(
   [
     picture('imgSelect', { id: 'select', shows: 'glow', color: 0xffd24a, scale: 1.2, at: [0, 18], hidden: true }),
     picture('imgLogo', { id: 'logo', shows: 'texture/catTools1', scale: 0.62, at: [-8, 22] }),
-    label('labNum', { id: 'num', text: 'x1', fontSize: 32, color: 0xf2675c, outline: 6, at: [64, 2] }),
+    label('labNum', { id: 'num', text: 'x1', fontSize: 32, color: 0xf2675c, outline: 6, at: [56, 0] }),
     label('labName', { id: 'name', text: '震猫锤', fontSize: 24, size: [184, 32], overflow: 'shrink', at: [0, -58] }),
   ],
   { size: [200, 164], with: [pressed] },

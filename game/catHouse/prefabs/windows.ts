@@ -41,7 +41,7 @@ export const mysteryWindow = prefab(
     label('labDes', {
       id: 'des',
       text: '打开神秘礼盒获得喵喵神器！',
-      fontSize: 34,
+      fontSize: 28,
       size: [SIDE.width, 0],
       overflow: 'wrap',
       at: [SIDE.x, SIDE.text],
@@ -89,7 +89,7 @@ const details = [
   label('labDes', {
     id: 'des',
     text: '可以给喵咪修剪毛发，猫咪非常喜欢!',
-    fontSize: 30,
+    fontSize: 28,
     size: [SIDE.width, 0],
     overflow: 'wrap',
     at: [SIDE.x, 78],
@@ -111,7 +111,7 @@ export const useWindow = prefab(
   { btnClose: '#btnClose', btnClose1: '#btnClose1', btnUse: '#btnUse', labDes: the(Label, '#des'), labAddTime: the(Label, '#time') },
   catWindow({ title: 'title-tool', holds: 'texture/catTools1' }, [
     ...details,
-    answer('btnClose1', [onButton('button-later')], left, 'grey'),
+    answer('btnClose1', [onButton('button-no')], left, 'grey'),
     answer('btnUse', [onButton('button-use')], right),
   ]),
 );

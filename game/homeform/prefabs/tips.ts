@@ -7,7 +7,7 @@ export const tipsPrefab: Prefab = {
   bundle: '',
   root: picture(
     'tips',
-    { shows: 'tip-bubble', size: [366, 120], insets: [28, 28, 28, 28], with: [part(tips, { img: '#tail', lab: the(Label, '#lab') })] },
-    [picture('tip-tail', { id: 'tail', at: [0, -65] }), label('lab', { id: 'lab', fontSize: 30, size: [316, 0], overflow: 'wrap' })],
+    { shows: 'tip-bubble', size: [412, 120], insets: [28, 28, 28, 28], with: [part(tips, { img: '#tail', lab: the(Label, '#lab') })] },
+    [picture('tip-tail', { id: 'tail', at: [0, -65] }), label('lab', { id: 'lab', fontSize: 30, size: [372, 0], overflow: 'wrap' })],
   ),
 };

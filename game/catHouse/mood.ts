@@ -1,0 +1,7 @@
+import { CatMoodCfg } from '../sheets/cat-cfg';
+
+/** How the cat feels. Where two rows hold a mood, the later one counts. */
+export const moodRow = (mood: number): CatMoodCfg =>
+  CatMoodCfg.getAll()
+    .filter(({ mood: [lowest, highest] }) => lowest <= mood && mood <= highest)
+    .at(-1)!;
