@@ -1,6 +1,5 @@
 import { Button, scenes, screen, touchedNode, touches, type Point } from '../engine';
 import { Lite } from '../game/core/lite';
-import type { levelMap } from '../game/gameform/level/level-map';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { frame, wait } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
@@ -21,7 +20,7 @@ export async function press(point: Point): Promise<void> {
 /** A finger on a finished level does nothing: a play that goes on there has won, or lost, before its last step. */
 function expectPlayable(point: Point): void {
   const level = Lite.myGame?.currentLevelMap;
-  if (!level || !(level as levelMap).isSettled || Lite.ui.hasUIForm('endForm')) return;
+  if (!level || !level.isSettled || Lite.ui.hasUIForm('endForm')) return;
   const touched = touchedNode(scenes.root, point);
   // The buttons of an ending of its own still serve.
   if (touched && (touched.getComponent(Button) || !touched.isBelow(level.node))) return;

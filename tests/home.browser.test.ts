@@ -16,7 +16,7 @@ const power = (): string => look('labPower').getComponent(Label)!.text;
 const isOpen = (window: string): boolean => Lite.entity.getAllEntity(window).length > 0;
 const cardOf = (level: number): Node =>
   Lite.entity.getAllEntity('levelSelectItem').find(({ LogicData }) => (LogicData as { ID: number }).ID === level)!.node;
-const litStars = (card: Node): number => card.find('starNode')!.children.filter((star) => star.child('show')!.active).length;
+const litStars = (card: Node): number => card.find('starNode')!.children.filter((star) => star.need('show').active).length;
 
 /** Pictures on the screen that are still to come. */
 const missing = (node: Node = scenes.root): string[] => {
@@ -53,7 +53,7 @@ describe('a new player', () => {
     await winLevel(3);
     expect(await player.result()).toBe(true);
     await wait(12);
-    expect(childrenOf('endForm/view/starLevelNode/starNode').map((star) => star.child('star')!.active)).toEqual([true, true, true]);
+    expect(childrenOf('endForm/view/starLevelNode/starNode').map((star) => star.need('star').active)).toEqual([true, true, true]);
   });
 
   it('goes on to the next level, runs out of time and plays it again', async () => {
@@ -109,7 +109,7 @@ it('lets the first card be played also when the first level of the list is close
   await curtain();
   const [first] = childrenOf('levelLayout');
   expect(first).toBe(cardOf(4));
-  expect(first!.child('imgVideo')!.active).toBe(false);
+  expect(first!.need('imgVideo').active).toBe(false);
 });
 
 it('has no window that refers to what its own scene lacks', async () => {

@@ -103,7 +103,7 @@ it('lets time stand still for what sleeps', () => {
 it('passes over what a hook puts to sleep, and wakes what a hook adds', () => {
   class Hider extends Component {
     override onLoad(): void {
-      this.node.child('child')!.active = false;
+      this.node.need('child').active = false;
       const late = new Node('late');
       late.addComponent(Teller);
       this.node.addChild(late);

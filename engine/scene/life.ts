@@ -6,7 +6,7 @@ import type { Node } from './node';
  * Nodes wake and sleep inside the call that changes them: all `onLoad` of the subtree first, then all `onEnable`,
  * parents before children. Hooks may change the tree; what they put to sleep on the way is passed over.
  */
-export function settle(node: Node): void {
+export function wakeOrSleep(node: Node): void {
   const awake = node.isValid && node.active && (node.isRoot || node.parent?.awake === true);
   if (awake === node.awake) return;
   if (awake) wake(node);

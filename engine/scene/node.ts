@@ -3,7 +3,7 @@ import { sequence } from '../actions/combined';
 import { actions, type Running } from '../actions/runner';
 import { nameOfClass, type ComponentClass, type MakeableClass } from './classes';
 import type { Component } from './component';
-import { join, leave, settle } from './life';
+import { join, leave, wakeOrSleep } from './life';
 import { Placed } from './placed';
 
 /** Values that game code keeps on nodes; the game declares them in one place. Absent until written. */
@@ -51,7 +51,7 @@ export class Node extends Placed {
     this.shown = value;
     this.view.visible = value;
     this.parent?.events.emit('children');
-    settle(this);
+    wakeOrSleep(this);
   }
 
   get zIndex(): number {
@@ -76,7 +76,7 @@ export class Node extends Placed {
     }
     child.arrival = ++lastArrival;
     this.order(child);
-    settle(child);
+    wakeOrSleep(child);
   }
 
   /** Its angle and scale keep their numbers; its anchor keeps its place on screen, whatever the parents do. */
@@ -91,7 +91,7 @@ export class Node extends Placed {
   detach(): void {
     this.parent?.release(this);
     this.parent = null;
-    settle(this);
+    wakeOrSleep(this);
   }
 
   /** Ends this node and all below it; whoever still holds it can see that by `isValid`. */

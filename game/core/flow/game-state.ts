@@ -18,8 +18,14 @@ import { PowerClock } from './power-clock';
 import { Recorder } from './recorder';
 import { TtAccount } from './tt-account';
 
-/** What the running level's root shows of itself to the flow; the level framework knows it whole. */
-export type LevelMap = EntityLogic;
+/** What the running level's root shows of itself to everyone; the level framework knows it whole. */
+export interface RunningLevel extends EntityLogic {
+  itemNumCur: number;
+  /** So many things done win. */
+  itemNumTotal: number;
+  /** Nothing that the player does counts any more. */
+  readonly isSettled: boolean;
+}
 
 interface ScreenWithHome extends UIForm {
   btnHome: Node;
@@ -40,7 +46,7 @@ export class GameState extends BaseModule {
   mainCamera: typeof camera | null = null;
   /** The scale of the level's view after fitting it to the screen. */
   view_scale = 0.9;
-  currentLevelMap: LevelMap | null = null;
+  currentLevelMap: RunningLevel | null = null;
   /** The result form tells the end of the level, or is about to: it has the way home. */
   private hasResult = false;
   /** Seconds of level time left for the stars. */

@@ -1,5 +1,4 @@
 import { backOut, Component, forever, node, part, picture, sineInOut, Stretch, to, wait, type Node } from '../../../engine';
-import type { levelMap } from '../../gameform/level/level-map';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -19,7 +18,7 @@ class ReturnsBox extends Component {
   }
 
   private follow(): void {
-    const { itemNumCur, itemNumTotal } = Lite.myGame.currentLevelMap as levelMap;
+    const { itemNumCur, itemNumTotal } = Lite.myGame.currentLevelMap!;
     const isWaiting = itemNumCur === itemNumTotal - 1;
     const { open, closed } = this;
     if (isWaiting === open.active) return;
