@@ -62,11 +62,6 @@ export class Label extends Component {
     this.draw();
   }
 
-  /** The text before translation. */
-  get sourceText(): string {
-    return this.source;
-  }
-
   get overflow(): Overflow {
     return this.flow;
   }
@@ -82,11 +77,6 @@ export class Label extends Component {
     this.pictures = font;
     this.letters?.destroy();
     this.letters = null;
-    this.redraw();
-  }
-
-  restyle(style: Partial<LabelStyle>): void {
-    Object.assign(this.style, style);
     this.redraw();
   }
 

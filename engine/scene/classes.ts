@@ -4,20 +4,13 @@ export type ComponentClass<T extends Component = Component> = abstract new (...a
 /** A class that can be made: every component that a scene or code attaches. */
 export type MakeableClass<T extends Component = Component> = new () => T;
 
-const byName = new Map<string, MakeableClass>();
 const names = new Map<unknown, string>();
 
 /** Names come from the exports of a bundle's modules, so that they survive minifying. */
 export function registerClasses(exports: Record<string, unknown>): void {
   for (const [name, value] of Object.entries(exports)) {
-    if (typeof value !== 'function' || !('isComponentClass' in value)) continue;
-    byName.set(name, value as unknown as MakeableClass);
-    if (!names.has(value)) names.set(value, name);
+    if (typeof value === 'function' && 'isComponentClass' in value && !names.has(value)) names.set(value, name);
   }
-}
-
-export function classNamed(name: string): MakeableClass | undefined {
-  return byName.get(name);
 }
 
 export function nameOfClass(componentClass: unknown): string {
