@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
-import { Node, node, scenes, type NodeSpec } from '../../../engine';
+import { Node, node, part, scenes, type NodeSpec } from '../../../engine';
 import { box, drag, letGo, moveTo, openLevel, pass, press } from '../storage/little-level';
 import type { StorageMap } from '../storage/storage-map';
 import { levelBindItem } from './level-bind-item';
 import { levelBookItem } from './level-book-item';
+import { levelDropItem } from './level-drop-item';
 import { levelPutItem } from './level-put-item';
 
 const thing = (map: StorageMap, name: string): Node => map.showItemNode.child(name)!;
@@ -123,6 +124,16 @@ it.each([
   drag(peel, letGoAt);
   pass(0.3);
   expect([...placeOf(peel), map.itemNumCur]).toEqual([...endsAt, endsAt[0] === letGoAt[0] && endsAt[1] === letGoAt[1] ? 0 : 1]);
+});
+
+it('falls into a bin that stands well inside the screen', () => {
+  const bin = node('bin', { id: 'bin', at: [400, 0], size: [100, 100] });
+  const peel = node('peel', { size: [40, 40], with: [part(levelDropItem, { bin: '#bin' })] });
+  const map = openLevel({ places: [bin], rubbish: [peel] });
+  const [thrown] = map.dropItemNode.children;
+  drag(thrown!, [440, 40]);
+  pass(0.4);
+  expect([map.itemNumCur, thrown!.active]).toEqual([1, false]);
 });
 
 it('rides on what it is bound to', () => {

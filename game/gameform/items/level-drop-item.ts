@@ -1,12 +1,11 @@
-import { by, call, screen, type TouchEvent } from '../../../engine';
+import { by, call, screen } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { levelItem } from './level-item';
-import { bringIntoReach } from './reach';
+import { levelPutItem } from './level-put-item';
 
 const SLIDE_SECONDS = 0.25;
 
-/** A thing to be thrown away: let go at an edge of the screen, it slides out and is gone. */
-export class levelDropItem extends levelItem {
+/** A thing to be thrown away: let go at an edge of the screen it slides out and is gone, as it is in its bin. */
+export class levelDropItem extends levelPutItem {
   mIsDrop = false;
 
   override onEnable(): void {
@@ -14,16 +13,12 @@ export class levelDropItem extends levelItem {
     this.mIsDrop = false;
   }
 
-  override onTouchStart(event: TouchEvent): void {
-    if (!this.mIsDrop) super.onTouchStart(event);
-  }
+  /** It has no place to stand upright in. */
+  override onAreaAngle(): void {}
 
-  override onTouchEnd(event?: TouchEvent): void {
-    if (this.mIsDrop) return;
-    super.onTouchEnd(event);
-    if (this.isFrozen) return;
+  override onHoming(): void {
     this.onIsDrop();
-    if (!this.mIsDrop) bringIntoReach(this.node, this.levelMap!.view);
+    if (!this.mIsDrop) super.onHoming();
   }
 
   /** Right, left, top, bottom: the first edge that it reaches. The way out is just long enough to hide it. */
@@ -40,6 +35,7 @@ export class levelDropItem extends levelItem {
   onDrop(way: { x?: number; y?: number }): void {
     if (this.mIsDrop) return;
     this.mIsDrop = true;
+    this.isPutOver = true;
     const leave = () => {
       this.node.active = false;
       this.count(true);

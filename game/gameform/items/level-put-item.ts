@@ -1,7 +1,8 @@
-import { easeIn, hide, to, type Node, type TouchEvent } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { AreaCounter } from './area-counter';
+import { fallInto } from './fall';
 import { callOut, follow, gleamOver, land, refuse, settle } from './feedback';
 import { boxesMeet, centreIn, type Fit } from './fits';
 import { pointLiesIn } from './geometry';
@@ -11,8 +12,6 @@ import { bringIntoReach } from './reach';
 
 /** How far a thing leans that was put down in the area but not on a free place of its own. */
 const TILT = 15;
-
-const FALL_SECONDS = 0.3;
 
 /** Below everything loose, in the order of the places: whatever is laid down last, plates stand behind their bowls. */
 const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
@@ -39,8 +38,8 @@ export class levelPutItem extends levelItem {
   fixed = false;
   /** Its place shows it from then on: it is gone, and what lies there appears. */
   swaps = false;
-  /** It is gone, and its place takes more: a bin. */
-  vanishes = false;
+  /** Its place is in there, and it is gone then. A bin takes any number of things. */
+  bin: Node | null = null;
   /** Let go where nothing takes it, it goes home. Otherwise it stays there, and leans. */
   goesHome = false;
   /** What follows when it is in its place. */
@@ -102,7 +101,7 @@ export class levelPutItem extends levelItem {
   }
 
   onHoming(): void {
-    const place = this.data?.targetNodeArr?.find((one) => !one.lock && this.isOn(one));
+    const place = this.places.find((one) => !one.lock && this.isOn(one));
     if (place && this.isReady()) this.settleIn(place);
     else this.missed();
   }
@@ -111,7 +110,8 @@ export class levelPutItem extends levelItem {
 
   /** It was let go on this place. */
   protected isOn(place: Node): boolean {
-    return this.anywhereOn ? centreIn()(this.node, this.anywhereOn) : this.fits(this.node, place);
+    const area = this.anywhereOn ?? this.bin;
+    return area ? centreIn()(this.node, area) : this.fits(this.node, place);
   }
 
   /** Whether it may be placed yet. Whoever stands against it hops. */
@@ -146,27 +146,37 @@ export class levelPutItem extends levelItem {
 
   // ---- inside ----
 
+  protected get places(): readonly Node[] {
+    return this.bin ? [this.bin] : (this.data?.targetNodeArr ?? []);
+  }
+
   private get counter(): AreaCounter | null {
     return this.anywhereOn?.getComponent(AreaCounter) ?? null;
   }
 
   /** Placed for good. */
   protected get isFixed(): boolean {
-    return this.isPutOver && !this.isPutOverCanMove;
+    return this.isPutOver && (!this.isPutOverCanMove || !this.mUnlockNode);
   }
 
   protected get placeAngle(): number {
-    const place = this.data?.targetNodeArr?.[0];
+    const [place] = this.places;
     return (place?.angle ?? 0) + (this.into?.parent?.angle ?? 0);
   }
 
   protected settleIn(place: Node): void {
     this.isPutOver = true;
-    if (this.vanishes) this.fallInto(place);
-    else if (this.swaps) this.becomeThatOf(place);
+    const done = (): void => {
+      this.placed();
+      this.then(place);
+    };
+    if (place === this.bin) {
+      fallInto(this.node, place, done);
+      return;
+    }
+    if (this.swaps) this.becomeThatOf(place);
     else this.standOn(place);
-    this.placed();
-    this.then(place);
+    done();
   }
 
   private standOn(place: Node): void {
@@ -184,13 +194,6 @@ export class levelPutItem extends levelItem {
     place.lock = true;
     settle(place, this.node.worldPosition);
     gleamOver(place);
-  }
-
-  private fallInto(bin: Node): void {
-    const { node } = this;
-    this.isPutOverCanMove = false;
-    node.position = Common.toNodeSpaceAR(bin, node.parent);
-    node.run(to(FALL_SECONDS, { scale: 0.2, opacity: 0 }, easeIn(2)), hide);
   }
 
   protected takePlaceOf(place: Node): void {

@@ -84,20 +84,16 @@ it('is shown by its place, or gone in a bin that takes more', () => {
   const map = openLevel({
     things: [
       thing('dress', [-300, 0], { swaps: true, then }),
-      thing('peel', [-300, 150], { vanishes: true, then }),
-      thing('peel', [-300, -150], { vanishes: true, then }),
+      thing('peel', [-300, 150], { bin: '#bin', then }),
+      thing('peel', [-300, -150], { bin: '#bin', then }),
     ],
-    places: [box('dress', [200, 0]), box('peel', [200, 150])],
+    places: [box('dress', [200, 0]), node('bin', { id: 'bin', at: [200, 150], size: [100, 100] })],
   });
   const places = map.hideItemNode.children;
   const things = map.showItemNode.children;
   drag(things[0]!, [200, 0]);
   drag(things[1]!, [200, 150]);
   drag(things[2]!, [200, 150]);
-  pass(0.3);
-  expect([placed, places.map(({ active }) => active), things.some(({ active }) => active)]).toEqual([
-    ['dress', 'peel', 'peel'],
-    [true, false],
-    false,
-  ]);
+  pass(0.4);
+  expect([placed, places[0]!.active, things.some(({ active }) => active)]).toEqual([['dress', 'bin', 'bin'], true, false]);
 });

@@ -1,37 +1,43 @@
 import { node, part, picture, type MakeableClass, type NodeSpec, type PartSpec, type Props } from '../../../engine';
 import { levelCombItem } from '../items/level-comb-item';
+import { levelDropItem } from '../items/level-drop-item';
 import { levelPutItem } from '../items/level-put-item';
 import { Shadow } from './shadow';
 
 type Place = readonly [x: number, y: number];
 
-const RULES = ['fits', 'anywhereOn', 'after', 'before', 'when', 'into', 'fixed', 'swaps', 'vanishes', 'goesHome', 'then'] as const;
+const RULES = ['fits', 'anywhereOn', 'after', 'before', 'when', 'into', 'fixed', 'swaps', 'bin', 'goesHome', 'then'] as const;
 
 /** How a thing is put away, where that is more than to snap onto its place: `levelPutItem` tells what each one means. */
 type Rules = Pick<Props<levelPutItem>, (typeof RULES)[number]>;
 
-/** A thing that lies about, and the place that waits for it. Others refer to it by its picture: `after: ['#plank']`. */
-export interface Thing extends Rules {
-  /** The picture; `withPlaces` makes those of its empty place and its shadow. */
+/** Something that lies about. Others refer to it by its picture: `after: ['#plank']`. */
+export interface LooseThing extends Rules {
+  /** The picture; `withPlaces` and `withShadows` make that of its shadow. */
   shows: string;
-  /** Slots and things of one name belong together; its number when left out. A word in it can tell a special kind. */
+  /** Its number when left out. A word in it can tell a special kind. */
   name?: string;
-  place: Place;
-  /** How it stands in its place. */
-  stands?: number;
   lies: Place;
   /** How it lies about. */
   leans?: number;
-  /** What has to go into it first; their places are seen from its middle. Its own place shows it `full`. */
+  /** What has to go into it first; their places are seen from its middle. */
   parts?: readonly Thing[];
-  full?: string;
   /** A variant of `levelPutItem` that is its own. */
   item?: MakeableClass<levelPutItem>;
   /** What else it does. */
   with?: readonly PartSpec[];
 }
 
-const nameOf = ({ name }: Thing, index: number): string => name ?? String(index + 1);
+/** A thing and the place that waits for it. Places and things of one name belong together. */
+export interface Thing extends LooseThing {
+  place: Place;
+  /** How it stands in its place. */
+  stands?: number;
+  /** How its empty place looks, when that is for more than the thing itself. */
+  full?: string;
+}
+
+const nameOf = ({ name }: LooseThing, index: number): string => name ?? String(index + 1);
 
 /** What the player sees of the empty places. */
 export function emptyPlaces(things: readonly Thing[]): NodeSpec {
@@ -51,11 +57,17 @@ export function looseThings(things: readonly Thing[]): NodeSpec {
   return node('showItemNode', { id: 'showItemNode' }, things.map(looseThing));
 }
 
+/** What belongs nowhere: it goes over an edge of the screen, or into its `bin`. */
+export function rubbish(things: readonly LooseThing[]): NodeSpec {
+  const thrownAway = things.map((thing) => ({ item: levelDropItem, ...thing }));
+  return node('dropItemNode', { id: 'dropItemNode' }, thrownAway.map(looseThing));
+}
+
 function slot(thing: Thing, index: number): NodeSpec {
   return picture(nameOf(thing, index), { shows: thing.shows, at: thing.place, angle: thing.stands });
 }
 
-function looseThing(thing: Thing, index: number): NodeSpec {
+function looseThing(thing: LooseThing, index: number): NodeSpec {
   const { shows, lies, leans, parts, with: more = [] } = thing;
   return picture(
     nameOf(thing, index),
@@ -65,14 +77,14 @@ function looseThing(thing: Thing, index: number): NodeSpec {
 }
 
 /** Of a thing that says nothing of itself, the level's map knows what it is. */
-function ownItem(thing: Thing): PartSpec[] {
+function ownItem(thing: LooseThing): PartSpec[] {
   const rules: Rules = Object.fromEntries(RULES.filter((rule) => rule in thing).map((rule) => [rule, thing[rule]]));
   if (!thing.item && Object.keys(rules).length === 0) return [];
   return [part(thing.item ?? (thing.parts ? levelCombItem : levelPutItem), rules)];
 }
 
 /** A container has places and loose parts of its own, which lie anywhere in the level. */
-function insides({ lies, leans = 0 }: Thing, parts: readonly Thing[]): NodeSpec[] {
+function insides({ lies, leans = 0 }: LooseThing, parts: readonly Thing[]): NodeSpec[] {
   const seen = parts.map((inner) => ({ ...inner, lies: seenFrom(lies, leans, inner.lies) }));
   return [
     emptyPlaces(parts),

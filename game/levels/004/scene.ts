@@ -1,12 +1,9 @@
 import { node, part, picture, prefab, Stretch } from '../../../engine';
-import { Shadow } from '../../gameform/storage/shadow';
 import { levelMap4 } from '../../gameform/storage/storage-map';
-import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
-import { things } from './things';
-
-const rubbish = (shows: string, at: readonly [number, number], angle: number) => picture(shows, { at, angle, with: [part(Shadow)] });
+import { leftovers, things } from './things';
 
 /** A kitchen after cooking: things hang, stand or are stacked, and the rest goes into the bin at the edge of the screen. */
 export const level4 = prefab(
@@ -25,11 +22,13 @@ export const level4 = prefab(
       node('area', { id: 'area', at: [0, 80], size: [1320, 360] }),
       looseThings(things),
       // Above the rest: what is left of a meal lies on the dishes.
-      node('dropItemNode', { id: 'dropItemNode' }, [rubbish('fishBone', [-122, -292], 6), rubbish('appleCore', [352, -290], -8)]),
+      rubbish(leftovers),
       slots(things),
     ]),
-    // In the very corner of every screen: what is let go over it has reached the edge.
-    node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [picture('bin', { at: [-42, 72], with: [part(StopPropagation)] })]),
+    // In the very corner of every screen.
+    node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [
+      picture('bin', { id: 'bin', at: [-42, 72], with: [part(StopPropagation)] }, [node('mouth', { at: [0, 66] })]),
+    ]),
   ],
   { size: [1334, 750] },
 );

@@ -1,4 +1,4 @@
-import type { Thing } from '../../gameform/storage/things';
+import type { LooseThing, Thing } from '../../gameform/storage/things';
 import { hooks } from './hooks';
 
 /** The middle of what hangs on each hook, for a thing of this height. */
@@ -27,4 +27,9 @@ export const things: readonly Thing[] = [
   { shows: 'mugBlue', name: 'mug', place: [514, top + 46], lies: [474, -300], leans: -14 },
   { shows: 'teapot', place: [370, bottom + 63], lies: [434, -186], leans: 10 },
   { shows: 'salt', place: [530, bottom + 55], lies: [566, -172], leans: -56 },
+];
+
+export const leftovers: readonly LooseThing[] = [
+  { shows: 'fishBone', lies: [-122, -292], leans: 6, bin: '#bin' },
+  { shows: 'appleCore', lies: [352, -290], leans: -8, bin: '#bin' },
 ];

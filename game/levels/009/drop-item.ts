@@ -1,4 +1,4 @@
-import { by, clock, to, type Node, type Point, type TouchEvent } from '../../../engine';
+import { by, clock, to, type Point, type TouchEvent } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { events } from '../../core/event/events';
@@ -15,8 +15,6 @@ const SHOCK_SECONDS = 1.5;
 
 /** An ice cream that nobody can afford: a second tap opens it. It is sent back, but only when all else is done. */
 export class level9DropItem extends levelDropItem {
-  /** What is let go over it falls in. */
-  returns: Node | null = null;
   mClickTime = 0;
   mClickCount = 0;
   private touchedAt: Point = { x: 0, y: 0 };
@@ -49,11 +47,8 @@ export class level9DropItem extends levelDropItem {
     return !this.isDue;
   }
 
-  override onIsDrop(): void {
-    if (!this.isDue) return;
-    const { worldPosition, height } = this.node;
-    if (this.returns?.holds(worldPosition)) this.onDrop({ y: -worldPosition.y - height });
-    else super.onIsDrop();
+  override onHoming(): void {
+    if (this.isDue) super.onHoming();
   }
 
   private get isDue(): boolean {
@@ -77,6 +72,7 @@ export class level9DropItem extends levelDropItem {
 
   private open(): void {
     this.mIsDrop = true;
+    this.isPutOver = true;
     // The level is lost: nobody should buy more time for it now.
     this.levelMap!.onCloseCountdown();
     Lite.audio?.playAudio('开始营业');

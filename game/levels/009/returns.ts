@@ -40,6 +40,6 @@ export const returnsBox = node('corner', { anchor: [1, 0], with: [part(Stretch)]
       size: [170, 150],
       with: [part(ReturnsBox, { open: '#open', closed: '#closed' }), part(StopPropagation)],
     },
-    [picture('returnsClosed', { id: 'closed' }), picture('returnsOpen', { id: 'open', hidden: true })],
+    [node('mouth', { at: [0, 40] }), picture('returnsClosed', { id: 'closed' }), picture('returnsOpen', { id: 'open', hidden: true })],
   ),
 ]);

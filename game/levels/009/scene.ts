@@ -22,7 +22,7 @@ export const level9 = prefab(
       node('area', { id: 'area', at: [0, 6], size: [740, 456] }),
       looseThings(things),
       node('dropItemNode', { id: 'dropItemNode' }, [
-        picture('3', { shows: 'premium', at: [424, -292], with: [part(Shadow), part(level9DropItem, { returns: '#returns' })] }, [
+        picture('3', { shows: 'premium', at: [424, -292], with: [part(Shadow), part(level9DropItem, { bin: '#returns' })] }, [
           picture('盖子', { shows: 'lid', at: [-15, 34] }),
         ]),
       ]),
