@@ -1,4 +1,5 @@
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
+import { showAside } from '../items/pose';
 
 /** A thing has to be so near for an eye to turn as far as it can. */
 const NEAR = 260;
@@ -13,12 +14,9 @@ export class Gaze extends Component {
   eyes: Node[] = [];
   /** How far they can turn. */
   reach = 22;
-  private rests: Point[] = [];
+  /** How far each eye has turned. Only its look does, so that others can go on moving it. */
+  private readonly turned = new Map<Node, Point>();
   private seen: Point | null = null;
-
-  override onLoad(): void {
-    this.rests = this.eyes.map(({ position }) => position);
-  }
 
   override onEnable(): void {
     this.view.events.on('touchpass', this.watch, this);
@@ -38,20 +36,22 @@ export class Gaze extends Component {
   private readonly turn = (dt: number): void => {
     let way = 0;
     const part = 1 - (1 - QUICKNESS) ** (dt * 60);
-    for (const [index, eye] of this.eyes.entries()) {
-      const { x, y } = this.goalOf(eye, this.rests[index]!);
-      way += Math.abs(x - eye.x) + Math.abs(y - eye.y);
-      eye.x += (x - eye.x) * part;
-      eye.y += (y - eye.y) * part;
+    for (const eye of this.eyes) {
+      const { x, y } = this.turned.get(eye) ?? { x: 0, y: 0 };
+      const goal = this.goalOf(eye);
+      way += Math.abs(goal.x - x) + Math.abs(goal.y - y);
+      const turned = { x: x + (goal.x - x) * part, y: y + (goal.y - y) * part };
+      this.turned.set(eye, turned);
+      showAside(eye, { ...turned, angle: 0, scale: 1 });
     }
     if (way < STILL) this.unschedule(this.turn);
   };
 
-  private goalOf(eye: Node, rest: Point): Point {
-    if (!this.seen) return rest;
+  private goalOf(eye: Node): Point {
+    if (!this.seen) return { x: 0, y: 0 };
     const there = eye.parent!.toLocal(this.seen);
-    const [dx, dy] = [there.x - rest.x, there.y - rest.y];
-    const turn = this.reach / Math.max(NEAR, Math.hypot(dx, dy));
-    return { x: rest.x + dx * turn, y: rest.y + dy * turn };
+    const [x, y] = [there.x - eye.x, there.y - eye.y];
+    const turn = this.reach / Math.max(NEAR, Math.hypot(x, y));
+    return { x: x * turn, y: y * turn };
   }
 }

@@ -50,10 +50,10 @@ export function follow(node: Node, change: () => void): void {
 }
 
 /** Whatever is done to a thing that is let go, it comes to rest there with a small overshoot. */
-export function land(node: Node, change: () => void): void {
+export function land(node: Node, change: () => void, seconds = SETTLE_SECONDS): void {
   const seen = poseOf(node);
   change();
-  comeFrom(node, seen, SETTLE_SECONDS, backOut);
+  comeFrom(node, seen, seconds, backOut);
 }
 
 /** Comes after from where it just was. */

@@ -31,6 +31,8 @@ export class levelItem extends Component {
   initScale = 1;
   parentNode: Node | null = null;
   data: ItemData | null = null;
+  /** Where the finger holds it, from its anchor. */
+  protected grip: Point = { x: 0, y: 0 };
   /** In this drag. */
   private hasMoved = false;
 
@@ -81,11 +83,11 @@ export class levelItem extends Component {
     });
   }
 
-  /** No grab offset: the middle of the thing is under the finger. */
+  /** The middle of the thing comes under the finger, unless it has a grip. */
   onTouchMove({ location }: TouchEvent): void {
     if (this.isFrozen) return;
-    const { node, hasMoved } = this;
-    const place = node.parent!.toLocal(location);
+    const { node, hasMoved, grip } = this;
+    const place = node.parent!.toLocal({ x: location.x - grip.x, y: location.y - grip.y });
     this.hasMoved = true;
     // The finger rarely takes a thing by its middle.
     if (hasMoved) node.position = place;

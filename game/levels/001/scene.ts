@@ -1,4 +1,5 @@
 import { node, part, picture, prefab } from '../../../engine';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap1 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../core/widgets/backdrop';
@@ -17,6 +18,11 @@ export const level1 = prefab(
       picture('cupboard', { at: [-440, 78] }),
       picture('cupboard', { at: [440, 78] }),
       razor([336, 300]),
+      gladCat({
+        at: [-366, 250],
+        scale: 0.38,
+        treat: { thing: '#ribbon', on: 'head', at: [64, 118], scale: 1.1, angle: -24, plays: 'proud' },
+      }),
       picture('mirror', { at: [0, 88] }),
       picture('step', { at: [0, -84] }),
       picture('cloth', { at: [0, -236] }),

@@ -1,5 +1,6 @@
 import { figure, frames, Label, label, node, part, picture, prefab, the, type PictureFont } from '../../../engine';
 import { light } from '../../../art/puppets';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap2 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../core/widgets/backdrop';
@@ -32,6 +33,11 @@ export const level2 = prefab(
     node('view', { id: 'view' }, [
       picture('lamp', { at: [-340, 296] }),
       clock,
+      gladCat({
+        at: [-176, 172],
+        scale: 0.42,
+        treat: { thing: '#headphones', on: 'head', at: [0, 84], scale: 1.75, plays: 'waving' },
+      }),
       picture('insert', { at: [0, -26] }),
       picture('areaTipsNode', { shows: 'tips', at: [0, -15], hidden: true }),
       emptyPlaces(things),

@@ -1,4 +1,5 @@
 import { node, part, picture, prefab, Stretch } from '../../../engine';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap4 } from '../../gameform/storage/storage-map';
 import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../core/widgets/backdrop';
@@ -16,6 +17,11 @@ export const level4 = prefab(
       picture('worktop', { at: [0, -318], size: [2400, 460] }),
       picture('rail', { at: [-240, 222] }),
       picture('cupboard', { at: [440, 78] }),
+      gladCat({
+        at: [380, 250],
+        scale: 0.34,
+        treat: { thing: '#bowl', on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' },
+      }),
       picture('hob', { at: [146, -78] }),
       picture('towel', { at: [-40, -236] }),
       emptyPlaces(things),

@@ -1,5 +1,4 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { settle } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelItem } from '../../gameform/items/level-item';
 import { events } from '../../core/event/events';
@@ -66,6 +65,9 @@ export class levelDollsItem extends levelItem {
     node.stopActions();
     super.onTouchStart(event);
     node.scale = 1;
+    // Who takes a doll by its head lifts it no higher than the hand goes.
+    const foot = node.worldPosition;
+    this.grip = { x: event.location.x - foot.x, y: event.location.y - foot.y };
     this.mMoveDirObj = {};
     this.before = null;
     this.look.hold();
@@ -74,12 +76,8 @@ export class levelDollsItem extends levelItem {
   override onTouchMove(event: TouchEvent): void {
     if (this.isFrozen) return;
     const { node } = this;
-    const isFirst = this.before === null;
-    const stoodAt = node.worldPosition;
     this.before = node.position;
     super.onTouchMove(event);
-    // The finger rarely takes a doll by its foot, where it will hold it.
-    if (isFirst) settle(node, stoodAt);
     for (const { look } of this.others) look.lookAt(node);
     this.onSetMoveDir();
   }

@@ -15,10 +15,10 @@ const frames = (count: number) => {
   for (let frame = 0; frame < count; frame++) advance(1 / 60);
 };
 
-/** Takes a doll by its middle and moves its foot through these places: dolls, and heights above their feet. */
+/** Takes a doll by its foot and moves its foot through these places: dolls, and heights above their feet. */
 function drag(number: number, ...way: (readonly [over: number, height: number])[]): void {
   const held = doll(number);
-  touches.press(1, held.toWorld({ x: 0, y: held.height / 2 }));
+  touches.press(1, held.worldPosition);
   for (const [over, height] of way) {
     const from = held.worldPosition;
     const end = doll(over).toWorld({ x: 0, y: height });
@@ -70,6 +70,16 @@ it('lets the next doll out of one that is lifted high, with all that is in it', 
   drag(3, [6, 320]);
   letGo();
   expect([doll(1).lock, doll(2).lock, map.itemNumCur]).toEqual([true, false, 1]);
+});
+
+it('stays together when it is taken by its head', () => {
+  nest(2, 1);
+  const { x, y } = doll(2).toWorld({ x: 0, y: doll(2).height * 0.95 });
+  touches.press(1, { x, y });
+  for (const way of [2, 4, 8]) touches.move(1, { x: x + way, y });
+  frames(2);
+  expect([doll(1).lock, Math.round(doll(2).x - doll(1).x)]).toEqual([true, 0]);
+  letGo();
 });
 
 it('makes way once for each doll that is passed, whatever that holds', () => {

@@ -4,7 +4,7 @@ export const win: Play = async ({ look, press, slide, lift, wait, moment }) => {
   for (let number = 2; number <= 6; number++) {
     const [bigger, smaller] = [look(`showItemNode/${number}`), look(`showItemNode/${number - 1}`)];
     const above = smaller.toWorld({ x: 0, y: smaller.height + 30 });
-    await press(bigger.toWorld({ x: 0, y: bigger.height / 2 }));
+    await press(bigger.worldPosition);
     // Up first, or it would push its neighbours aside.
     await slide({ x: bigger.worldPosition.x, y: above.y });
     await slide(above);

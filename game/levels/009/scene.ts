@@ -1,4 +1,5 @@
 import { node, part, picture, prefab } from '../../../engine';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { Shadow } from '../../gameform/storage/shadow';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Backdrop } from '../../core/widgets/backdrop';
@@ -17,6 +18,11 @@ export const level9 = prefab(
     node('view', { id: 'view' }, [
       picture('crateLeft', { at: [-533, -66] }),
       picture('crateRight', { at: [533, 14] }),
+      gladCat({
+        at: [-290, 222],
+        scale: 0.5,
+        treat: { thing: '#heart', on: 'bust', at: [92, 146], scale: 1.1, angle: -28, plays: 'waving' },
+      }),
       picture('freezer', { at: [0, -36] }),
       emptyPlaces(things),
       node('area', { id: 'area', at: [0, 6], size: [740, 456] }),

@@ -29,10 +29,11 @@ const phone = paint(76, 146,
 
 // ---- pockets
 
-const wallet = paint(126, 96,
+const wallet = paint(132, 96,
   `<g ${soft}>${bar(2, 6, 122, 88, 16, gradient(['#ffb27a', '#e8803e', '#c9622a'], { to: [1, 1] }))}</g>` +
-  `<rect x="10" y="14" width="106" height="72" rx="10" fill="none" stroke="#ffe0bd" stroke-width="2.5" stroke-dasharray="6 5" opacity=".85"/>` +
-    `<g ${fine}>${shape('M126 32H92C80 32 76 40 76 50S80 68 92 68H126Z', gradient(['#f59a56', '#d9702f'], { to: [1, 1] }))}${oval(95, 50, 8, 8, lit('#fff6cf', '#ffd35e', '#d98a2b'))}</g>`);
+    `<rect x="10" y="14" width="106" height="72" rx="10" fill="none" stroke="#ffe0bd" stroke-width="2.5" stroke-dasharray="6 5" opacity=".85"/>` +
+    `<g ${fine}>${shape('M122 32H92C80 32 76 40 76 50S80 68 92 68H122Q129 68 129 61V39Q129 32 122 32Z', gradient(['#f59a56', '#d9702f'], { to: [1, 1] }))}` +
+    `${oval(95, 50, 8, 8, lit('#fff6cf', '#ffd35e', '#d98a2b'))}</g>`);
 
 const keys = paint(106, 112,
   `${place(emoji('old-key', 82), 26, 30)}${place(emoji('key', 82, { mirror: true }), -2, 32)}` +
@@ -81,7 +82,7 @@ export const plain: Pictures = {
   wallet,
   keys,
   headphones: turned(emoji('headphone', 168), 0, 140, 148),
-  watch: turned(emoji('watch', 164), 0, 112, 150),
+  watch: turned(emoji('watch', 164), 0, 148, 150),
   glasses: turned(emoji('glasses', 156), 0, 144, 64),
   penBlue: pen('#bfe2ff', '#5b9cf2', '#2f63c4', '#d5cfe0'),
   penGreen: pen('#c9f5dc', '#5cc79a', '#2a8f6c', '#4a3763'),
