@@ -64,7 +64,7 @@ it('pops under a sliding finger, and counts the picture only after the flowers',
   touches.press(1, cells()[0]!.worldPosition);
   for (const cell of cells()) touches.move(1, cell.worldPosition);
   touches.cancel(1);
-  frames(30);
+  frames(65);
   expect(map.bubbleNode.active).toBe(false);
 
   hang();

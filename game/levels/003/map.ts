@@ -1,4 +1,5 @@
-import { backOut, hide, Layout, screen, to, wait, type Node, type TouchEvent } from '../../../engine';
+import { Armature, backOut, call, hide, Layout, screen, sineOut, to, wait, type Node, type TouchEvent } from '../../../engine';
+import { gleamOver } from '../../gameform/items/feedback';
 import { levelBubbleItem } from '../../gameform/items/level-bubble-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
@@ -14,6 +15,9 @@ const ALREADY_POPPED = 45;
 
 /** The cat behind the open wrap: with its eyes over the edge, and out of sight. */
 const PEEK = { up: 122, down: 0 };
+
+/** So long the flat wrap is enjoyed before it goes. */
+const CHEER = 0.7;
 
 /** Flowers for a vase, and a picture in bubble wrap: all bubbles must be popped before it can be hung. */
 export class levelMap3 extends StorageMap {
@@ -64,14 +68,20 @@ export class levelMap3 extends StorageMap {
 
   onShowBubbleNode(isOpen: boolean): void {
     if (!isOpen) return;
-    const { layout, peeker } = this;
-    this.bubbleNode.active = true;
+    const { layout, peeker, bubbleNode } = this;
+    bubbleNode.active = true;
     layout.stopActions();
     layout.scale = 0;
-    layout.run(to(0.5, { scale: 1.1 }, backOut), to(0.1, { scale: 1 }));
+    layout.run(to(0.5, { scale: 1.1 }, sineOut), to(0.1, { scale: 1 }));
+    // Until the wrap is open there is nothing to sit behind.
     peeker.stopActions();
+    peeker.active = false;
     peeker.y = PEEK.down;
-    peeker.run(wait(0.9), to(0.4, { y: PEEK.up }, backOut));
+    bubbleNode.stopActions();
+    bubbleNode.run(
+      wait(0.9),
+      call(() => this.peek()),
+    );
   }
 
   /** Pops the cell under a sliding finger. */
@@ -85,13 +95,14 @@ export class levelMap3 extends StorageMap {
     this.mBubbleData[index]!.isShow = false;
     if (Object.values(this.mBubbleData).some(({ isShow }) => isShow)) return;
     this.mBubbleOver = true;
-    const { layout, peeker } = this;
-    peeker.stopActions();
-    peeker.run(to(0.1, { y: PEEK.down }), hide);
+    const { layout, peeker, bubbleNode } = this;
+    peeker.getComponent(Armature)!.play('happy');
+    peeker.run(wait(CHEER), to(0.1, { y: PEEK.down }), hide);
     layout.stopActions();
     layout.scale = 1;
-    layout.run(to(0.1, { scale: 1.2 }), to(0.2, { scale: 0 }));
-    this.bubbleNode.run(wait(0.3), hide);
+    gleamOver(layout);
+    layout.run(wait(CHEER), to(0.1, { scale: 1.2 }), to(0.2, { scale: 0 }));
+    bubbleNode.run(wait(CHEER + 0.3), hide);
   }
 
   onClickBubbleMask(): void {
@@ -118,6 +129,13 @@ export class levelMap3 extends StorageMap {
 
   protected override get tidied(): readonly Node[] {
     return [...this.bottleNode.children, ...this.showItemNode.children].filter(({ tss }) => tss);
+  }
+
+  private peek(): void {
+    const { peeker } = this;
+    peeker.active = true;
+    peeker.getComponent(Armature)!.play('idle');
+    peeker.run(to(0.4, { y: PEEK.up }, backOut));
   }
 
   private get layout(): Node {

@@ -23,7 +23,7 @@ export const win: Play = async ({ childrenOf, look, tap, press, slide, lift, mid
     if (index === cells.length / 2) moment();
   }
   await lift();
-  await wait(0.4);
+  await wait(1);
   await putAway('bubble1', true);
 };
 
