@@ -1,4 +1,4 @@
-import { Button, scenes, screen, touchedNode, touches, type Point } from '../engine';
+import { Button, scenes, screen, touchedNode, touches, type Node, type Point } from '../engine';
 import { Lite } from '../game/core/lite';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { frame, wait } from './clock';
@@ -9,10 +9,16 @@ const FINGER = 1;
 const UNITS_PER_FRAME = 60;
 
 let place: Point = { x: 0, y: 0 };
+/** What the finger holds, and what it works on with that. */
+let taken: Node | null = null;
+let worked: Node | null = null;
+
+export const inHand = (): { taken: Node | null; worked: Node | null } => ({ taken, worked });
 
 export async function press(point: Point): Promise<void> {
   expectPlayable(point);
   place = point;
+  taken = touchedNode(scenes.root, point);
   touches.press(FINGER, point);
   await frame();
 }
@@ -39,6 +45,8 @@ export async function slide(point: Point): Promise<void> {
 }
 
 export async function lift(): Promise<void> {
+  taken = null;
+  worked = null;
   touches.lift(FINGER, place);
   await frame();
 }
@@ -91,6 +99,7 @@ export interface SweepOptions {
 export async function sweep(tool: Thing, layer: Thing, { tip, rows = 50, until = () => false, halfway }: SweepOptions = {}): Promise<void> {
   const held = look(tool);
   await press(reach(held));
+  worked = look(layer);
   await slide({ x: place.x - 2, y: place.y + 2 });
   // Measured while it is held: a tool may turn or grow in the hand.
   const at = (tip === undefined ? held.getComponent(RowTool)?.workPoint : null) ?? middleOf(tip === undefined ? held : look(tip));

@@ -1,10 +1,22 @@
+import { readPixels, screen, type Box, type Node } from '../engine';
+import { RowTool } from '../game/gameform/tools/row-tool';
 import { picture } from './clock';
+import { inHand } from './finger';
 
-type Listener = (url: string) => void;
+/** How a level is played, at one moment. Pictures are data URLs. */
+export interface Moment {
+  picture: string;
+  /** The tool in the hand, by itself. */
+  tool: string | null;
+  /** Where something happens: in units, from the upper left corner of the screen. Null: all over it. */
+  scene: Box | null;
+}
+
+type Listener = (moment: Moment) => void;
 
 let listener: Listener | null = null;
 
-/** Somebody wants a picture of each moment that a play points out. */
+/** Somebody wants to know of each moment that a play points out. */
 export function onMoment(wanted: Listener | null): void {
   listener = wanted;
 }
@@ -14,5 +26,31 @@ export function onMoment(wanted: Listener | null): void {
  * finished level.
  */
 export function moment(): void {
-  listener?.(picture());
+  if (!listener) return;
+  const { taken, worked } = inHand();
+  const tool = taken?.getComponent(RowTool);
+  const boxes = [taken, worked].flatMap((node) => (node ? [node.worldBox] : []));
+  listener({ picture: picture(), tool: tool ? portrait(tool.node) : null, scene: boxes.length > 0 ? fromAbove(around(boxes)) : null });
+}
+
+function around(boxes: readonly Box[]): Box {
+  const [x, y] = [Math.min(...boxes.map((box) => box.x)), Math.min(...boxes.map((box) => box.y))];
+  const right = Math.max(...boxes.map((box) => box.x + box.width));
+  const top = Math.max(...boxes.map((box) => box.y + box.height));
+  return { x, y, width: right - x, height: top - y };
+}
+
+const fromAbove = ({ x, y, width, height }: Box): Box => ({ x, y: screen.height - y - height, width, height });
+
+function portrait(node: Node): string {
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.floor(node.box.width);
+  canvas.height = Math.floor(node.box.height);
+  const pixels = new Uint8ClampedArray(readPixels(node)!);
+  for (let index = 0; index < pixels.length; index += 4) {
+    const opacity = pixels[index + 3]! / 255 || 1;
+    for (const colour of [0, 1, 2]) pixels[index + colour]! /= opacity;
+  }
+  canvas.getContext('2d')!.putImageData(new ImageData(pixels, canvas.width, canvas.height), 0, 0);
+  return canvas.toDataURL('image/png');
 }

@@ -1,29 +1,37 @@
+import { Label, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
+import { Words } from '../game/core/widgets/words';
 import { frame, picture, waitUntil } from './clock';
 import { openLevel } from './levels';
-import { onMoment } from './moments';
+import { onMoment, type Moment } from './moments';
 import type { Play, Player } from './player';
 
 export interface Photographs {
-  moments: string[];
-  /** The level as it is when it is won. */
+  moments: Moment[];
+  /** The level as it is when it is won, without a word: one picture serves every language. */
   solved: string;
 }
 
 /** Plays a level to its win and photographs it, without the buttons around it. */
 export async function photographLevel(player: Player, level: number, win: Play): Promise<Photographs> {
-  const moments: string[] = [];
+  const moments: Moment[] = [];
   await openLevel(level);
   const hideButtons = () => {
     const screen = Lite.ui.getUIForm('gameForm')!.node;
     for (const name of ['btnNode', 'emoNode', 'miaoAnim']) screen.find(name)!.opacity = 0;
   };
   hideButtons();
-  onMoment((url) => moments.push(url));
+  onMoment((moment) => moments.push(moment));
   await win(player);
   onMoment(null);
   await waitUntil('the win', () => Lite.myGame.isLevelOver);
   await frame();
   hideButtons();
+  hideWords(player.level().node);
   return { moments, solved: picture() };
+}
+
+function hideWords(node: Node): void {
+  if (node.getComponent(Words) || /\p{L}/u.test(node.getComponent(Label)?.text ?? '')) node.opacity = 0;
+  node.children.forEach(hideWords);
 }

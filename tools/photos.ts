@@ -8,13 +8,11 @@ import sharp, { type Sharp } from 'sharp';
 import { levels } from '../game/sheets/levels';
 import type { Photographs } from '../player/photographs';
 import { withGame } from './game-page';
-import { hintPages } from './photos/hint-pages';
+import { bytes, hintPages } from './photos/hint-pages';
 
 /** As large as a sharp phone's level list shows it. */
 const CARD = { width: 528, height: 362 };
 const QUALITY = 80;
-
-const bytes = (url: string): Buffer => Buffer.from(url.split(',')[1]!, 'base64');
 
 async function save(picture: Sharp, file: string): Promise<void> {
   mkdirSync(dirname(file), { recursive: true });
@@ -28,7 +26,7 @@ for (const level of process.argv.slice(2).map(Number)) {
   for (const language of ['en', 'ft'] as const) {
     await withGame({ width: 1334, height: 750, language }, async (page) => {
       const { moments, solved } = (await page.evaluate(`photograph(${level})`)) as Photographs;
-      const hints = await hintPages(moments.length > 0 ? moments.map(bytes) : [bytes(solved)], pages);
+      const hints = await hintPages(moments.length > 0 ? moments : [{ picture: solved, tool: null, scene: null }], pages);
       for (const [index, hint] of hints.entries()) {
         await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);
       }
