@@ -1,5 +1,6 @@
 import { seedRandom } from '../engine';
 import * as clock from './clock';
+import { effectSheet } from './effect-sheet';
 import * as eyes from './eyes';
 import * as finger from './finger';
 import { follow } from './follow';
@@ -7,7 +8,7 @@ import * as levels from './levels';
 import { moment } from './moments';
 
 /** Plays the game as a person does: with a finger, a clock and eyes. */
-export const player = { ...clock, ...eyes, ...finger, ...levels, follow, moment, seedRandom };
+export const player = { ...clock, ...eyes, ...finger, ...levels, follow, moment, seedRandom, effectSheet };
 
 export type Player = typeof player;
 

@@ -1,10 +1,8 @@
 import { down, gloss, gradient, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
-import { coral, flat, plum, rod, solid, steel, teal, tool, white, type Tools } from './prop';
+import { coral, flat, plum, rod, solid, steel, teal, tool, type Tools } from './prop';
 
 const yellow = rod('#fff0a0', '#ffc93f', '#e0902a');
-const ring = (radius: number, count: number, x: number, y: number, dot: number, hue: string): string =>
-  many(range(count), (index) => oval(x + Math.cos((index / count) * Math.PI * 2) * radius, y + Math.sin((index / count) * Math.PI * 2) * radius, dot, dot, hue));
 
 /** A machine with a turning disc at its head: the disc is what differs. */
 const discMachine = (body: string, ...disc: Parameters<typeof tool>[3][]) => tool(222, 222, { tip: [59, 59], turn: -45 },
@@ -27,10 +25,11 @@ export const machines: Tools = {
     flat(bar(-2, 128, 12, 58, 6, '#8a5a1c', 'opacity=".4"')),
   ),
 
-  shower: tool(162, 217, { tip: [68, 67], turn: -30 },
-    solid(shape('M-14 40H14L12 150C12 168 -12 168 -12 150Z', white), 4),
-    solid(oval(0, 6, 62, 60, steel) + oval(0, 0, 62, 60, gradient(['#ffffff', '#d9d2e6'], { to: [1, 1] })), 5),
-    flat(oval(0, 0, 47, 45, lit('#b8e8ff', '#6cbcf0', '#3f8fd6')) + ring(35, 14, 0, 0, 3.6, '#e9f8ff') + ring(21, 9, 0, 0, 3.6, '#e9f8ff') + ring(7, 4, 0, 0, 3.2, '#e9f8ff')),
+  /** Seen from the side: it rains to the lower left. */
+  shower: tool(162, 217, { tip: [50, 76] },
+    solid(stroke('M30 -44C46 -66 74 -60 82 -30C88 10 94 70 98 126', 25, rod('#ffffff', '#f3eef6', '#c3b8d2')), 5),
+    solid(`<g transform="rotate(36)">${shape('M-50 0C-50 -26 -22 -38 -14 -56H14C22 -38 50 -26 50 0Z', rod('#ffffff', '#eae4f2', '#a79cba'))}</g>`, 5),
+    flat(`<g transform="rotate(36)">${oval(0, 1, 50, 14, '#8f86a3')}${oval(0, 2, 45, 11, down('#3f8fd6', '#8fd2f8'))}${many([-34, -20, -6, 8, 22, 35], (x) => oval(x, 2 + ((x / 7) % 2) * 2, 2.8, 1.8, '#f2fbff'))}${bar(-16, -60, 32, 10, 5, teal)}</g>`),
   ),
 
   hairDryer: tool(191, 191, { tip: [10, 39], turn: 8 },

@@ -35,11 +35,15 @@ export interface Emission {
   /** Degrees at the start, and for each second. */
   turn?: Range;
   spin?: Range;
+  /** Instead of both: the lower end of its picture flies ahead. */
+  faces?: boolean;
   /** One is drawn for each particle. */
   tint?: number | readonly number[];
   /** 'world' leaves them behind when the node moves on. */
   space?: 'local' | 'world';
   max?: number;
+  /** They run over a thing, and end where `Particles.holds` says that there is none. */
+  clings?: boolean;
 }
 
 export function draw(range: Range): number {

@@ -60,3 +60,14 @@ it('leaves them where they are in the world when a turned and shrunk tool moves 
   const { x, y } = scenes.root.view.toLocal({ x: 0, y: 0 }, flying()[0]);
   expect([x, -y]).toEqual([expect.closeTo(270), expect.closeTo(200)]);
 });
+
+it('lets what runs down a thing end where that does', () => {
+  particles.emits = { shows: 'spark', burst: 4, life: 10, speed: 100, angle: -90, space: 'world', clings: true };
+  particles.holds = ({ y }) => y > 150;
+  node.y = 200;
+  scenes.root.addChild(node);
+  run(0.4);
+  expect(flying()).toHaveLength(4);
+  run(0.2);
+  expect(flying()).toHaveLength(0);
+});

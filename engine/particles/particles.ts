@@ -1,6 +1,7 @@
 import { Container, Matrix } from 'pixi.js';
 import { frames } from '../assets/frames';
 import { Component } from '../scene/component';
+import type { Point } from '../scene/matrix';
 import type { Placed } from '../scene/placed';
 import { oneOf, type Emission } from './emission';
 import { Speck } from './speck';
@@ -15,6 +16,8 @@ export class Particles extends Component {
   /** Whose pictures it shows; a prefab gives its own. */
   bundle = '';
   emits: Emission | null = null;
+  /** Of what clings: whether there is a thing under a point of the world. */
+  holds: (worldPoint: Point) => boolean = () => true;
   private readonly layer = new Container();
   private readonly specks: Speck[] = [];
   private next = 0;
@@ -62,6 +65,7 @@ export class Particles extends Component {
     let flying = false;
     for (const speck of this.specks) {
       if (speck.alive) speck.move(emits, dt);
+      if (speck.alive && emits.clings && !this.holds({ x: speck.quad.x, y: -speck.quad.y })) speck.end();
       flying ||= speck.alive;
     }
     this.time += dt;

@@ -47,7 +47,7 @@ export class Speck {
     this.move(emission, 0);
   }
 
-  move({ gravity = 0, drag = 0, scale = 1, opacity = 1 }: Emission, dt: number): void {
+  move({ gravity = 0, drag = 0, scale = 1, opacity = 1, faces = false }: Emission, dt: number): void {
     const { quad } = this;
     this.age += dt;
     if (this.age >= this.life) {
@@ -63,7 +63,8 @@ export class Speck {
     this.speedY += gravity * dt;
     quad.x += this.speedX * dt;
     quad.y += this.speedY * dt;
-    quad.rotation += this.spin * dt;
+    if (faces) quad.rotation = Math.atan2(this.speedY, this.speedX) - Math.PI / 2;
+    else quad.rotation += this.spin * dt;
     quad.scale.set(courseAt(scale, part) * this.size);
     quad.alpha = courseAt(opacity, part);
   }

@@ -4,6 +4,7 @@ import { furniture } from '../../art/furniture';
 import { heldThings } from '../../art/held';
 import type { Pictures } from '../../art/picture';
 import { blur, paint } from '../../art/style';
+import { water } from '../../art/water';
 
 /** Around a small place at which the held tool works. */
 const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g>` +
@@ -13,6 +14,7 @@ const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="
 export default {
   ...catExtras,
   ...foam,
+  ...water,
   toolSpot: furniture['toolSpot']!,
   toolSpotChosen: furniture['toolSpotChosen']!,
   ring: furniture['toolRing']!,

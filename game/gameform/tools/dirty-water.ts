@@ -8,11 +8,11 @@ declare module '../../core/event/payloads' {
   }
 }
 
-/** What runs out of the thing that is washed: the more of it is done, the larger the pool. */
+/** What runs out of the thing that is washed: the more of it is done, the wider and deeper the pool. */
 export function rise(water: Node, percent: number): void {
   water.stopActions();
   water.active = true;
-  water.opacity = 255;
+  water.opacity = Math.min(255, 60 + percent * 4);
   water.scale = (percent / 100) * 0.3 + 0.7;
 }
 

@@ -1,29 +1,16 @@
 import { node, part, Particles, prefab, type Emission, type Prefab } from '../../../engine';
 import { levelEf } from '../effects/level-ef';
+import { runnels, splash, streaks, type Stream, type Way } from './water';
 
 /*
- * Effects of tools that work at a distance. A level says from where to where, in the space of the effect: what one sees
- * land is where its tool works.
+ * Effects that tools bring along, made by their levels: `shower('level60Huasa', { from, to })` among a bundle's entities
+ * is shown by its name. Places are in the space of the effect, and what one sees land there is where the tool works.
+ * `prefabs/effects.ts` has those that any level may show; how all of them look: README.md of the levels.
  */
-type Place = readonly [x: number, y: number];
+type Tint = Emission['tint'];
+type Place = Way['from'];
 
-const WATER = [0xffffff, 0xd5f1ff, 0xa6defc];
-const WARM_AIR = [0xffffff, 0xffe9c9];
-
-interface Way {
-  from: Place;
-  to: Place;
-}
-
-/** Particles that need `seconds` for the way; the picture's top points back to where they come from. */
-function along({ from, to }: Way, seconds: number): Emission & { shows: string } {
-  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
-  const speed = Math.hypot(dx, dy) / seconds;
-  const angle = (Math.atan2(dy, dx) * 180) / Math.PI;
-  return { shows: 'drop', life: [seconds * 0.85, seconds * 1.1], speed: [speed * 0.92, speed * 1.08], angle, turn: angle + 90 };
-}
-
-const effect = (name: string, ...jets: [at: Place, emits: Emission][]): Prefab =>
+const effect = (name: string, ...jets: (readonly [at: Place, emits: Emission])[]): Prefab =>
   prefab(
     name,
     levelEf,
@@ -31,58 +18,109 @@ const effect = (name: string, ...jets: [at: Place, emits: Emission][]): Prefab =
     jets.map(([at, emits]) => node('jet', { at, with: [part(Particles, { emits })] })),
   );
 
-/** Soft rain that splashes where it lands. */
-export const shower = (name: string, way: Way): Prefab =>
+const TIP: Place = [0, 0];
+
+/**
+ * Water: thin streaks that splash where they land and run down the thing. `strength` 2 makes a hose of it, `runs` gives
+ * the runnels the colours of what they wash off.
+ */
+export const shower = (name: string, way: Way, stream: Stream = {}): Prefab =>
+  effect(name, [way.to, runnels(stream)], [way.from, streaks(way, stream)], ...splash(stream).map((emits) => [way.to, emits] as const));
+
+/** What a bottle sprays: fine drops and a cloud that widens. It flies to the left, about 200 units; tools turn it. */
+export const spray = (name: string, { drops = 60, tint }: { drops?: number; tint?: Tint } = {}): Prefab =>
   effect(
     name,
-    [way.from, { ...along(way, 0.3), rate: 110, spread: 7, area: [60, 40], size: [0.5, 1], opacity: [0.9, 0.9, 0.4], tint: WATER }],
     [
-      way.to,
+      TIP,
       {
-        shows: ['drop', 'bubble3'],
-        rate: 46,
+        shows: 'mist',
+        rate: 34,
+        life: [0.4, 0.7],
+        speed: [280, 460],
+        angle: 180,
+        spread: 11,
+        drag: 0.85,
+        size: [0.6, 1],
+        scale: [0.2, 1, 1.5],
+        opacity: [0.5, 1, 0.5, 0],
+        tint,
+      },
+    ],
+    [
+      TIP,
+      {
+        shows: 'bead',
+        rate: drops,
         life: [0.25, 0.45],
-        speed: [90, 220],
-        angle: 90,
-        spread: 70,
-        gravity: 700,
-        area: [70, 40],
-        size: [0.25, 0.5],
-        opacity: [0.9, 0],
-        tint: WATER,
+        speed: [380, 620],
+        angle: 180,
+        spread: 13,
+        gravity: 260,
+        faces: true,
+        area: [8, 14],
+        size: [0.25, 0.6],
+        opacity: [0.8, 1, 0],
+        tint,
       },
     ],
   );
 
-export const warmAir = (name: string, way: Way): Prefab =>
+/** Bubbles that come loose where something foams. */
+export const froth = (name: string, rate: number): Prefab =>
   effect(name, [
-    way.from,
+    TIP,
     {
-      ...along(way, 0.45),
-      shows: 'glow',
-      rate: 34,
-      spread: 10,
-      area: [10, 26],
-      size: [0.35, 0.55],
-      scale: [0.4, 1.3],
-      opacity: [0, 0.8, 0],
-      tint: WARM_AIR,
+      shows: ['bubble1', 'bubble2', 'bubble3', 'bubble3'],
+      rate,
+      life: [0.6, 1.2],
+      speed: [30, 130],
+      spread: 180,
+      gravity: -70,
+      drag: 0.6,
+      area: [80, 50],
+      size: [0.3, 0.8],
+      scale: [0.3, 1, 1],
+      opacity: [1, 0.9, 0],
     },
   ]);
 
+/** Warm air: a shimmer that is felt more than seen. */
+export const warmAir = (name: string, { from, to }: Way): Prefab => {
+  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+  const speed = Math.hypot(dx, dy) / 0.45;
+  return effect(name, [
+    from,
+    {
+      shows: 'mist',
+      rate: 40,
+      life: [0.4, 0.5],
+      speed: [speed * 0.9, speed * 1.1],
+      angle: (Math.atan2(dy, dx) * 180) / Math.PI,
+      spread: 10,
+      area: [10, 26],
+      size: [0.6, 0.9],
+      scale: [0.4, 1.3],
+      opacity: [0, 1, 0],
+      tint: [0xffffff, 0xffe9c9],
+    },
+  ]);
+};
+
+/** Rises from a hot tool, widens and is gone. */
 export const steam = (name: string, from: Place): Prefab =>
   effect(name, [
     from,
     {
-      shows: 'dust',
-      rate: 26,
-      life: [0.6, 1],
-      speed: [60, 140],
-      angle: 90,
-      spread: 60,
-      area: [120, 10],
-      size: [0.3, 0.6],
-      scale: [0.4, 1.5],
-      opacity: [0, 0.7, 0],
+      shows: 'mist',
+      rate: 36,
+      life: [0.7, 1.2],
+      speed: [50, 140],
+      spread: 40,
+      drag: 0.4,
+      area: [130, 14],
+      size: [0.7, 1.1],
+      scale: [0.4, 1.8],
+      opacity: [0, 1, 0.6, 0],
     },
   ]);

@@ -82,7 +82,8 @@ export class levelBub extends EntityLogic<BubbleData> {
     node.stopActions();
     node.run(
       together(
-        to(seconds, { y: node.y - between(RUN_OFF.way), opacity: 90 }, easeIn(2)),
+        to(seconds, { y: node.y - between(RUN_OFF.way) }, easeIn(2)),
+        to(seconds, { opacity: 0 }, easeIn(5)),
         change(seconds, this.size, RUN_OFF.size, (size) => this.look(size), easeIn(2)),
       ),
       call(() => Lite.entity.hideEntity(this)),

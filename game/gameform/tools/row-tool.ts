@@ -1,4 +1,4 @@
-import type { Point, Node, TouchEvent } from '../../../engine';
+import { Particles, type Node, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
@@ -76,5 +76,14 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     node.angle = angle;
     node.scale = scale;
     if (behind) node.zIndex = -1;
+    for (const jet of node.children) {
+      const particles = jet.getComponent(Particles);
+      if (particles) particles.holds = (point) => this.isOnWork(point);
+    }
+  }
+
+  /** Whether water can run there. */
+  protected isOnWork(_worldPoint: Point): boolean {
+    return true;
   }
 }

@@ -1,5 +1,5 @@
 import { Mask, node, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
-import { edgeOf, type EdgeKind } from '../wipe/edges';
+import type { EdgeKind } from '../wipe/edges';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { Beckon } from './guide';
 import { ToolTray } from './tool-tray';
@@ -10,19 +10,14 @@ interface TicketOptions extends NodeOptions {
   size: Place;
   /** Whole at first, and wiped off; otherwise empty, and painted on. */
   wiped?: boolean;
-  /** What it is made of, which shapes its border where a tool has been. */
+  /** What it is made of: that shapes its border where a tool has been. Without it, mud when it is wiped off, else a film. */
   edge?: EdgeKind;
 }
 
 /** A layer that tools work on. What lies in it shows where they have been, or where they have not. */
-export function ticket(
-  name: string,
-  { wiped = false, edge = wiped ? 'mud' : 'film', size, ...options }: TicketOptions,
-  shows: readonly NodeSpec[],
-): NodeSpec {
-  const { scale = 1 } = options;
-  const mask = part(Mask, { kind: 'strokes', inverted: wiped, edge: edgeOf(edge, typeof scale === 'number' ? scale : Math.abs(scale[0])) });
-  return node(name, { ...options, size, with: [part(Scratch_ticket), ...(options.with ?? [])] }, [
+export function ticket(name: string, { wiped = false, edge, size, ...options }: TicketOptions, shows: readonly NodeSpec[]): NodeSpec {
+  const mask = part(Mask, { kind: 'strokes', inverted: wiped });
+  return node(name, { ...options, size, with: [part(Scratch_ticket, { edge }), ...(options.with ?? [])] }, [
     node('ticket_mask', { size, with: [mask] }, shows),
   ]);
 }

@@ -143,6 +143,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   // ---- inside ----
 
+  protected override isOnWork(worldPoint: Point): boolean {
+    return this.due.some((step) => this.map.parts.of(step).some((layer) => isOnThing(layer, worldPoint)));
+  }
+
   /** Out of its turn it touches what it works on at another step, or goes for a walk. */
   private isMisused(due: readonly Step[], way: number): boolean {
     const { progress, lastTool } = this.map;

@@ -1,5 +1,6 @@
 import { Component, Mask, Shapes, touches, type Node, type Point, type TouchEvent } from '../../../engine';
 import { CellGrid } from './cell-grid';
+import { edgeOf, type EdgeKind } from './edges';
 
 export interface BrushSize {
   width: number;
@@ -17,6 +18,8 @@ const MARK = { fill: 0xd81212 };
 export class WipeLayer extends Component {
   /** Without one, the child "ticket_mask". */
   maskNode: Node | null = null;
+  /** What it is made of; unless told, that goes by what tools do to it. */
+  edge: EdgeKind | undefined;
   /** Paints the hit cells on the layer's own `Shapes`, to see what counts. */
   calcDebugger = false;
 
@@ -39,7 +42,9 @@ export class WipeLayer extends Component {
   }
 
   reset(): void {
-    this.mask?.strokes.clear();
+    const { mask } = this;
+    mask?.strokes.clear();
+    if (mask) mask.edge = edgeOf(this.edge ?? (mask.inverted ? 'mud' : 'film'), this.node.scale);
     this.points = 0;
     this.grid = new CellGrid(this.cellSize, this.node.width, this.node.height);
     this.getComponent(Shapes)?.clear();

@@ -35,7 +35,7 @@ const look = ({ under, isDull }: State): NodeSpec[] => [
 export const dress = (at: readonly [number, number]): NodeSpec =>
   node('roleNode', { id: 'roleNode', at, size }, [
     picture('board'),
-    picture('water', { id: 'water', shows: 'texture/污水1', hidden: true }),
+    picture('water', { id: 'water', shows: 'texture/污水1', at: [0, -200], hidden: true }),
     ...states.map((state, index) =>
       ticket(`ticket${index + 1}`, { size, wiped: index === 0, edge: index === 0 ? 'mud' : 'clean' }, look(state)),
     ),

@@ -12,7 +12,7 @@ export default {
   entities: [
     level60,
     bubbles('level60Bub', 0xffffff, 0xe6d9ff, 0xffdfeb),
-    shower('level60Huasa', { from: [-50, -80], to: [-180, -260] }),
+    shower('level60Huasa', { from: [-50, -80], to: [-180, -260] }, { runs: [0xffffff, 0xe6cfae, 0xd8b48a] }),
     warmAir('level60Chuifengji', { from: [-200, 0], to: [-320, 0] }),
     steam('yundou_zhengqi', [282, 133]),
   ],

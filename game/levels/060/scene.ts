@@ -9,7 +9,7 @@ import { levelMap60 } from './map';
 const wetTools = [
   tool('洗衣粉', { size: [120, 160], held: [0, -48], tip: [-16, 94] }),
   tool('刷子', { size: [120, 160], held: [-50, -50], tip: [38, 50] }),
-  tool('花洒', { size: [130, 170], held: [20, -40], tip: [-10, 33] }),
+  tool('花洒', { size: [130, 170], held: [42, -46], tip: [-24, 25] }),
   tool('洗衣液', { shows: '洗衣液无盖', size: [120, 160], held: [0, -48], tip: [-18, 104] }, [
     picture('logoNew', { shows: 'cap', at: [0, 58] }),
   ]),

@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { across, blob, down, glow, inside, paint, relief, softShadow } from '../../../../art/style';
+import { across, blob, blur, down, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape } from '../../../../art/shapes';
 
 const plate = 'M70 46H590Q616 46 616 72V560Q616 586 590 586H70Q44 586 44 560V72Q44 46 70 46Z';
@@ -11,16 +11,13 @@ const board = paint(660, 632,
     inside(plate, bar(30, 40, 600, 560, 0, '#c3e2ee') + many(range(19), (index) => rib(50 + index * 29)) + bar(30, 40, 600, 30, 0, down('#7a3b1e 0.3', '#7a3b1e 0'))) +
     `<path d="${plate}" fill="none" stroke="#b9764a" stroke-width="4" opacity=".5"/>`, 1);
 
-const edge = blob([[70, 330], [46, 190], [130, 70], [290, 44], [420, 30], [552, 92], [596, 236], [560, 370], [604, 492], [470, 566], [322, 548], [180, 578], [78, 496]]);
-const splashes = [[22, 90, 13], [606, 66, 10], [12, 420, 9], [624, 410, 12], [250, 596, 9], [528, 592, 8], [30, 118, 6], [612, 432, 5]] as const;
-
-/** What runs out of the dress: deep below it, clear at the edge, with light on its waves. */
+/** What runs out of the dress gathers at the lower end of the board: flat, soft, clear at its rim. */
 const pool = (dark: string, light: string): Picture => {
-  const ripples = many([0.95, 0.84, 0.72], (size) =>
-    `<path d="${edge}" fill="none" stroke="#fff" stroke-width="7" opacity="${0.5 * size}" stroke-dasharray="110 90 30 160" stroke-linecap="round" ` +
-    `transform="translate(${320 * (1 - size)} ${305 * (1 - size)}) scale(${size})"/>`);
-  const drops = many(splashes, ([x, y, r]) => oval(x, y, r, r, light) + oval(x - r / 3, y - r / 3, r / 4, r / 5, '#fff'));
-  return paint(640, 610, `<g opacity=".8">${shape(edge, glow(`${dark} 1`, `${dark} 0.85`, `${light} 0.7`, `${light} 0.5`))}${drops}</g>${ripples}`, 0.4);
+  const edge = blob([[28, 96], [96, 50], [190, 62], [284, 34], [390, 58], [476, 44], [548, 92], [508, 146], [392, 158], [280, 172], [160, 160], [60, 142]]);
+  const body = gradient([`${light} 0.35`, `${dark} 0.62`, `${dark} 0.8`]);
+  return paint(576, 190,
+    `<g ${blur(5)}>${shape(edge, body)}</g><g ${blur(3)} transform="translate(24 8) scale(.92 .86)">${shape(edge, `${light}`, 'opacity=".35"')}</g>` +
+      `<g ${blur(3)}>${oval(176, 84, 84, 7, '#ffffff', 'opacity=".5"')}${oval(404, 100, 56, 5, '#ffffff', 'opacity=".4"')}</g>`, 0.6);
 };
 
 export const boardPictures: Pictures = { board, 'texture/污水1': pool('#8a6238', '#c9a878'), 'texture/污水2': pool('#7d8a78', '#bccbb8'), 'texture/污水3': pool('#7fb4cf', '#c3e6f5') };

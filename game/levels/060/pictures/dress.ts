@@ -65,12 +65,6 @@ const dress = paint(width, height, centred(
     `<g ${relief({ depth: 3 })}>${bar(-79, 196, 158, 24, 9, down('#ff8f7c', '#e2574f'))}</g>${bow}${gloss(-112, 52, 24, 11, { turn: 34, opacity: 0.5 })}`,
 ));
 
-const drip = (x: number, y: number, size: number): string =>
-  `<g transform="translate(${x} ${y}) scale(${size})">` +
-  `${shape('M0 -26C3 -10 11 -4 11 5A11 11 0 0 1 -11 5C-11 -4 -3 -10 0 -26Z',
-    gradient(['#d9f6ff 0.55', '#ffffff 0.25', '#4aa9d8 0.6'], { to: [0.6, 1] }))}${oval(-4, 2, 2.6, 4, '#fff')}${oval(4, 10, 3, 1.6, '#fff', 'opacity=".7"')}</g>`;
-const drops = many(range(64), (index) => drip(Math.round((index * 0.754878 * width) % width), Math.round((index * 0.56984 * height) % height), [0.5, 0.9, 0.7, 1.2, 0.6][index % 5]!));
-
 /** Light on crumpled cloth: dark where it turns away, bright where it faces the window. What the iron is for. */
 const crumple = (id: string, hue: string, slope: number, shift: number): string =>
   `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">` +
@@ -79,7 +73,7 @@ const crumple = (id: string, hue: string, slope: number, shift: number): string 
   `</feDiffuseLighting><feGaussianBlur stdDeviation="2"/><feColorMatrix values="0 0 0 0 ${hue} ${slope} 0 0 0 ${shift}"/></filter>${bar(0, 0, width, height, 0, '#000', `filter="url(#${id})"`)}`;
 const creases = paint(width, height, onDress(crumple('crumpleDark', '.03 0 0 0 0 .28 0 0 0 0 .34', -0.75, 0.5) + crumple('crumpleLight', '1 0 0 0 0 1 0 0 0 0 1', 1.7, -1.4)), 0.45);
 
-/** Darker, and full of drops. */
-const wet = paint(width, height, onDress(bar(0, 0, width, height, 0, '#0b5c78', 'opacity=".13"') + drops), 0.8);
+/** Darker and heavier, most of all where the water gathers. */
+const wet = paint(width, height, onDress(bar(0, 0, width, height, 0, down('#0b5c78 0.1', '#0b5c78 0.14', '#0a4a66 0.3'))), 0.4);
 
 export const dressPictures: Pictures = { dress, creases, wet };
