@@ -167,17 +167,8 @@ const books =
   book(4, 19, 66, ['#a9dcd5', '#7fbfbe']) + book(24, 15, 56, ['#ffd9a0', '#f0b878']) + book(40, 21, 72, ['#f9b9a6', '#e8927f']) +
   book(62, 15, 60, ['#cfc0ee', '#aa9ad2']) + book(82, 18, 64, ['#bfe0ac', '#93c389'], -14);
 
-const wallPicture = (scene: string): string =>
-  `<g ${softShadow({ y: 4, soft: 4, opacity: 0.25 })}>${bar(14, 14, 92, 108, 10, down('#fbd6a8', '#e9b27c'), relief({ depth: 3 }))}</g>` +
-  `${bar(24, 24, 72, 88, 5, '#fffaf0')}<svg x="28" y="28" width="64" height="80">${scene}</svg>`;
-
 const bracket = (x: number): string => shape(`M${x} 14H${x + 12}V40Q${x + 12} 46 ${x + 6} 46T${x} 40Z`, across('#e9b27c', '#c98a58'));
 const shelf = `<g ${softShadow({ y: 6, soft: 5, opacity: 0.26 })}>${bracket(50)}${bracket(238)}${bar(0, 0, 300, 20, 9, down('#fbd0a0', '#e2a36d'), relief({ depth: 2.5 }))}</g>`;
-
-const catPortrait =
-  bar(0, 0, 64, 80, 0, down('#cfeee4', '#f5f3d8')) +
-  shape('M14 80C12 62 18 54 22 50C16 42 16 32 18 22L27 29Q32 27 37 29L46 22C48 32 48 42 42 50C46 54 52 62 50 80Z', '#f5a968') +
-  oval(27, 38, 2.2, 2.8, '#7a4a2a') + oval(37, 38, 2.2, 2.8, '#7a4a2a');
 
 const biscuits = ([[42, 18], [54, 14], [66, 15], [78, 19], [60, 21]] as const).map(([x, y]) => oval(x, y, 8, 6, lit('#c98a58', '#9a5f38')));
 const bowl =
@@ -195,7 +186,6 @@ const furniture: Pictures = {
   'plant-tall': paint(276, 304, `<g transform="translate(38 0)">${tallPlant}</g>`),
   'plant-trailing': paint(120, 150, trailingPlant),
   books: paint(116, 84, books),
-  'picture-cat': paint(120, 136, wallPicture(catPortrait)),
   bowl: paint(120, 66, bowl),
   ...Object.fromEntries(trinkets.map(([name, size]) => [name, paint(size + 8, size + 8, `<g ${quiet()}>${place(emoji(name, size), 4, 4)}</g>`)])),
 };
