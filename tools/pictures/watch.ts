@@ -34,7 +34,7 @@ const readIndex = (): string => readFileSync('.assets/index.json', 'utf8');
 
 function bundlesDrawnFrom(file: string, isOnPage: boolean): string[] {
   const bundles = findBundles();
-  const own = bundles.find(({ folder }) => file === `${folder}/pictures.ts` || file.startsWith(`${folder}/photos/`));
+  const own = bundles.find(({ folder }) => ['pictures.ts', 'pictures/', 'photos/'].some((part) => file.startsWith(`${folder}/${part}`)));
   if (own) return [own.name];
   // Code that the page doesn't use may be part of anyone's drawings.
   const mayDraw = file.startsWith('art/') || (file.startsWith('game/') && file.endsWith('.ts') && !isOnPage);
