@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
+import type { PopUp } from '../../core/windows/pop-up';
 import { LevelCfg } from '../../sheets/level-cfg';
 import { bringAllIntoReach } from '../items/reach';
 import { playLoss, playWin, usualLoss, usualWin, type LossEnding, type WinEnding } from './ending';
@@ -198,6 +199,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
     return usualLoss(this);
   }
 
+  /** Where things go when it is lost. */
+  get swept(): 'left' | 'right' {
+    return this.loss.towards;
+  }
+
   protected get row(): LevelCfg | undefined {
     return LevelCfg.get(Lite.myGame.currentLevelId);
   }
@@ -229,7 +235,9 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   /** They mean nothing any more once the level is decided or left, and would lie over the next one. */
   private closeOffers(): void {
-    for (const offer of ['addTimeWindow', 'respawnWindow', 'tipsNode']) Lite.entity.hideAllEntity(offer);
+    for (const offer of ['addTimeWindow', 'respawnWindow', 'tipsNode']) {
+      for (const window of Lite.entity.getAllEntity(offer)) (window as PopUp).leave();
+    }
   }
 
   /** One offer at a time, and none for a level that was decided meanwhile. */

@@ -58,7 +58,9 @@ export const gameFormPrefab = prefab(
     emotion,
     figure('miaoAnim', catPeeks, { id: 'miao', at: [0, 375], hidden: true }),
     // Turns about its root, below the screen's lower edge, and sweeps over all of it.
-    picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -420], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),
+    node('tailSide', {}, [
+      picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -420], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),
+    ]),
   ],
   { with: [part(Stretch)] },
 );

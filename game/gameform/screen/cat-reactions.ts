@@ -17,8 +17,10 @@ export class CatReactions {
     for (const node of [this.tail, this.miao, this.emotion]) node.active = false;
   }
 
-  sweep(): void {
+  /** The tail moves the way that the things leave. */
+  sweep(towards: 'left' | 'right'): void {
     const { tail } = this;
+    tail.parent!.scaleX = towards === 'left' ? 1 : -1;
     tail.active = true;
     tail.stopActions();
     tail.angle = TAIL.from;

@@ -164,13 +164,13 @@ export class gameForm extends UIForm {
   }
 
   onOnlyShowTail(_flag?: boolean | void): void {
-    this.cat.sweep();
+    this.cat.sweep((Lite.myGame.currentLevelMap as levelMap | null)?.swept ?? 'left');
   }
 
   onShowTail(keepsButtons?: boolean | void): void {
     if (keepsButtons) return;
     this.btnNode.active = false;
-    this.cat.sweep();
+    this.cat.sweep((Lite.myGame.currentLevelMap as levelMap | null)?.swept ?? 'left');
   }
 
   onShowMiaoAnim(): void {
