@@ -56,6 +56,12 @@ export function land(node: Node, change: () => void, seconds = SETTLE_SECONDS): 
   comeFrom(node, seen, seconds, backOut);
 }
 
+/** Grows from a part of its size to all of it: something that unfolds. */
+export function unfold(node: Node, from: number): void {
+  const seen = poseOf(node);
+  comeFrom(node, { ...seen, scale: seen.scale * from }, HAND_SECONDS, sineOut);
+}
+
 /** Comes after from where it just was. */
 export function glide(node: Node, from: Point, seconds: number, ease = linear): void {
   showAsIs(node);

@@ -15,6 +15,11 @@ export function centreLiesIn(thing: Node, other: Node, share = 1): boolean {
   return pointLiesIn(thing, placeOf(other, thing), { width: other.width * share, height: other.height * share });
 }
 
+/** The thing's lower edge is over an area on which it can stand. */
+export function standsIn(thing: Node, area: Node): boolean {
+  return pointLiesIn({ x: thing.x, y: thing.y - thing.height / 2 }, placeOf(area, thing), area);
+}
+
 export function pointLiesIn(point: Point, centre: Point, box: { width: number; height: number }): boolean {
   return Math.abs(point.x - centre.x) < box.width / 2 && Math.abs(point.y - centre.y) < box.height / 2;
 }

@@ -1,11 +1,11 @@
-import type { Node, TouchEvent } from '../../../engine';
+import { Sprite, type Node, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { AreaCounter } from './area-counter';
 import { fallInto } from './fall';
-import { callOut, follow, gleamOver, land, refuse, settle } from './feedback';
+import { callOut, follow, gleamOver, land, refuse, settle, unfold } from './feedback';
 import { boxesMeet, centreIn, type Fit } from './fits';
-import { pointLiesIn } from './geometry';
+import { pointLiesIn, standsIn } from './geometry';
 import type { ItemData } from './item-data';
 import { levelItem } from './level-item';
 import { bringIntoReach } from './reach';
@@ -40,8 +40,12 @@ export class levelPutItem extends levelItem {
   swaps = false;
   /** Its place is in there, and it is gone then. A bin takes any number of things. */
   bin: Node | null = null;
+  /** How it looks in its place, and over the area: spread out, opened, mounted. */
+  fitted: SpriteFrame | null = null;
   /** Let go where nothing takes it, it goes home. Otherwise it stays there, and leans. */
   goesHome = false;
+  /** But here it may lie about. */
+  rests: readonly Node[] = [];
   /** What follows when it is in its place. */
   then: (place: Node) => void = () => {};
 
@@ -49,6 +53,7 @@ export class levelPutItem extends levelItem {
   /** The place that it has taken. */
   mUnlockNode: Node | null = null;
   isPutOverCanMove = true;
+  private loose: SpriteFrame | null = null;
 
   override setData(data: ItemData): void {
     super.setData(data);
@@ -96,6 +101,7 @@ export class levelPutItem extends levelItem {
     if (!area) return;
     const { node } = this;
     this.mIsArea = pointLiesIn(node, Common.toNodeSpaceAR(area, node.parent), area);
+    this.showFitted(this.mIsArea);
     const angle = this.mIsArea ? this.placeAngle : this.initAngle;
     if (angle !== node.angle) follow(node, () => (node.angle = angle));
   }
@@ -140,8 +146,9 @@ export class levelPutItem extends levelItem {
 
   /** Nothing takes it where it was let go. */
   protected missed(): void {
+    this.showFitted(false);
     this.lean();
-    if (this.goesHome) this.goHome();
+    if (this.goesHome && !this.rests.some((area) => standsIn(this.node, area))) this.goHome();
   }
 
   // ---- inside ----
@@ -181,6 +188,7 @@ export class levelPutItem extends levelItem {
 
   private standOn(place: Node): void {
     const { node } = this;
+    this.showFitted(true);
     this.takePlaceOf(place);
     node.angle = place.angle;
     node.zIndex = depthOf(place);
@@ -194,6 +202,17 @@ export class levelPutItem extends levelItem {
     place.lock = true;
     settle(place, this.node.worldPosition);
     gleamOver(place);
+  }
+
+  private showFitted(isFitted: boolean): void {
+    const sprite = this.fitted && this.getComponent(Sprite);
+    if (!sprite) return;
+    this.loose ??= sprite.frame;
+    const frame = isFitted ? this.fitted : this.loose;
+    if (sprite.frame === frame) return;
+    const { width } = this.node;
+    sprite.frame = frame;
+    unfold(this.node, width / this.node.width);
   }
 
   protected takePlaceOf(place: Node): void {

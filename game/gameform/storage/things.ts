@@ -1,4 +1,14 @@
-import { node, part, picture, type MakeableClass, type NodeSpec, type PartSpec, type Props } from '../../../engine';
+import {
+  node,
+  part,
+  picture,
+  type MakeableClass,
+  type NodeOptions,
+  type NodeSpec,
+  type PartSpec,
+  type PictureRef,
+  type Props,
+} from '../../../engine';
 import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
 import { levelPutItem } from '../items/level-put-item';
@@ -6,7 +16,21 @@ import { Shadow } from './shadow';
 
 type Place = readonly [x: number, y: number];
 
-const RULES = ['fits', 'anywhereOn', 'after', 'before', 'when', 'into', 'fixed', 'swaps', 'bin', 'goesHome', 'then'] as const;
+const RULES = [
+  'fits',
+  'anywhereOn',
+  'after',
+  'before',
+  'when',
+  'into',
+  'fixed',
+  'swaps',
+  'bin',
+  'fitted',
+  'goesHome',
+  'rests',
+  'then',
+] as const;
 
 /** How a thing is put away, where that is more than to snap onto its place: `levelPutItem` tells what each one means. */
 type Rules = Pick<Props<levelPutItem>, (typeof RULES)[number]>;
@@ -39,12 +63,15 @@ export interface Thing extends LooseThing {
 
 const nameOf = ({ name }: LooseThing, index: number): string => name ?? String(index + 1);
 
+/** The picture of a thing that is put away. */
+const inPlace = ({ shows, fitted }: Thing): string => (fitted as PictureRef | undefined)?.picture ?? shows;
+
 /** What the player sees of the empty places. */
 export function emptyPlaces(things: readonly Thing[]): NodeSpec {
   return node(
     'emptyPlaces',
     {},
-    things.map(({ shows, full = shows, place, stands }) => picture(`${full}-slot`, { at: place, angle: stands })),
+    things.map((thing) => picture(`${thing.full ?? inPlace(thing)}-slot`, { at: thing.place, angle: thing.stands })),
   );
 }
 
@@ -63,8 +90,16 @@ export function rubbish(things: readonly LooseThing[]): NodeSpec {
   return node('dropItemNode', { id: 'dropItemNode' }, thrownAway.map(looseThing));
 }
 
+/**
+ * All of it, as most levels lay it out. Over the area, a thing in the hand stands as in its place. What is thrown away
+ * lies on top.
+ */
+export function mess(things: readonly Thing[], area: NodeOptions, thrownAway: readonly LooseThing[] = []): NodeSpec[] {
+  return [emptyPlaces(things), node('areaNode', area), looseThings(things), rubbish(thrownAway), slots(things)];
+}
+
 function slot(thing: Thing, index: number): NodeSpec {
-  return picture(nameOf(thing, index), { shows: thing.shows, at: thing.place, angle: thing.stands });
+  return picture(nameOf(thing, index), { shows: inPlace(thing), at: thing.place, angle: thing.stands });
 }
 
 function looseThing(thing: LooseThing, index: number): NodeSpec {

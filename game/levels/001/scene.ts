@@ -1,37 +1,24 @@
-import { node, part, picture, prefab } from '../../../engine';
+import { picture } from '../../../engine';
+import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap1 } from '../../gameform/storage/storage-map';
-import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../core/widgets/backdrop';
+import { mess } from '../../gameform/storage/things';
 import { razor } from './razor';
 import { things } from './things';
 
 /** A dressing table: cosmetics belong on the shelves and in front of the mirror. */
-export const level1 = prefab(
-  'level1',
-  levelMap1,
-  { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area' },
-  [
-    picture('room', { with: [part(Backdrop)] }),
-    node('view', { id: 'view' }, [
-      picture('table', { at: [0, -318], size: [2400, 460] }),
-      picture('cupboard', { at: [-440, 78] }),
-      picture('cupboard', { at: [440, 78] }),
-      razor([336, 300]),
-      gladCat({
-        at: [-366, 250],
-        scale: 0.38,
-        treat: { thing: '#ribbon', on: 'head', at: [64, 118], scale: 1.1, angle: -24, plays: 'proud' },
-      }),
-      picture('mirror', { at: [0, 88] }),
-      picture('step', { at: [0, -84] }),
-      picture('cloth', { at: [0, -236] }),
-      emptyPlaces(things),
-      node('area', { id: 'area', at: [0, 90], size: [1260, 350] }),
-      node('dropItemNode', { id: 'dropItemNode' }),
-      looseThings(things),
-      slots(things),
-    ]),
-  ],
-  { size: [1334, 750] },
-);
+export const level1 = levelScene(1, levelMap1, {}, 'room', [
+  picture('table', { at: [0, -318], size: [2400, 460] }),
+  picture('cupboard', { at: [-440, 78] }),
+  picture('cupboard', { at: [440, 78] }),
+  razor([336, 300]),
+  gladCat({
+    at: [-366, 250],
+    scale: 0.38,
+    treat: { thing: '#ribbon', on: 'head', at: [64, 118], scale: 1.1, angle: -24, plays: 'proud' },
+  }),
+  picture('mirror', { at: [0, 88] }),
+  picture('step', { at: [0, -84] }),
+  picture('cloth', { at: [0, -236] }),
+  ...mess(things, { at: [0, 90], size: [1260, 350] }),
+]);

@@ -1,9 +1,9 @@
-import { figure, frames, Label, label, node, part, picture, prefab, the, type PictureFont } from '../../../engine';
+import { figure, frames, Label, label, picture, the, type PictureFont } from '../../../engine';
 import { light } from '../../../art/puppets';
+import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap2 } from '../../gameform/storage/storage-map';
-import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../core/widgets/backdrop';
+import { mess } from '../../gameform/storage/things';
 import { things } from './things';
 
 const lamps: PictureFont = (sign) => frames.get(`clock${sign}`, 'l2');
@@ -17,36 +17,24 @@ const clock = picture('clock', { at: [310, 292] }, [
 ]);
 
 /** A desk from above: everything has its compartment in the drawer insert. */
-export const level2 = prefab(
-  'level2',
+export const level2 = levelScene(
+  2,
   levelMap2,
   {
-    view: '#view',
-    hideItemNode: '#hideItemNode',
-    showItemNode: '#showItemNode',
-    dropItemNode: '#dropItemNode',
-    areaNode: '#area',
     labCountdown: the(Label, '#labCountdown'),
   },
+  'room',
   [
-    picture('room', { with: [part(Backdrop)] }),
-    node('view', { id: 'view' }, [
-      picture('lamp', { at: [-340, 296] }),
-      clock,
-      gladCat({
-        at: [-176, 172],
-        scale: 0.42,
-        treat: { thing: '#headphones', on: 'head', at: [0, 84], scale: 1.75, plays: 'waving' },
-      }),
-      picture('insert', { at: [0, -26] }),
-      picture('areaTipsNode', { shows: 'tips', at: [0, -15], hidden: true }),
-      emptyPlaces(things),
-      node('area', { id: 'area', at: [0, -20], size: [740, 460] }),
-      node('dropItemNode', { id: 'dropItemNode' }),
-      looseThings(things),
-      slots(things),
-      figure('lightAnim', light, { at: [-268, 262] }),
-    ]),
+    picture('lamp', { at: [-340, 296] }),
+    clock,
+    gladCat({
+      at: [-176, 172],
+      scale: 0.42,
+      treat: { thing: '#headphones', on: 'head', at: [0, 84], scale: 1.75, plays: 'waving' },
+    }),
+    picture('insert', { at: [0, -26] }),
+    picture('areaTipsNode', { shows: 'tips', at: [0, -15], hidden: true }),
+    ...mess(things, { at: [0, -20], size: [740, 460] }),
+    figure('lightAnim', light, { at: [-268, 262] }),
   ],
-  { size: [1334, 750] },
 );

@@ -1,40 +1,34 @@
-import { node, part, picture, prefab, Stretch } from '../../../engine';
+import { node, part, picture, Stretch } from '../../../engine';
+import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap4 } from '../../gameform/storage/storage-map';
-import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../core/widgets/backdrop';
+import { mess } from '../../gameform/storage/things';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { leftovers, things } from './things';
 
 /** A kitchen after cooking: things hang, stand or are stacked, and the rest goes into the bin at the edge of the screen. */
-export const level4 = prefab(
-  'level4',
+export const level4 = levelScene(
+  4,
   levelMap4,
-  { view: '#view', hideItemNode: '#hideItemNode', showItemNode: '#showItemNode', dropItemNode: '#dropItemNode', areaNode: '#area' },
+  {},
+  'room',
   [
-    picture('room', { with: [part(Backdrop)] }),
-    node('view', { id: 'view' }, [
-      picture('worktop', { at: [0, -318], size: [2400, 460] }),
-      picture('rail', { at: [-240, 222] }),
-      picture('cupboard', { at: [440, 78] }),
-      gladCat({
-        at: [380, 250],
-        scale: 0.34,
-        treat: { thing: '#bowl', on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' },
-      }),
-      picture('hob', { at: [146, -78] }),
-      picture('towel', { at: [-40, -236] }),
-      emptyPlaces(things),
-      node('area', { id: 'area', at: [0, 80], size: [1320, 360] }),
-      looseThings(things),
-      // Above the rest: what is left of a meal lies on the dishes.
-      rubbish(leftovers),
-      slots(things),
-    ]),
+    picture('worktop', { at: [0, -318], size: [2400, 460] }),
+    picture('rail', { at: [-240, 222] }),
+    picture('cupboard', { at: [440, 78] }),
+    gladCat({
+      at: [380, 250],
+      scale: 0.34,
+      treat: { thing: '#bowl', on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' },
+    }),
+    picture('hob', { at: [146, -78] }),
+    picture('towel', { at: [-40, -236] }),
+    ...mess(things, { at: [0, 80], size: [1320, 360] }, leftovers),
+  ],
+  [
     // In the very corner of every screen.
     node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [
       picture('bin', { id: 'bin', at: [-42, 72], with: [part(StopPropagation)] }, [node('mouth', { at: [0, 66] })]),
     ]),
   ],
-  { size: [1334, 750] },
 );

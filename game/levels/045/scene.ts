@@ -1,9 +1,9 @@
-import { Armature, figure, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
+import { Armature, figure, node, part, picture, the, type NodeSpec } from '../../../engine';
 import { cat } from '../../../art/puppets';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { shaokaoyanwu } from '../../gameform/prefabs/effects';
+import { levelScene } from '../../gameform/level/scene';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
-import { Backdrop } from '../../core/widgets/backdrop';
 import { levelMap45 } from './map';
 import { plates, things, type Plate } from './plates';
 
@@ -19,15 +19,10 @@ const plate = ({ shows, at, size, garnish }: Plate, index: number): NodeSpec =>
 const smoke = [-120, 0, 120].map((x) => ({ ...shaokaoyanwu, options: { ...shaokaoyanwu.options, at: [x, 0] as const } }));
 
 /** A table in the garden. The food has been unpacked in front; behind it stand the plates, around the grill. */
-export const level45 = prefab(
-  'level45',
+export const level45 = levelScene(
+  45,
   levelMap45,
   {
-    view: '#view',
-    hideItemNode: '#hideItemNode',
-    showItemNode: '#showItemNode',
-    dropItemNode: '#dropItemNode',
-    areaNode: '#area',
     detectNode: '#plates',
     bakewareBtn: '#knob',
     heatNode: '#embers',
@@ -35,31 +30,28 @@ export const level45 = prefab(
     settingsNode: '#settings',
     cat: the(Armature, '#cat'),
   },
+  'garden',
   [
-    picture('garden', { with: [part(Backdrop)] }),
-    node('view', { id: 'view' }, [
-      figure('cat', cat, { id: 'cat', at: [-340, 216], scale: 0.5, plays: 'idle' }),
-      picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
-      picture('cloth', { at: [0, -242] }),
-      node(
-        'settings',
-        { id: 'settings', at: [0, -240] },
-        [-465, -155, 155, 465].map((x) => picture('setting', { at: [x, 0], hidden: true })),
-      ),
-      picture('grill', { at: [0, 107] }),
-      picture('embers', { id: 'embers', at: [0, 147], hidden: true }),
-      picture('grate', { at: [0, 147] }),
-      node('detectNode', { id: 'plates' }, plates.map(plate)),
-      picture('pawMark', { at: [-140, 4] }),
-      picture('flameMark', { at: [66, 4] }),
-      picture('bakewareBtn', { id: 'knob', shows: 'knob', at: [0, 4] }, [picture('halo', { hidden: true })]),
-      emptyPlaces(things),
-      node('area', { id: 'area', at: [0, 84], size: [1320, 390] }),
-      node('dropItemNode', { id: 'dropItemNode' }),
-      looseThings(things),
-      slots(things),
-      node('smokeNode', { id: 'smoke', at: [0, 150], hidden: true }, smoke),
-    ]),
+    figure('cat', cat, { id: 'cat', at: [-340, 216], scale: 0.5, plays: 'idle' }),
+    picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
+    picture('cloth', { at: [0, -242] }),
+    node(
+      'settings',
+      { id: 'settings', at: [0, -240] },
+      [-465, -155, 155, 465].map((x) => picture('setting', { at: [x, 0], hidden: true })),
+    ),
+    picture('grill', { at: [0, 107] }),
+    picture('embers', { id: 'embers', at: [0, 147], hidden: true }),
+    picture('grate', { at: [0, 147] }),
+    node('detectNode', { id: 'plates' }, plates.map(plate)),
+    picture('pawMark', { at: [-140, 4] }),
+    picture('flameMark', { at: [66, 4] }),
+    picture('bakewareBtn', { id: 'knob', shows: 'knob', at: [0, 4] }, [picture('halo', { hidden: true })]),
+    emptyPlaces(things),
+    node('areaNode', { at: [0, 84], size: [1320, 390] }),
+    node('dropItemNode', { id: 'dropItemNode' }),
+    looseThings(things),
+    slots(things),
+    node('smokeNode', { id: 'smoke', at: [0, 150], hidden: true }, smoke),
   ],
-  { size: [1334, 750] },
 );
