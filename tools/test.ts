@@ -28,7 +28,6 @@ async function checkAllElse(): Promise<boolean> {
     check('types', 'tsc --noEmit'),
     check('lint', 'oxlint'),
     check('format (npm run format mends it)', 'prettier --check --log-level=warn .'),
-    check('lines of drawings', 'node --import tsx tools/long-lines.ts'),
     check('pictures', drawPictures).then((drawn) => drawn && check('production build', 'vite build')),
   ];
   return (await Promise.all(checks)).every(Boolean);

@@ -29,7 +29,8 @@ export const machines: Tools = {
   shower: tool(162, 217, { tip: [50, 76] },
     solid(stroke('M30 -44C46 -66 74 -60 82 -30C88 10 94 70 98 126', 25, rod('#ffffff', '#f3eef6', '#c3b8d2')), 5),
     solid(`<g transform="rotate(36)">${shape('M-50 0C-50 -26 -22 -38 -14 -56H14C22 -38 50 -26 50 0Z', rod('#ffffff', '#eae4f2', '#a79cba'))}</g>`, 5),
-    flat(`<g transform="rotate(36)">${oval(0, 1, 50, 14, '#8f86a3')}${oval(0, 2, 45, 11, down('#3f8fd6', '#8fd2f8'))}${many([-34, -20, -6, 8, 22, 35], (x) => oval(x, 2 + ((x / 7) % 2) * 2, 2.8, 1.8, '#f2fbff'))}${bar(-16, -60, 32, 10, 5, teal)}</g>`),
+    flat(`<g transform="rotate(36)">${oval(0, 1, 50, 14, '#8f86a3')}${oval(0, 2, 45, 11, down('#3f8fd6', '#8fd2f8'))}` +
+      `${many([-34, -20, -6, 8, 22, 35], (x) => oval(x, 2 + ((x / 7) % 2) * 2, 2.8, 1.8, '#f2fbff'))}${bar(-16, -60, 32, 10, 5, teal)}</g>`),
   ),
 
   hairDryer: tool(191, 191, { tip: [10, 39], turn: 8 },

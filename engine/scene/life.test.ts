@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { advance } from '../frame';
 import { to } from '../actions/basic';
 import { Component } from './component';
+import { node, prefab } from './describe';
+import { instantiate } from './instantiate';
 import { Node } from './node';
 import { scenes } from './scenes';
 
@@ -185,4 +187,15 @@ it('gives what is needed, and says what is missing where', () => {
   expect(() => parent.need('child/lid')).toThrow('"child" has no child "lid"');
   expect(child.ensure(Teller)).toBe(child.getComponent(Teller));
   expect(child.need('knob').ensure(Teller).node.name).toBe('knob');
+});
+
+it('gives the components of a scene what they ask for, and leaves texts alone', () => {
+  class Painter extends Component {
+    brush!: Node;
+    ink = '';
+  }
+  const scene = prefab('scene', Painter, { brush: '#tool', ink: '#fff' }, [node('fff'), node('brush', { id: 'tool' })]);
+  const { brush, ink } = instantiate(scene).getComponent(Painter)!;
+  expect([brush.name, ink]).toEqual(['brush', '#fff']);
+  expect(() => instantiate(prefab('scene', Painter, { brush: '#lost' }, []))).toThrow('there is no #lost');
 });

@@ -21,7 +21,12 @@ const drawings = await load(import.meta.glob<Pictures>('../**/pictures.ts', { im
 const sources = await load(
   import.meta.glob<string>(['../**/*.ts', '!../**/{play,pictures,*.test}.ts', '!../**/pictures/**'], { query: '?raw', import: 'default' }),
 );
-
+const drawingCode = await load(
+  import.meta.glob<string>(['../../art/**/*.ts', '../**/{pictures.ts,pictures/*.ts}'], {
+    query: '?raw',
+    import: 'default',
+  }),
+);
 const lists = await load(import.meta.glob<{ tools?: object }>('./*/{course,tools}.ts'));
 
 /** Only screens and levels that are not built yet bring these along. */
@@ -40,6 +45,13 @@ function expectAll(named: Partial<Names>, there: Names): void {
 }
 
 const levels = contents.flatMap(([path]) => levelOf(path) ?? []);
+
+it('drawings, which the formatter leaves alone, have lines that fit on a screen', () => {
+  for (const [file, code] of drawingCode) {
+    const long = code.split('\n').flatMap(({ length }, index) => (length > 200 ? `line ${index + 1} has ${length} characters` : []));
+    expect.soft(long, file).toEqual([]);
+  }
+});
 
 it.runIf(allAreWanted)('screens and what levels share name nothing that is not there', () => {
   expectAll({ pictures: picturesShownIn(filesOf(contents, null)) }, namesOf(null));
