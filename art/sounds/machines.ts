@@ -31,6 +31,14 @@ export const machines = {
       { tone: 'sine', hz: 1260, volume: 0.03, vibrato: [1.5, 0.01] },
     ],
   },
+  滚轮打磨机: {
+    loop: 1.2,
+    volume: 0.5,
+    parts: [
+      { tone: 'buzz', hz: 120, dull: 900, volume: 0.35, swell: [5, 0.3] },
+      { noise: 'band', hz: [900, 1500, 900], grit: 500, swell: [2.5, 0.4] },
+    ],
+  },
   打磨机: {
     loop: 1.5,
     volume: 0.5,

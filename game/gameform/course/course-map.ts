@@ -93,6 +93,7 @@ export abstract class courseMap extends levelMap {
     this.itemNumTotal = this.progress.steps.length;
     for (const child of this.hideItemNode?.children ?? []) child.active = false;
     if (this.dropItemNode) this.dropItemNode.active = true;
+    this.lastTouch = clock.now();
     this.layers.prepare(this.roleNode);
     this.lay(0);
     this.equip();

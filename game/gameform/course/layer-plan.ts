@@ -72,6 +72,13 @@ export class LayerPlan {
     startAfresh(layer, cell, brush, stamp);
   }
 
+  /** Dirty again, before a step asks for it. */
+  soil(layer: Node): void {
+    hurry(layer);
+    wipeOff(layer);
+    this.renew(layer, this.rules.cell, this.rules.brush);
+  }
+
   /** What follows for a finished layer spreads from where its tool was. */
   finish(step: Step, layer: Node, workedAt: Point): void {
     this.progress.finish(step, layer);

@@ -8,12 +8,18 @@ declare module '../../core/event/payloads' {
   }
 }
 
+interface Pool {
+  opacity?: number;
+  /** Its size at first. */
+  smallest?: number;
+}
+
 /** What runs out of the thing that is washed: the more of it is done, the wider and deeper the pool. */
-export function rise(water: Node, percent: number): void {
+export function rise(water: Node, percent: number, { opacity = 255, smallest = 0.7 }: Pool = {}): void {
   water.stopActions();
   water.active = true;
-  water.opacity = Math.min(255, 60 + percent * 4);
-  water.scale = (percent / 100) * 0.3 + 0.7;
+  water.opacity = Math.min(opacity, 60 + percent * 4);
+  water.scale = smallest + (percent / 100) * (1 - smallest);
 }
 
 export function drain(water: Node): void {

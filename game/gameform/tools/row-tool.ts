@@ -1,7 +1,9 @@
-import { Particles, type Node, type Point, type TouchEvent } from '../../../engine';
+import { by, forever, Particles, type Node, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
+
+const TURN_SECONDS = 0.5;
 
 export interface RowData extends ToolData {
   row: ToolRow;
@@ -12,6 +14,7 @@ export interface RowData extends ToolData {
 export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowData> {
   protected row!: Row;
   protected rules = USUAL_RULES;
+  private isSpinning = false;
 
   override setData(data: RowData): void {
     super.setData(data);
@@ -36,6 +39,8 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
   protected override rest(): void {
     super.rest();
     this.dress(false);
+    if (this.isSpinning) this.node.need(this.row.spins!).stopActions();
+    this.isSpinning = false;
   }
 
   /** The sound and the effect of a tool on its way. */
@@ -44,6 +49,14 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     if (effect?.onlyNear) this.showEffect(isNear);
     if (isNear && clip) this.startLoop(clip.name);
     else if (!clip?.staysOn) this.stopLoop();
+    if (isNear) this.spin();
+  }
+
+  /** Until it is let go. */
+  private spin(): void {
+    if (!this.row.spins || this.isSpinning) return;
+    this.isSpinning = true;
+    this.node.need(this.row.spins).run(forever(by(TURN_SECONDS, { angle: -360 })));
   }
 
   /** On screen, where a smaller view brings the work nearer to the tool. */

@@ -48,6 +48,8 @@ export interface ToolRow {
   /** Children that only show at rest (a cap), and only in the hand. */
   atRest?: readonly string[];
   inHand?: readonly string[];
+  /** A child that spins at its work. */
+  spins?: string;
   /** The child that it works at; without one, "trigger". */
   tipChild?: string;
   /** From there to where it works, on screen: a shower head works below itself. */

@@ -30,6 +30,7 @@ export class ToolTray extends Component {
   /** `null` leaves a place free. */
   lay(names: Names): void {
     const panel = this.node.need('tray');
+    panel.active = names.length > 0;
     const placeOf = this.arrange(panel, names.length);
     for (const [index, spot] of this.node.children.filter(({ name }) => name === 'spot').entries()) {
       spot.active = index < names.length;

@@ -181,7 +181,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (foam && this.isTimely()) {
       const { within = (point: Point) => layers.some((layer) => layer.holds(point) && isOnThing(layer, point)) } = foam;
       for (const layer of parts.named(step, foam.on))
-        this.lather.rub(layer, this.tip.worldPosition, foam, step.foam, (point) => within(point, layer));
+        this.lather.rub(layer, this.workedAt, foam, step.foam, (point) => within(point, layer));
     }
     if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
     for (const layer of layers) if (!progress.isFinished(step, layer) && this.reaches(layer)) wipe(layer, this.workedAt);

@@ -1,0 +1,48 @@
+import type { Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { courseMap } from '../course/course-map';
+import { usualLoss, usualWin, type LossEnding, type WinEnding } from '../level/ending';
+import { drain, rise } from '../tools/dirty-water';
+import { carpetTools } from './carpet-tools';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    LEVEL_11_CHANGE_TOOLS: ItemCount;
+  }
+}
+
+/** A carpet is washed, one layer of dirt after the other, with one tool at a time. No tool can be the wrong one. */
+export abstract class carpetMap extends courseMap {
+  /** Runs out of the carpet. */
+  water!: Node;
+  /** How much the water shows. */
+  murk = 255;
+  /** The pool's size at first. */
+  protected readonly poolSize: number = 0.7;
+  override readonly toolRows = carpetTools;
+  override readonly stepEvent = FrameworkEvent.LEVEL_11_CHANGE_TOOLS;
+  /** One stroke reaches far: there is much to do. */
+  protected override readonly ownRules = { cell: 200, brush: 200, misuse: 'never' } as const;
+
+  protected override get win(): WinEnding {
+    return { ...usualWin, sparkle: {} };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_LEVEL11_WATER, this, ({ progerss }) =>
+      rise(this.water, progerss, { opacity: this.murk, smallest: this.poolSize }),
+    );
+    events.on(FrameworkEvent.HIDE_LEVEL11_WATER, this, () => drain(this.water));
+  }
+
+  /** What is worked on. */
+  get carpetNode(): Node {
+    return this.roleNode;
+  }
+}

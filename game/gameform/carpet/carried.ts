@@ -1,0 +1,54 @@
+import { Component, type Point, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { settle } from '../items/feedback';
+
+/** A large thing that a finger moves by the place at which it was gripped. Where nothing takes it, it goes back. */
+export class Carried extends Component {
+  /** How it is while it is carried. */
+  held: { scale?: number; angle?: number } = {};
+  /** Let go: whether it stays there. */
+  takes: () => boolean = () => false;
+  private home: Point = { x: 0, y: 0 };
+  private grip: Point | null = null;
+
+  /** From here on it can be taken. */
+  begin(): void {
+    this.home = this.node.position;
+    this.node.events.on('touchstart', this.onGrip, this);
+    this.node.events.on('touchmove', this.onMove, this);
+    this.node.events.on('touchend', this.onLetGo, this);
+    this.node.events.on('touchcancel', this.onLetGo, this);
+  }
+
+  end(): void {
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+  }
+
+  private onGrip({ location }: TouchEvent): void {
+    if (Lite.myGame.isLevelOver) return;
+    Lite.audio?.playAudio('拖动音效');
+    const { node } = this;
+    const { x, y } = node.parent!.toLocal(location);
+    this.grip = { x: x - node.x, y: y - node.y };
+    Object.assign(node, this.held);
+  }
+
+  private onMove({ location }: TouchEvent): void {
+    if (!this.grip) return;
+    const { x, y } = this.node.parent!.toLocal(location);
+    this.node.position = { x: x - this.grip.x, y: y - this.grip.y };
+  }
+
+  private onLetGo(): void {
+    if (!this.grip) return;
+    this.grip = null;
+    const { node } = this;
+    if (this.takes()) {
+      this.end();
+      return;
+    }
+    const from = node.worldPosition;
+    Object.assign(node, { scale: 1, angle: 0, position: this.home });
+    settle(node, from);
+  }
+}

@@ -1,0 +1,67 @@
+import { place, type Pictures } from '../../../../art/picture';
+import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { blur, down, inside, lit, paint, relief } from '../../../../art/style';
+import { fabric } from '../../../../art/textures';
+import { basin, dirt, pool } from '../../../gameform/carpet/pictures/dirt';
+
+export const width = 580;
+export const height = 590;
+
+type Round = readonly [x: number, y: number, rx: number, ry: number, turn?: number];
+
+/** Everything is drawn around x = 0: a bear that lies on its belly, arms and legs spread. */
+const limbs: readonly Round[] = [[-178, 250, 92, 52, 24], [178, 250, 92, 52, -24], [-126, 506, 66, 70, 20], [126, 506, 66, 70, -20]];
+const ears: readonly Round[] = [[-76, 62, 38, 38], [76, 62, 38, 38]];
+const trunk: Round = [0, 358, 156, 182];
+const head: Round = [0, 138, 118, 100];
+
+const round1 = (value: number): number => Math.round(value);
+
+/** A round shape with a fluffy rim, always drawn the same way round, so that shapes may overlap. */
+function fluffy([x, y, rx, ry, turn = 0]: Round): string {
+  const tufts = Math.round((rx + ry) / 9);
+  const radians = (turn * Math.PI) / 180;
+  const at = (angle: number, reach: number) => {
+    const [dx, dy] = [Math.cos(angle) * rx * reach, Math.sin(angle) * ry * reach];
+    return `${round1(x + dx * Math.cos(radians) - dy * Math.sin(radians))} ${round1(y + dx * Math.sin(radians) + dy * Math.cos(radians))}`;
+  };
+  const step = (Math.PI * 2) / tufts;
+  return `M${at(0, 0.97)}${range(tufts).map((index) => `Q${at((index + 0.5) * step, 1.09)} ${at((index + 1) * step, 0.97)}`).join('')}Z`;
+}
+
+const outline = [...limbs, ...ears, trunk, head].map(fluffy).join('');
+const centred = (markup: string): string => `<g transform="translate(${width / 2} 0)">${markup}</g>`;
+/** Only where the bear is, in the box of its picture. */
+const onBear = (markup: string): string => centred(inside(outline, `<g transform="translate(${-width / 2} 0)">${markup}</g>`));
+
+const white = lit('#ffffff', '#fffdf8', '#f3ece4', '#ddd2cc');
+const soft = relief({ depth: 7, light: '#ffffff 0.8', dark: '#8a7a86 0.35' });
+const tuft = (x: number, y: number, turn: number): string => `<path d="M-9 -4Q0 8 9 -4" transform="translate(${x} ${y}) rotate(${turn})"/>`;
+const curls = `<g fill="none" stroke="#cfc2c0" stroke-width="3.5" stroke-linecap="round" opacity=".7">${many(range(34), (index) =>
+  tuft(round1(Math.sin(index * 2.4) * 120), 250 + ((index * 53) % 250), Math.sin(index) * 30))}</g>`;
+
+const pad = (x: number, y: number, turn: number): string => `<g transform="translate(${x} ${y}) rotate(${turn})">` +
+  `${oval(0, 12, 24, 19, lit('#ffd0ca', '#f7a49d'))}${many([[-24, -14], [-8, -24], [10, -24], [26, -12]], ([dx, dy]) => oval(dx!, dy!, 9, 10, lit('#ffd0ca', '#f7a49d')))}</g>`;
+
+const face = both(oval(76, 64, 20, 20, lit('#ffd9d3', '#f9b6ae')) + stroke('M28 126Q44 140 60 126', 7, '#4a3346') + oval(72, 152, 17, 10, '#ffb3ab', 'opacity=".65"')) +
+  `<g ${relief({ depth: 4, dark: '#8a7a86 0.3' })}>${oval(0, 170, 44, 33, '#ffffff')}</g>${shape('M-17 150C-10 142 10 142 17 150C18 160 6 168 0 168C-6 168 -18 160 -17 150Z', lit('#7a5a74', '#4a3346', '#2e1e34'))}` +
+  `${stroke('M0 168V178M-15 180Q-7 190 0 178Q7 190 15 180', 5, '#4a3346')}${oval(-6, 150, 5, 3, '#ffffff', 'opacity=".8"')}`;
+
+const scarf = `<g ${relief({ depth: 5 })}>${shape('M-104 214C-60 250 60 250 104 214C112 226 112 240 104 250C56 284 -56 284 -104 250C-112 240 -112 226 -104 214Z', down('#ff9d7e', '#f2675c', '#d94a4a'))}` +
+  `${shape('M44 262L92 258L104 340L60 346Z', down('#ff8f7c', '#dd4f4c'))}</g>${stroke('M62 340L66 356M76 339L80 355M90 337L94 353', 6, '#ffd0c0')}`;
+
+const bear = paint(width, height, centred(
+  `<g ${soft}>${many(limbs, (limb) => shape(fluffy(limb), white))}</g><g ${soft}>${shape(fluffy(trunk), white)}</g>${curls}` +
+    `${pad(-206, 258, -66)}${pad(206, 258, 66)}${pad(-132, 522, -14)}${pad(132, 522, 14)}` +
+    `<g ${soft}>${many(ears, (ear) => shape(fluffy(ear), white))}${shape(fluffy(head), white)}</g>${scarf}${face}`));
+
+/** Turned over: woven cloth, a seam all around, and a label with a paw. */
+const back = paint(width, height, onBear(place(fabric(width, height, { colours: ['#f3dcc0', '#e3c29c'] }), 0, 0)) + centred(
+  `${inside(outline, `${many([...limbs, trunk, head], ([x, y, rx, ry, turn = 0]) =>
+    `<ellipse rx="${rx - 16}" ry="${ry - 16}" transform="translate(${x} ${y}) rotate(${turn})" fill="none" stroke="#b98a66" stroke-width="4" stroke-dasharray="12 10" opacity=".5"/>`)}`)}` +
+    `<g ${relief({ depth: 4 })}>${shape('M-58 330H58Q66 330 66 338V402Q66 410 58 410H-58Q-66 410 -66 402V338Q-66 330 -58 330Z', '#fff7ea')}</g>` +
+    `<g transform="translate(0 372)">${oval(0, 8, 17, 14, '#f2675c')}${many([[-20, -8], [-7, -18], [8, -18], [21, -7]], ([x, y]) => oval(x!, y!, 7, 8, '#f2675c'))}</g>`));
+
+const shade = paint(width, height, centred(`<g ${blur(8)} transform="translate(5 8) scale(.99)">${shape(outline, '#1f5f86', 'opacity=".45"')}</g>`), 0.4);
+
+export const bearPictures: Pictures = { bear, back, shade, basin, pool, ...dirt({ width, height, clip: onBear, seed: 8 }) };

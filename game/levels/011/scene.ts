@@ -1,0 +1,19 @@
+import { picture } from '../../../engine';
+import { carpetToolNodes } from '../../gameform/carpet/carpet-tools';
+import { dirtyCarpet } from '../../gameform/carpet/scene';
+import { levelScene } from '../../gameform/level/scene';
+import { toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap11 } from './map';
+
+const at = [-130, -52] as const;
+const dirt = { ticket1: 'yellowed', ticket2: 'grime', ticket3: 'sauce', ticket4: 'mud' };
+const tools = carpetToolNodes('清洁剂_7', '打磨机_9', '刮水器_3', '洒水壶_5', '清洁刷_6', '水枪_4', '滚轮打沫机_8', '小水枪_1');
+
+export const level11 = levelScene(11, levelMap11, { roleNode: '#地毯', water: '#water' }, 'laundry', [
+  watchingCat({ at: [-560, -240], scale: 0.5 }),
+  picture('basin', { at: [at[0], at[1] - 4] }),
+  picture('water', { shows: 'pool', at, hidden: true }),
+  toolTray(tools, { columns: 1, width: 250, places: 1 }),
+  dirtyCarpet({ at, size: [580, 590] }, [picture('bear'), picture('bg', { shows: 'back', hidden: true })], dirt),
+]);

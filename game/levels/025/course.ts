@@ -1,0 +1,14 @@
+import { wash } from '../../gameform/carpet/washes';
+import type { Course } from '../../gameform/course/step';
+import type { levelMap25 } from './map';
+
+/** A carpet is washed five times, sucked dry and carried to its place. */
+export const course: Course<levelMap25> = [
+  ...wash(0, 'ticket8', '清洁剂_7', '打磨机_9', '刮水器_3', 8),
+  ...wash(0, 'ticket4', '杀菌药水_10', '清洁刷_6', '水枪_4', 9),
+  ...wash(1, 'ticket3', '洒水壶_5', '打磨机_9', '刮水器_3', 7),
+  ...wash(2, 'ticket2', '滚轮打沫机_8', '清洁刷_6', '水枪_4'),
+  ...wash(3, 'ticket1', '清洁剂_7', '打磨机_9', '水枪_4'),
+  { tool: '吸水机_2', wipes: 'ticket5', cells: 85, cell: 100, stamp: { width: 260, height: 80 }, lays: ['吸水机_2'] },
+  { placed: '地毯', lays: [], before: (map) => map.onShowCatMater() },
+];

@@ -1,0 +1,10 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, drag, wait, moment }) => {
+  await follow({ shows: (step, done) => done < 6 || step.tool === '吸水机_2' });
+  await wait(1.2);
+  moment();
+  await drag('地毯').onto('地毯位置');
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
