@@ -44,10 +44,12 @@ const pad = (x: number, y: number, turn: number): string => `<g transform="trans
   `${oval(0, 12, 24, 19, lit('#ffd0ca', '#f7a49d'))}${many([[-24, -14], [-8, -24], [10, -24], [26, -12]], ([dx, dy]) => oval(dx!, dy!, 9, 10, lit('#ffd0ca', '#f7a49d')))}</g>`;
 
 const face = both(oval(76, 64, 20, 20, lit('#ffd9d3', '#f9b6ae')) + stroke('M28 126Q44 140 60 126', 7, '#4a3346') + oval(72, 152, 17, 10, '#ffb3ab', 'opacity=".65"')) +
-  `<g ${relief({ depth: 4, dark: '#8a7a86 0.3' })}>${oval(0, 170, 44, 33, '#ffffff')}</g>${shape('M-17 150C-10 142 10 142 17 150C18 160 6 168 0 168C-6 168 -18 160 -17 150Z', lit('#7a5a74', '#4a3346', '#2e1e34'))}` +
+  `<g ${relief({ depth: 4, dark: '#8a7a86 0.3' })}>${oval(0, 170, 44, 33, '#ffffff')}</g>` +
+  `${shape('M-17 150C-10 142 10 142 17 150C18 160 6 168 0 168C-6 168 -18 160 -17 150Z', lit('#7a5a74', '#4a3346', '#2e1e34'))}` +
   `${stroke('M0 168V178M-15 180Q-7 190 0 178Q7 190 15 180', 5, '#4a3346')}${oval(-6, 150, 5, 3, '#ffffff', 'opacity=".8"')}`;
 
-const scarf = `<g ${relief({ depth: 5 })}>${shape('M-104 214C-60 250 60 250 104 214C112 226 112 240 104 250C56 284 -56 284 -104 250C-112 240 -112 226 -104 214Z', down('#ff9d7e', '#f2675c', '#d94a4a'))}` +
+const scarf = `<g ${relief({ depth: 5 })}>` +
+  `${shape('M-104 214C-60 250 60 250 104 214C112 226 112 240 104 250C56 284 -56 284 -104 250C-112 240 -112 226 -104 214Z', down('#ff9d7e', '#f2675c', '#d94a4a'))}` +
   `${shape('M44 262L92 258L104 340L60 346Z', down('#ff8f7c', '#dd4f4c'))}</g>${stroke('M62 340L66 356M76 339L80 355M90 337L94 353', 6, '#ffd0c0')}`;
 
 const bear = paint(width, height, centred(

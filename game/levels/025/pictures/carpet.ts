@@ -23,7 +23,8 @@ const pattern = many([[120, 108, 20], [500, 108, 160], [120, 322, -20], [500, 32
   many([[112, 215], [508, 215]] as const, ([x, y]) => shape(star(x, y, 26), '#f7b733')) + many([[210, 92], [410, 92], [210, 338], [410, 338]] as const, ([x, y]) => oval(x, y, 9, 9, '#f2675c'));
 
 const face = cats['cat-happy']!;
-const medallion = `${oval(310, 215, 118, 118, '#f2675c')}${oval(310, 215, 104, 104, '#fff3dc')}${inside('M210 215a100 100 0 1 0 200 0a100 100 0 1 0 -200 0Z', place(face, 310 - face.width * 0.32, 226 - face.height * 0.32, 0.64))}`;
+const medallion = `${oval(310, 215, 118, 118, '#f2675c')}${oval(310, 215, 104, 104, '#fff3dc')}` +
+    `${inside('M210 215a100 100 0 1 0 200 0a100 100 0 1 0 -200 0Z', place(face, 310 - face.width * 0.32, 226 - face.height * 0.32, 0.64))}`;
 
 const carpet = paint(width, height,
   fringe(40, -1) + fringe(width - 40, 1) +
@@ -36,7 +37,8 @@ const onCarpet = (markup: string): string => inside(outline, markup);
 const floor = paint(330, 500,
   `<g ${relief({ depth: 6, dark: '#8a4a1e 0.35' })}>${bar(4, 4, 322, 488, 40, down('#ffe3bb', '#f0c08c'))}</g>` +
     inside('M52 18H278Q312 18 312 52V444Q312 478 278 478H52Q18 478 18 444V52Q18 18 52 18Z', place(planks(330, 500), 0, 0)), 1);
-const spot = paint(302, 434, bar(8, 8, 286, 418, 18, '#8a4a26', 'opacity=".34"') + `<rect x="12" y="12" width="278" height="410" rx="16" fill="none" stroke="#fff3dc" stroke-width="6" stroke-dasharray="16 12"/>`, 1);
+const spot = paint(302, 434, bar(8, 8, 286, 418, 18, '#8a4a26', 'opacity=".34"') +
+    `<rect x="12" y="12" width="278" height="410" rx="16" fill="none" stroke="#fff3dc" stroke-width="6" stroke-dasharray="16 12"/>`, 1);
 const shade = paint(width, height, `<g ${blur(8)}>${shape(outline, '#1f5f86', 'opacity=".4" transform="translate(4 8)"')}</g>`, 0.4);
 
 export const carpetPictures: Pictures = { carpet, shade, floor, spot, basin, pool, ...dirt({ width, height, clip: onCarpet, seed: 3 }) };
