@@ -42,6 +42,11 @@ export class EntityLogic<Data extends object = object> extends Component {
   onFwUpdate(_dt: number): void {}
   willHide(_data?: EntityData): void {}
   onHide(_data?: EntityData): void {}
+  /** An entity that is seen to leave calls `done` when it has. For everyone else it is gone already. */
+  hideAnim(done: () => void): void {
+    done();
+  }
+
   onCollision(): void {}
   unuse(): void {}
   reuse(): void {}

@@ -50,10 +50,13 @@ export class EntityModule extends BaseModule {
     if (!node.isValid) return;
     if (destroy) this.hideBelow(node);
     logic.willHide(data);
-    if (!destroy) this.putAway(node);
-    node.active = false;
-    logic.onHide(data);
-    if (destroy) node.destroy();
+    logic.hideAnim(() => {
+      if (!node.isValid) return;
+      if (!destroy) this.putAway(node);
+      node.active = false;
+      logic.onHide(data);
+      if (destroy) node.destroy();
+    });
   }
 
   hideAllEntity(name: string, destroy = false): void {

@@ -1,15 +1,9 @@
 import { popOut } from './pop';
 import { WindowEntity } from './window-entity';
 
-/** A window before a darkened screen. Closed, it answers no more, and is gone when it has shrunk. */
+/** A window before a darkened screen: it shrinks away when it is hidden. */
 export abstract class PopUp<Data extends object = object> extends WindowEntity<Data> {
-  /** For whoever finds it out of place. */
-  leave(): void {
-    this.hide();
-  }
-
-  protected override hide(destroy = false): void {
-    this.deafen();
-    popOut(this.node, () => super.hide(destroy));
+  override hideAnim(done: () => void): void {
+    popOut(this.node, done);
   }
 }

@@ -21,10 +21,6 @@ export abstract class WindowEntity<Data extends object = object> extends EntityL
   }
 
   override willHide(): void {
-    this.deafen();
-  }
-
-  protected deafen(): void {
     for (const [button, , on = 'touchstart'] of this.presses()) button?.events.off(on, undefined, this);
     events.offAll(this);
   }

@@ -5,7 +5,6 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
-import type { PopUp } from '../../core/windows/pop-up';
 import { LevelCfg } from '../../sheets/level-cfg';
 import { bringAllIntoReach } from '../items/reach';
 import { playLoss, playWin, usualLoss, usualWin, type LossEnding, type WinEnding } from './ending';
@@ -235,9 +234,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   /** They mean nothing any more once the level is decided or left, and would lie over the next one. */
   private closeOffers(): void {
-    for (const offer of ['addTimeWindow', 'respawnWindow', 'tipsNode']) {
-      for (const window of Lite.entity.getAllEntity(offer)) (window as PopUp).leave();
-    }
+    for (const offer of ['addTimeWindow', 'respawnWindow', 'tipsNode']) Lite.entity.hideAllEntity(offer);
   }
 
   /** One offer at a time, and none for a level that was decided meanwhile. */

@@ -15,8 +15,8 @@ export class addDeskWindow extends PopUp {
     ] as const;
   }
 
-  protected override deafen(): void {
-    super.deafen();
+  override willHide(): void {
+    super.willHide();
     ttHost?.offTouchEnd(this.request);
   }
 
