@@ -9,7 +9,8 @@ declare module '../../core/event/payloads' {
   }
 }
 
-const PEEK = { every: 2.4, width: 0.9, seconds: 0.5 };
+/** One door after the other opens a crack, soon after the level has come in. */
+const PEEK = { every: 2.4, first: 1.6, apart: 0.25, width: 0.88, seconds: 0.5 };
 
 /** Comes to its width from a part of it: doors hang at their anchors. */
 function swing(door: Node, part: number, seconds: number): void {
@@ -36,7 +37,8 @@ export class DoorSwitch extends Component {
   /** Listens for a tap. */
   init(): void {
     for (const node of [this.openNode, this.closeNode]) node.events.on('touchend', this.inClick, this);
-    this.schedule(this.peek, PEEK.every, Infinity, PEEK.every * (1 + this.node.siblingIndex / 4));
+    const doors = this.node.parent!.children.filter((door) => door.getComponent(DoorSwitch));
+    this.schedule(this.peek, PEEK.every, Infinity, PEEK.first + PEEK.apart * doors.indexOf(this.node));
   }
 
   inClick(): void {
@@ -57,7 +59,7 @@ export class DoorSwitch extends Component {
   }
 
   /** A gap, to say that it can be opened. */
-  private readonly peek = (): void => {
+  readonly peek = (): void => {
     for (const node of this.closeList) swing(node, PEEK.width, PEEK.seconds);
   };
 }

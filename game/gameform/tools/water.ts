@@ -24,8 +24,11 @@ export interface Stream {
 /** Streaks that need `seconds` for the way. */
 export function streaks({ from, to }: Way, { strength = 1, width = 56, tint }: Stream): Emission {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+  const length = Math.hypot(dx, dy);
   const seconds = 0.24 / strength;
-  const speed = Math.hypot(dx, dy) / seconds;
+  const speed = length / seconds;
+  // A streak is no longer than half its way.
+  const size = Math.min(1, length / 200);
   return {
     shows: 'streak',
     rate: 52 * strength,
@@ -35,7 +38,7 @@ export function streaks({ from, to }: Way, { strength = 1, width = 56, tint }: S
     spread: 4,
     faces: true,
     area: [width, width * 0.4],
-    size: [0.55, 1],
+    size: [size * 0.6, size],
     opacity: [0, 1, 0.9, 0.7],
     tint,
   };

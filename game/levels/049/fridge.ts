@@ -3,6 +3,7 @@ import { DoorSwitch } from '../../gameform/stage/door-switch';
 import { TearDown2 } from '../../gameform/stage/drawer';
 import { TearDown1 } from '../../gameform/stage/tear-down';
 import { ticket } from '../../gameform/tools/scene';
+import type { EdgeKind } from '../../gameform/wipe/edges';
 import { fridge, frozen } from './sizes';
 
 type Place = readonly [x: number, y: number];
@@ -12,16 +13,16 @@ export function layer(
   name: string,
   shows: string,
   [width, height]: Place,
-  { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff } = {},
+  { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff, edge = undefined as EdgeKind | undefined } = {},
 ): NodeSpec {
   const size = [width / unit, height / unit] as const;
-  return ticket(name, { at, size, scale: unit, wiped }, [picture(shows, { size, color })]);
+  return ticket(name, { at, size, scale: unit, wiped, edge }, [picture(shows, { size, color })]);
 }
 
 /** Parts by name: picture, size in the fridge, and places there. */
 export const parts = {
   隔板: {
-    shows: 'shelf',
+    shows: 'shelfInside',
     size: [184, 70],
     at: [
       [-98, 118],
@@ -46,7 +47,7 @@ const inPlace = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
   at.map((place, index): NodeSpec => {
     if (!isDrawer(name)) {
       return picture(name, { id: `${name}${index}`, shows, size, at: place, with: [part(TearDown1)] }, [
-        picture('dirt', { shows: 'partGrime', size }),
+        picture('dirt', { shows: name === '隔板' ? 'shelfDirt' : 'partGrime', size }),
       ]);
     }
     const [out, inside] = [`drawerOut${index}`, `drawerIn${index}`];
@@ -56,7 +57,9 @@ const inPlace = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
     ]);
   }),
 );
-const places = Object.values(parts).flatMap(({ size, at }) => at.map((place) => picture('place', { size, at: place })));
+const places = Object.entries(parts).flatMap(([name, { size, at }]) =>
+  at.map((place) => picture('place', { shows: name === '隔板' ? 'shelfPlace' : 'place', size, at: place })),
+);
 
 /** Hung at the sides: those on the right are the ones on the left, turned over. */
 const tall = { y: 103, closed: 'doorTall', open: 'doorTallOpen' } as const;

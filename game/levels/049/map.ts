@@ -54,7 +54,14 @@ export class levelMap49 extends levelStageMap {
       piece.ensure(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid, isRecoverPos: true });
   }
 
+  /** Whoever has taken a tool to a closed fridge sees where to begin. */
+  override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
+    super.onErrorGameOver(payload);
+    for (const door of this.doorNodeList) if (!door.isState) door.peek();
+  }
+
   opened(): void {
+    this.propItemNode.active = true;
     this.animNode.active = true;
     this.scheduleOnce(() => (this.animNode.active = false), 1);
   }
@@ -68,7 +75,9 @@ export class levelMap49 extends levelStageMap {
     for (const part of this.disassembleNode.children) part.getComponent(TearDown1)!.onTearDown();
   }
 
+  /** The fridge has rolled away: now one sees where it has stood. */
   bringTub(): void {
+    this.wallNode.active = true;
     this.tubNode.active = true;
     this.tubNode.run(by(0.8, { y: TUB_WAY }, backOut));
   }

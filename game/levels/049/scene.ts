@@ -66,7 +66,7 @@ export const level49 = levelScene(
   },
   'kitchen',
   [
-    node('wallNode', { at: middle, size: wall }, [picture('niche'), layer('ticket8', 'wallGrime', wall)]),
+    node('wallNode', { at: middle, size: wall, hidden: true }, [layer('ticket8', 'wallGrime', wall, { edge: 'film' })]),
     picture('tub', { at: [middle[0], middle[1] - 790], hidden: true }, [
       picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] }),
     ]),
@@ -74,7 +74,7 @@ export const level49 = levelScene(
     node('thingItemNode', { at: middle }, [fridgeNode, ...washedParts]),
     node('animNode', { at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
     watchingCat({ at: [-572, -240], scale: 0.5 }),
-    picture('propItemNode', { shows: 'binPlace', at: [404, -252] }),
+    picture('propItemNode', { shows: 'binPlace', at: [404, -252], hidden: true }),
     toolTray(toolNodes, { columns: 1, places: 5 }),
     node('tubeNode', { at: [600, -540], with: [part(Shapes), part(HoseTube, { gun: '#gun', grip: '#grip' })] }),
     picture('mat', { at: [484, 20], hidden: true }),

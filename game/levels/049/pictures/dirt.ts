@@ -1,11 +1,10 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { blob, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
-import { frost, grease, mould } from '../../../../art/textures';
+import { blob, blur, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
+import { dust, frost, grease, mould } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { fridge, frozen, part, wall } from '../sizes';
 import { hollows } from './fridge';
 import { outline } from './parts';
-import { panel } from './room';
 
 /** A spill with runs, wider than high; the light catches its edge. */
 const spill = (x: number, y: number, scale: number, [light, middle, dark]: readonly [string, string, string], flip = 1): string =>
@@ -19,18 +18,19 @@ const yolk = ['#ffe98a', '#f5b52c', '#c77a12'] as const;
 const jam = ['#d78ad0', '#9a3f97', '#5f2060'] as const;
 const slime = ['#cfe27a', '#8aa832', '#566e1a'] as const;
 const sauce = ['#c98a52', '#8a5226', '#57300f'] as const;
+const syrup = ['#ffd0de', '#f58aae', '#c04f7c'] as const;
 
 const [width, height] = fridge;
 
-/** Dried up on shelves and walls. */
+/** One on each shelf and drawer, beside what has been forgotten there. */
 const spills = paint(width, height,
-  inside(hollows, spill(118, 108, 0.95, ketchup) + spill(318, 130, 1, jam, -1) + spill(96, 262, 0.9, slime) + spill(300, 286, 1.05, ketchup, -1) +
-    spill(212, 200, 0.8, sauce) + spill(120, 470, 0.85, yolk, -1) + spill(318, 462, 0.95, jam)), 1);
+  inside(hollows, spill(84, 176, 0.74, ketchup) + spill(354, 176, 0.74, jam, -1) + spill(78, 334, 0.74, slime) + spill(360, 334, 0.74, sauce, -1) +
+    spill(92, 462, 0.7, yolk) + spill(350, 462, 0.7, syrup, -1)), 1);
 
 /** Soft edges need few pixels. */
 const filmed = (markup: string): Picture => paint(width, height, inside(hollows, markup), 0.6);
-const grime = filmed(place(grease(width, height, { colours: ['#ecc27c', '#b5803c'], cover: 0.46, seed: 5 }), 0, 0));
-const stains = filmed(bar(0, 0, width, height, 0, '#e3d48f', 'opacity=".42"') + place(mould(width, height, { cover: 0.24, seed: 8 }), 0, 0));
+const grime = filmed(place(grease(width, height, { colours: ['#f0d29c', '#d3a660'], cover: 0.34, seed: 5 }), 0, 0));
+const stains = filmed(bar(0, 0, width, height, 0, '#e8dca6', 'opacity=".5"') + place(mould(width, height, { cover: 0.16, seed: 8, colours: ['#bcd3a8', '#86ab86'] }), 0, 0));
 
 const [iceWidth, iceHeight] = frozen.size;
 const icicle = (x: number, index: number): string => {
@@ -57,8 +57,10 @@ const cover = (texture: (width: number, height: number, covering: object) => Pic
 const strewn = (count: number): Point[] =>
   range(count).map((index) => [Math.abs(Math.sin(index * 12.9898) * 43758.5) % partWidth, Math.abs(Math.sin(index * 78.233) * 12543.7) % partHeight].map(Math.round) as [number, number]);
 const partGrime = onPart(cover(grease, { colours: ['#ecc27c', '#a8702e'], cover: 0.5, seed: 14 }));
-const crumbs = many(strewn(14), ([x, y], index) => oval(x, y, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#8a5226' : '#b8783c'));
-const partSpills = onPart(spill(110, 80, 0.8, sauce) + spill(330, 96, 0.9, ketchup, -1) + spill(226, 190, 0.75, slime) + spill(410, 200, 0.6, yolk, -1) + spill(70, 200, 0.6, jam) + crumbs);
+const crumbs = many(strewn(14), ([x, y], index) => oval(x, y, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#a8a8a8' : '#dcdcdc'));
+/** Each part has a spill of its own: the scene gives it the colour. */
+const own = ['#ffffff', '#c4c4c4', '#7a7a7a'] as const;
+const partSpills = onPart(spill(120, 84, 0.95, own) + spill(330, 96, 1.1, own, -1) + spill(226, 186, 0.7, own) + crumbs);
 const streaks = many(range(9), (index) => stroke(`M${30 + index * 52} -10C${10 + index * 52} 90 ${60 + index * 52} 180 ${30 + index * 52} 300`, 15, '#ffffff', 'opacity=".55"'));
 const partSuds = onPart(bar(0, 0, partWidth, partHeight, 0, '#cfe4ef', 'opacity=".5"') + streaks +
   many(strewn(70), ([x, y], index) => `<circle cx="${x}" cy="${y}" r="${4 + (index % 4) * 3}" fill="${lit('#ffffff', '#eaf7ff', '#b5d6ea')}"/>`));
@@ -66,9 +68,10 @@ const drops = many(strewn(130), ([x, y], index) => `<circle cx="${x}" cy="${y}" 
 const partGel = onPart(bar(0, 0, partWidth, partHeight, 0, '#c9b2f5', 'opacity=".5"') + drops);
 
 const web = place(emoji('spider-web', 150), 0, 0);
-/** What gathers behind a fridge. */
+const stood = `M40 16H${wall[0] - 40}Q${wall[0] - 14} 18 ${wall[0] - 14} 46V${wall[1] - 20}Q${wall[0] / 2} ${wall[1]} 14 ${wall[1] - 20}V46Q14 18 40 16Z`;
+/** What gathers behind a fridge, on the kitchen's own tiles. */
 const wallGrime = paint(wall[0], wall[1],
-  inside(panel, place(grease(wall[0], wall[1], { colours: ['#d3c6a6', '#ab9a74'], cover: 0.42, seed: 31 }), 0, 0)) +
-  `<g transform="translate(24 40)">${web}</g><g transform="translate(${wall[0] - 30} 330) scale(-1 1)">${web}</g>`, 0.6);
+  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g><g ${blur(2)}>${inside(stood, place(dust(wall[0], wall[1], { colours: ['#cdbb9c', '#9a8462'], cover: 0.56, seed: 31 }), 0, 0))}</g>` +
+  `<g opacity=".85"><g transform="translate(24 26)">${web}</g><g transform="translate(${wall[0] - 26} 300) scale(-1 1)">${web}</g></g>`, 0.7);
 
 export const dirtPictures: Pictures = { spills, grime, stains, ice, partGrime, partSpills, partSuds, partGel, wallGrime };

@@ -1,5 +1,5 @@
 import { silhouette, type Pictures } from '../../../../art/picture';
-import { across, down, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
+import { across, blob, down, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { part } from '../sizes';
 
@@ -32,7 +32,21 @@ const bin = paint(width, height,
   inside(outline, bar(0, 0, width, 92, 0, down('#8fc3dd', '#c3e4f2')) + many(range(5), (index) => oval(80 + index * 80, 66, 30, 20, '#7ab2cf') + oval(80 + index * 80, 71, 27, 16, '#a9d5ea'))) +
     `<g ${rim}>${bar(14, 92, width - 28, 30, 15, '#ffffff')}</g>${stroke('M60 160H420M60 194H420M60 228H420', 9, '#ffffff', 'opacity=".75"')}${gloss(52, 180, 8, 40, { turn: 0 })}`, 1.5);
 
-/** Where a clean part belongs. */
-const place = { ...silhouette(shelf, '#2f7fb0', 0.4), density: 0.5 };
+/** The same shelf in the fridge: one looks at its front, and down on its glass. */
+const glass = 'M28 4H156L176 38H8Z';
+const front = 'M12 34H172Q180 34 180 42V52Q180 60 172 60H12Q4 60 4 52V42Q4 34 12 34Z';
+const shelfInside = paint(184, 70,
+  `<g ${softShadow({ y: 5, soft: 3 })}><g ${relief({ depth: 2 })}>${shape(glass, gradient(['#a5d8ec 0.9', '#dff5fd 0.95']))}</g></g>` +
+    inside(glass, shape('M60 44L92 4H108L80 44ZM118 44L146 4V16L130 44Z', '#ffffff', 'opacity=".7"')) +
+    `<g ${relief({ depth: 3, light: '#ffffff 1', dark: '#2f7fb0 0.45' })}>${shape(front, '#f6fcff')}</g>`, 2);
+/** Somebody has set down a sticky jar, and crumbled. */
+const shelfDirt = paint(184, 70,
+  `<g opacity=".85" ${relief({ depth: 1.5, light: '#fff3d0 0.7', dark: '#6b4118 0.35' })}>` +
+  `${shape(blob([[66, 24], [90, 17], [116, 22], [112, 32], [86, 35], [68, 32]]), '#d9b06e')}` +
+  `${many([[34, 46, 5], [50, 49, 3], [92, 45, 4], [128, 48, 5], [150, 45, 3]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.7, '#c6924e'))}</g>`, 1);
 
-export const partPictures: Pictures = { shelf, drawer, bin, place };
+/** Where a clean part belongs. */
+const place = { ...silhouette(drawer, '#2f7fb0', 0.4), density: 0.5 };
+const shelfPlace = silhouette(shelfInside, '#2f7fb0', 0.4);
+
+export const partPictures: Pictures = { shelf, shelfInside, shelfDirt, drawer, bin, place, shelfPlace };

@@ -1,18 +1,6 @@
-import { place, type Pictures } from '../../../../art/picture';
-import { across, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { tiles } from '../../../../art/textures';
+import type { Pictures } from '../../../../art/picture';
+import { colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { wall } from '../sizes';
-
-const [wallWidth, wallHeight] = wall;
-/** Its outline: what sticks to the wall stays on it. */
-export const panel = `M30 0H${wallWidth - 30}Q${wallWidth} 0 ${wallWidth} 30V${wallHeight}H0V30Q0 0 30 0Z`;
-
-/** Where the fridge stands: tiles in a wooden frame. */
-const niche = paint(wallWidth, wallHeight,
-  inside(panel, place(tiles(wallWidth, wallHeight, { size: 100, colours: ['#d3eef0', '#aeddE2'] }), 0, 0) +
-    bar(0, 0, wallWidth, 60, 0, down('#23808c 0.3', '#23808c 0')) + bar(0, 0, 40, wallHeight, 0, across('#23808c 0.25', '#23808c 0')) +
-    bar(wallWidth - 40, 0, 40, wallHeight, 0, across('#23808c 0', '#23808c 0.25')) + `<path d="${panel}" fill="none" stroke="#fffaf0" stroke-width="22"/>`), 0.8);
 
 const bowl = 'M70 44H690Q716 44 716 70V420Q716 446 690 446H70Q44 446 44 420V70Q44 44 70 44Z';
 const ripple = (y: number, index: number): string => stroke(`M${90 + index * 46} ${y}q26 -12 52 0t52 0t52 0`, 5, '#ffffff', 'opacity=".5"');
@@ -39,4 +27,4 @@ const mat = paint(400, 484,
     many(range(13), (index) => bar(12, 24 + index * 36, 376, 12, 0, colour.coralLight, 'opacity=".35"')) +
     many(range(10), (index) => bar(26 + index * 38, 10, 12, 460, 0, colour.coralLight, 'opacity=".25"')))}`, 0.7);
 
-export const roomPictures: Pictures = { niche, tub, duck, mat };
+export const roomPictures: Pictures = { tub, duck, mat };

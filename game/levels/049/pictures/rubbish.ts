@@ -1,4 +1,4 @@
-import { draw, emoji, ownIds, place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
 import { many, oval, shape, stroke } from '../../../../art/shapes';
 
@@ -32,17 +32,9 @@ const tin = paint(84, 96,
   `${oval(42, 33, 27, 8, '#5d4030')}${shape('M12 30Q18 4 46 6Q70 8 72 28Q58 18 40 19Q22 20 12 30Z', down('#ffffff', '#c9c0d8'))}</g></g>` +
   `${oval(42, 64, 19, 13, '#fff3dc')}${shape(blob([[30, 64], [40, 57], [50, 61], [57, 56], [56, 72], [49, 67], [40, 71]]), '#5fa9c9')}`);
 
-const halo = '<filter id="halo" x="-20%" y="-20%" width="140%" height="140%"><feMorphology in="SourceAlpha" operator="dilate" radius="2"/>' +
-  '<feGaussianBlur stdDeviation="3"/><feComponentTransfer result="light"><feFuncR type="linear" slope="0" intercept="1"/>' +
-  '<feFuncG type="linear" slope="0" intercept="1"/><feFuncB type="linear" slope="0" intercept=".94"/><feFuncA type="linear" slope="1.5"/>' +
-  '</feComponentTransfer><feMerge><feMergeNode in="light"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
-/** Lies on what is nearly as dirty: a soft light keeps it apart from that. */
-const standOut = ({ width, height, markup }: Picture): Picture =>
-  resize(draw(width + 12, height + 12, `${halo}<g filter="url(#halo)"><g transform="translate(6 6)">${ownIds(markup)}</g></g>`, 1.25), 1.15);
-
 export const rubbishPictures: Pictures = Object.fromEntries(Object.entries({
   fishBone, core, tin,
   mouldyCheese: spoilt('cheese-wedge', [[34, 66, 13], [62, 76, 10], [52, 54, 7]]),
   mouldyBread: spoilt('bread', [[36, 56, 14], [58, 72, 12], [34, 82, 8]]),
   oldBanana: spoilt('banana', [[38, 76, 9], [60, 82, 8], [28, 60, 7]]),
-}).map(([name, picture]) => [name, standOut(picture)]));
+}).map(([name, picture]) => [name, resize(picture, 1.15)]));
