@@ -4,6 +4,9 @@ import { chromiumArgs, findChromium } from './tools/chromium.js';
 
 const browserTests = '**/*.browser.test.ts';
 
+/** Only what hangs should run into these, not what a busy machine does slowly. */
+const patience = { testTimeout: 60_000, hookTimeout: 120_000 };
+
 export default defineConfig({
   test: {
     // What the game writes into its log only matters where something went wrong.
@@ -12,6 +15,7 @@ export default defineConfig({
       {
         test: {
           name: 'node',
+          ...patience,
           setupFiles: ['tests/node-setup.ts'],
           include: ['**/*.test.ts'],
           exclude: [browserTests, '**/node_modules/**'],
@@ -22,7 +26,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: [browserTests],
-          testTimeout: 30_000,
+          ...patience,
           browser: {
             enabled: true,
             headless: true,

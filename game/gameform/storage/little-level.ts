@@ -46,6 +46,7 @@ class LittleMap extends StorageMap {
 
 /** The game's windows and effects that the level shows, by name. */
 export const shown: string[] = [];
+const hide = (name: string): void => void shown.splice(0, Infinity, ...shown.filter((other) => other !== name));
 
 /** Puts a level's scene before the player, without the game around it. */
 export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableClass<Root>, id = 1): Root {
@@ -59,7 +60,8 @@ export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableCl
     ui: { getUIForm: () => gameForm },
     entity: {
       showEntity: (name: string) => void shown.push(name),
-      hideAllEntity: (name: string) => shown.splice(0, Infinity, ...shown.filter((other) => other !== name)),
+      getAllEntity: (name: string) => shown.filter((other) => other === name).map(() => ({ leave: () => hide(name) })),
+      hideAllEntity: hide,
     },
     data: { getIsCatMoodMax: () => false },
     audio: null,
