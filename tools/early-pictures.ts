@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
@@ -14,11 +15,13 @@ export function earlyPictures(): Plugin {
     apply: 'build',
     configResolved: ({ publicDir }) => void (folder = publicDir),
     transformIndexHtml() {
-      const read = (file: string): unknown => JSON.parse(readFileSync(join(folder, file), 'utf8'));
-      const { loading, resources, homeform } = read('index.json') as BundleIndex;
-      const { pages } = read(loading!) as BundleManifest;
+      const read = (file: string): string => readFileSync(join(folder, file), 'utf8');
+      const index = read('index.json');
+      const version = createHash('sha256').update(index).digest('hex').slice(0, 8);
+      const { loading, resources, homeform } = JSON.parse(index) as BundleIndex;
+      const { pages } = JSON.parse(read(loading!)) as BundleManifest;
       const manifests = [loading!, resources!, homeform!];
-      return [preload('index.json'), ...manifests.map((file) => preload(file)), ...pages.flatMap(preloadPage)];
+      return [preload(`index.json?${version}`), ...manifests.map((file) => preload(file)), ...pages.flatMap(preloadPage)];
     },
   };
 }

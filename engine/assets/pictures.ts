@@ -4,10 +4,13 @@ import type { BundleIndex, BundleManifest } from './manifest';
 import { Page } from './page';
 import type { SpriteFrame } from './sprite-frame';
 
+/** The built page names it with its version: the browser may still have an older one, whose files are gone. */
+const indexFile = (): string => document.querySelector('link[href*="index.json"]')?.getAttribute('href') ?? 'index.json';
+
 let index: Promise<BundleIndex> | null = null;
 
 async function manifestOf(bundle: string): Promise<BundleManifest> {
-  index ??= fetchFile('index.json').then((response) => response.json() as Promise<BundleIndex>);
+  index ??= fetchFile(indexFile()).then((response) => response.json() as Promise<BundleIndex>);
   const names = await index.catch((error: unknown) => {
     index = null;
     throw error;
