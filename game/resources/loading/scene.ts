@@ -1,12 +1,11 @@
-import { label, node, part, picture, the, Armature, Label, type NodeSpec, type Prefab } from '../../../engine';
-import { cat } from '../../../art/puppets';
+import { label, node, part, picture, the, Label, type NodeSpec, type Prefab } from '../../../engine';
+import { Stretch } from '../../../engine/widgets/stretch';
 import { EntityModule } from '../../core/entity/entity-module';
 import { GameState } from '../../core/flow/game-state';
 import { gameEntry } from '../../core/game-entry';
 import { BAR, LoadingBase } from '../../core/loading/loading-base';
 import { UIModule } from '../../core/ui/ui-module';
-import { Backdrop } from '../../core/widgets/backdrop';
-import { logo } from '../prefabs/logo';
+import { welcome } from '../prefabs/welcome';
 
 /** The services that outlive this scene. They start in this order. */
 const framework: NodeSpec = node('framework', { with: [{ of: gameEntry, props: {} }] }, [
@@ -32,10 +31,8 @@ export const loadingScene: Prefab = {
     framework,
     node('Canvas', { with: [loading] }, [
       node('Main Camera'),
-      picture('bg', { shows: 'loading', with: [part(Backdrop)] }),
-      logo({ at: [0, 200] }),
-      node('cat', { at: [0, -186], scale: 0.82, with: [part(Armature, { puppet: cat, plays: 'idle' })] }),
-      node('progressBar', { id: 'progressBar', at: [0, -236] }, [
+      ...welcome(),
+      node('progressBar', { id: 'progressBar', at: [0, -308] }, [
         picture('bar', { shows: 'progress-track', size: [BAR + RIM, 64], insets: [32, 32, 32, 32] }),
         picture('mask', {
           id: 'mask',
@@ -46,8 +43,14 @@ export const loadingScene: Prefab = {
           at: [-BAR / 2, 0],
         }),
       ]),
-      label('txtProgressBar', { id: 'percent', text: '0%', at: [0, -286], fontSize: 30 }),
-      label('txtVersion', { id: 'version', text: 'version 1.0.0', at: [0, -344], fontSize: 22, bold: false }),
+      label('txtProgressBar', { id: 'percent', text: '0%', at: [0, -352], fontSize: 30 }),
+      label('txtVersion', {
+        id: 'version',
+        text: 'version 1.0.0',
+        fontSize: 22,
+        bold: false,
+        with: [part(Stretch, { right: 24, bottom: 12 })],
+      }),
     ]),
   ]),
 };
