@@ -28,6 +28,10 @@ export const cleaning = {
       { noise: 'low', hz: 700, at: 0.32, length: 0.25, attack: 0.06, release: 0.15, volume: 0.4 },
     ],
   },
+  酒精棉: { loop: 1, volume: 0.45, parts: [rub(2, 0.5, strokes.towel), { noise: 'band', hz: [3200, 4200, 3200], volume: 0.12 }] },
+  搽拭纸: { loop: 0.9, volume: 0.45, parts: [{ repeat: 2, every: 0.45, parts: [scrape([2600, 3600, 2900], 0.28)] }] },
+  粘纸: { volume: 0.6, parts: [tick(900, 0, 0.3), { noise: 'band', hz: [1200, 3800], at: 0.12, length: 0.22, attack: 0.02, release: 0.08 }] },
+  刮: { loop: 1.2, volume: 0.5, parts: [{ repeat: 2, every: 0.6, parts: [scrape([1500, 2400, 1900], 0.4)] }] },
   毛巾擦: {
     loop: 1.2,
     volume: 0.55,

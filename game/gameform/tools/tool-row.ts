@@ -78,8 +78,8 @@ export interface ToolRules {
   used: Place;
   /** Those boxes are measured as the tool is turned, not as the screen is. */
   turned: boolean;
-  /** What costs a wrong action out of its turn: to touch its work, to be moved at all, or nothing. */
-  misuse: 'touched' | 'moved' | 'never';
+  /** What costs a wrong action out of its turn: to touch its work, to be moved at all, to be let go, or nothing. */
+  misuse: 'touched' | 'moved' | 'released' | 'never';
   /** Seconds between two bubbles. */
   pause: number;
 }

@@ -65,7 +65,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   override onHoming(): void {
     super.onHoming();
-    if (!this.erred) for (const step of this.due) this.judge(step);
+    if (this.erred) return;
+    const { due } = this;
+    if (this.rules.misuse === 'released' && due.length === 0 && !this.map.progress.due.some(this.isHarmlessAt)) this.err();
+    for (const step of due) this.judge(step);
   }
 
   protected override rest(): void {
@@ -151,9 +154,9 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private isMisused(due: readonly Step[], way: number): boolean {
     const { progress, lastTool } = this.map;
     const { misuse, used } = this.rules;
-    if (misuse === 'never') return false;
+    if (misuse === 'never' || misuse === 'released') return false;
     if (misuse === 'moved') return due.length === 0 && lastTool !== this.node.name && way > TREMBLE;
-    const open = [...due, ...progress.due.filter(({ harmless }) => harmless?.includes(this.node.name))];
+    const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
     const foreign = this.steps.filter((step) => !welcome.has(progress.besides(step)));
     return foreign.length > 0 && this.isAt(foreign, used);
@@ -200,6 +203,9 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     }
     if (hit.length > 0 && !atRelease && this.unfinished(step).length === 0) this.report(step);
   }
+
+  /** A step may forgive tools that have nothing to do there. */
+  private readonly isHarmlessAt = ({ harmless }: Step): boolean => harmless?.includes(this.node.name) ?? false;
 
   private readonly remind = (): void => {
     if (this.isHeld && this.aims.isEmpty && !this.isAt(this.due, this.rules.used)) this.showWay();

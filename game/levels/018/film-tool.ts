@@ -1,0 +1,49 @@
+import type { Point, TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { Common } from '../../core/common/common';
+import { levelToolItem } from '../../gameform/tools/level-tool-item';
+import { RowTool } from '../../gameform/tools/row-tool';
+import type { levelMap18 } from './map';
+
+/** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
+const WELL = 7;
+const MAGNET = 16;
+
+/** The film is laid once, and sticks where it is let go. */
+export class FilmTool extends RowTool {
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isPutOver) return;
+    super.onTouchStart(event);
+    if (this.isHeld) this.map.showCorners(true);
+  }
+
+  override onItemMove(): void {
+    const [dx, dy] = this.offset;
+    if (Math.hypot(dx, dy) < MAGNET) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
+  }
+
+  /** Wherever that is, it doesn't go home. */
+  override onHoming(): void {
+    const { node, map } = this;
+    map.showCorners(false);
+    if (!map.isDue(node.name)) {
+      levelToolItem.prototype.onHoming.call(this);
+      map.gameOver();
+      return;
+    }
+    this.isPutOver = true;
+    Lite.audio?.playAudio('物品吸附音效');
+    const [dx, dy] = this.offset;
+    map.onFilm(Math.abs(dx) < WELL && Math.abs(dy) < WELL);
+  }
+
+  /** From the place where it belongs. */
+  private get offset(): [dx: number, dy: number] {
+    const { x, y }: Point = Common.toNodeSpaceAR(this.map.roleNode, this.node.parent);
+    return [this.node.x - x, this.node.y - y];
+  }
+
+  private get map(): levelMap18 {
+    return this.levelMap as levelMap18;
+  }
+}

@@ -1,0 +1,71 @@
+import type { Node } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+/** Nothing is forgiven here: a tool that is only taken out of its turn loses, and so does a film that lies awry. */
+export class levelMap18 extends courseMap {
+  /** Marks where the film's corners go. */
+  cornerNode!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { misuse: 'released' } as const;
+
+  protected override get win(): WinEnding {
+    return { clips: ['收纳成功', '变干净'] };
+  }
+  protected override get loss(): LossEnding {
+    return { ...usualLoss(this), margin: 500 };
+  }
+
+  /** The tablet. */
+  get carpetNode(): Node {
+    return this.roleNode;
+  }
+
+  isDue(tool: string): boolean {
+    return this.dueFor(tool).length > 0;
+  }
+
+  showCorners(isShown: boolean): void {
+    this.cornerNode.active = isShown;
+  }
+
+  onFilm(isStraight: boolean): void {
+    if (!isStraight) {
+      this.gameOver();
+      return;
+    }
+    this.showItemNode.need('tiemo_4').active = false;
+    this.roleNode.need('film').active = true;
+    this.report(this.progress.due[0]!, this.roleNode.worldPosition);
+  }
+
+  override onErrorGameOver(): void {
+    this.gameOver();
+  }
+
+  /** The cat cries out, and a second later all is over. What is done meanwhile counts no more. */
+  gameOver(): void {
+    events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    this.decide();
+    this.scheduleOnce(() => {
+      events.send(FrameworkEvent.COUNTDOWN_OVER);
+      this.onGameOver(false);
+    }, 1);
+  }
+
+  override onGameOver(isWin: boolean): void {
+    if (Lite.myGame.isLevelOver) return;
+    if (isWin) {
+      this.roleNode.need('bg').active = false;
+      for (const name of ['liangping', 'pingban']) reveal(this.roleNode.need(name), 0.5);
+    }
+    super.onGameOver(isWin);
+  }
+}

@@ -1,0 +1,6 @@
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { mat, tabletPictures } from './pictures/tablet';
+import { toolPictures } from './pictures/tools';
+
+export default { study: rooms['study']!, mat, ...tabletPictures, ...toolPictures } satisfies Pictures;
