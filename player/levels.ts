@@ -1,4 +1,4 @@
-import { touches } from '../engine';
+import { scenes, touches } from '../engine';
 import { Lite } from '../game/core/lite';
 import { events } from '../game/core/event/events';
 import { FrameworkEvent } from '../game/core/event/framework-event';
@@ -54,8 +54,9 @@ export async function giveUp(): Promise<void> {
   await tap('respawnWindow/view/btnClose');
 }
 
-/** The result of the level, once its ending has played. */
+/** The result of the level, once its ending has played. Some tell their win themselves. */
 export async function result(): Promise<boolean> {
-  await waitUntil('the result', () => Lite.ui.getUIForm('endForm') !== null, 20);
-  return (Lite.ui.getUIForm('endForm')!.FormData as { isWin: boolean }).isWin;
+  const isToldHere = () => scenes.root.find('ownResult')?.awake ?? false;
+  await waitUntil('the result', () => Lite.ui.getUIForm('endForm') !== null || isToldHere(), 20);
+  return isToldHere() || (Lite.ui.getUIForm('endForm')!.FormData as { isWin: boolean }).isWin;
 }

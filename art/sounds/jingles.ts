@@ -31,6 +31,17 @@ export const jingles = {
       },
     ],
   },
+  // One of the three counts before a level that runs against the clock, and the start after them.
+  倒计时1: { vary: 0, room: 0.25, parts: [{ bell: 3, hz: 523, bright: 1, ring: 0.22 }, ...knock(523, 0, 0.6)] },
+  倒计时2: {
+    vary: 0,
+    room: 0.4,
+    parts: [
+      { notes: 'C5+G5 . C6+E6', beat: 0.06, on: marimba },
+      { ...handDrum, volume: 0.5 },
+      { noise: 'band', hz: [700, 2600, 1400], length: 0.5, attack: 0.12, release: 0.25, volume: 0.35 },
+    ],
+  },
   // Tiny bells that run up into a shimmer.
   变干净: {
     room: 0.6,

@@ -58,7 +58,33 @@ const bridgeBass = 'F2:4 C3:4 | E3:4 B2:4 | D3:4 A2:4 | C3:4 G2:4 | F2:4 C3:4 | 
 
 const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
 
+/** Head work against the clock: short notes over a tick that never stops. */
+const quizBeat = 0.19;
+const quizTune = `
+  C5 . E5 . G5 . E5 .   | A4 . C5 . E5:2 C5 .    | D5 . F5 . A5 . F5 .   | G4 . B4 . D5:2 B4 .
+  C5 . E5 . G5 . C6 .   | A5 . G5 E5 C5 . A4 .   | F5 . E5 D5 B4 . D5 .  | C5 . G4 . C5 . .:2
+  E5 E5 . E5 G5 . E5 .  | F5 F5 . F5 A5 . F5 .   | G5 G5 . G5 B5 . G5 .  | A5 . G5 F5 E5 . D5 .
+  E5 . C5 . A4 . C5 .   | D5 . B4 . G4 . B4 .    | C5 D5 E5 F5 G5 . B5 . | C6 . G5 . C5 . .:2`;
+const quizBass = `
+  C3:2 G2:2 C3:2 G2:2 | A2:2 E2:2 A2:2 E2:2 | D3:2 A2:2 D3:2 A2:2 | G2:2 D3:2 G2:2 B2:2
+  C3:2 G2:2 C3:2 E3:2 | F2:2 C3:2 F2:2 A2:2 | D3:2 A2:2 G2:2 D3:2 | C3:2 G2:2 C3:4
+  A2:2 E3:2 A2:2 E3:2 | D3:2 A2:2 D3:2 A2:2 | E3:2 B2:2 E3:2 B2:2 | F2:2 C3:2 G2:2 D3:2
+  A2:2 E2:2 A2:2 E2:2 | G2:2 D3:2 G2:2 D3:2 | F2:2 A2:2 G2:2 B2:2 | C3:2 G2:2 C3:4`;
+
 export const music = {
+  答题bgm: {
+    loop: 16 * 8 * quizBeat,
+    room: 0.3,
+    vary: 0,
+    volume: 0.4,
+    parts: [
+      { notes: quizTune, beat: quizBeat, on: { ...marimba, length: 0.3, ring: 0.5 } },
+      { notes: quizBass, beat: quizBeat, on: stringBass, volume: 0.75 },
+      { notes: times(16, '. C4+E4 . c4+e4 . C4+E4 . c4+e4'), beat: quizBeat, on: { ...ukulele, ring: 0.3 }, volume: 0.35 },
+      { notes: times(16, 'X . x . X . x .'), beat: quizBeat, on: { bell: 1.4, hz: 1500, bright: 0.7, ring: 0.05 }, volume: 0.35 },
+      { notes: times(16, 'x x X x x x X x'), beat: quizBeat, on: shaker, volume: 0.35 },
+    ],
+  },
   bgm: {
     loop: bars * 8 * beat,
     room: 0.4,

@@ -91,6 +91,25 @@ export const things = {
       tick(1800, 0.43, 0.4),
     ],
   },
+  // A fingertip on wet paint.
+  点击: {
+    takes: 4,
+    vary: 0.05,
+    room: 0.2,
+    parts: [
+      { tone: 'sine', hz: [380, 760], ring: 0.07, stray: 0.1 },
+      { bell: 3, hz: 880, bright: 0.5, at: 0.02, ring: 0.14, volume: 0.4, stray: 0.06 },
+    ],
+  },
+  // A pencil that writes; it goes on as long as the hand does.
+  铅笔: {
+    loop: 0.9,
+    volume: 0.5,
+    parts: [
+      { noise: 'band', hz: 2600, narrow: 0.9, grit: 900, swell: [7.8, 0.75], volume: 0.8 },
+      { noise: 'band', hz: 1200, narrow: 1.2, swell: [7.8, 0.6], volume: 0.3 },
+    ],
+  },
   // A page: lifted with a rustle, laid down with a flap.
   翻书: {
     takes: 2,

@@ -19,7 +19,10 @@ const contents = await load(
 );
 const drawings = await load(import.meta.glob<Pictures>('../**/pictures.ts', { import: 'default' }));
 const sources = await load(
-  import.meta.glob<string>(['../**/*.ts', '!../**/{play,pictures,*.test}.ts', '!../**/pictures/**'], { query: '?raw', import: 'default' }),
+  import.meta.glob<string>(['../**/*.ts', '!../**/{play,pictures,texts,*.test}.ts', '!../**/pictures/**'], {
+    query: '?raw',
+    import: 'default',
+  }),
 );
 const drawingCode = await load(
   import.meta.glob<string>(['../../art/**/*.ts', '../**/{pictures.ts,pictures/*.ts}'], {
@@ -30,7 +33,7 @@ const drawingCode = await load(
 const lists = await load(import.meta.glob<{ tools?: object }>('./*/{course,tools}.ts'));
 
 /** Only screens and levels that are not built yet bring these along. */
-const NOT_YET = ['coin', 'homeCoin', '_recognizer'];
+const NOT_YET = ['coin', 'homeCoin'];
 
 /** The files of these levels; null stands for all that lies outside of levels. */
 const filesOf = <File>(files: readonly [string, File][], ...levels: (number | null)[]): File[] =>

@@ -21,7 +21,9 @@ export class NumberRecognizer extends Component {
   private readonly twoStrokes = new PointCloudRecognizer();
   /** First strokes of characters that are drawn in two. */
   private readonly beginnings = new PointCloudRecognizer();
-  private strokes: StrokePoint[][] = [];
+  private strokes: (readonly Point[])[] = [];
+  /** The strokes of the character that was reported last, as they were given. */
+  written: readonly (readonly Point[])[] = [];
   private numbers: readonly string[] = [];
   private input = '';
   /** What the first stroke says for itself; null when that is nothing. */
@@ -45,7 +47,7 @@ export class NumberRecognizer extends Component {
   }
 
   getPoints(): StrokePoint[] {
-    return this.strokes.flat();
+    return this.strokes.flatMap((stroke, ID) => stroke.map(({ x, y }) => ({ x, y, ID })));
   }
 
   /** The pen is down again: what waits for another stroke waits for the end of this one. */
@@ -62,14 +64,15 @@ export class NumberRecognizer extends Component {
     const [first] = this.strokes;
     if (first) {
       this.hold();
-      const whole = [...first, ...points.map(({ x, y }) => ({ x, y, ID: 1 }))];
-      const result = this.twoStrokes.recognize(whole);
+      this.strokes = [first, points];
+      const result = this.twoStrokes.recognize(this.getPoints());
       this.tell(result, 2);
       if (this.belongs(first, points, result)) {
         this.report(result);
         return;
       }
       // Another digit beside it.
+      this.strokes = [first];
       if (this.result) this.report(this.result);
     }
     this.begin(points);
@@ -82,7 +85,7 @@ export class NumberRecognizer extends Component {
   }
 
   private begin(points: readonly Point[]): void {
-    this.strokes = [points.map(({ x, y }) => ({ x, y, ID: 0 }))];
+    this.strokes = [points];
     const result = this.oneStroke.recognize(points);
     this.tell(result, 1);
     // The bar of a 7, the foot of a 1 or the hat of a 5 is no digit.
@@ -127,6 +130,7 @@ export class NumberRecognizer extends Component {
   }
 
   private report(result: RecognizeResult): void {
+    this.written = this.strokes;
     this.forget();
     this.node.events.emit('recognized', result);
   }

@@ -16,7 +16,7 @@ export class TouchGraphics extends Shapes {
   strokeColor = 0x3b3b4f;
   private points: Point[] = [];
   /** One drawing for each stroke: only the running one has to be made anew when it grows. */
-  private lines: Shapes[] = [];
+  private readonly lines = new Map<readonly Point[], Shapes>();
 
   override onLoad(): void {
     const { events } = this.node;
@@ -38,7 +38,7 @@ export class TouchGraphics extends Shapes {
     const isOrigin = point.x === 0 && point.y === 0;
     if (isOrigin || Math.hypot(point.x - last.x, point.y - last.y) < NEAR) return;
     this.points.push(point);
-    const line = this.lines.at(-1);
+    const line = this.lines.get(this.points);
     line?.clear();
     // Without one, the board was wiped under the finger.
     if (line) line.line(smooth(this.points, PIECES), this.ink);
@@ -49,7 +49,7 @@ export class TouchGraphics extends Shapes {
   drawLine(points: readonly Point[]): void {
     const line = this.node.addComponent(Shapes);
     line.line(points, this.ink);
-    this.lines.push(line);
+    this.lines.set(points, line);
   }
 
   getTrailPoints(): readonly Point[] {
@@ -58,8 +58,14 @@ export class TouchGraphics extends Shapes {
 
   override clear(): void {
     super.clear();
-    for (const line of this.lines) this.node.removeComponent(line);
-    this.lines = [];
+    for (const stroke of this.lines.keys()) this.erase(stroke);
+  }
+
+  /** Takes one stroke off, which is given as `getTrailPoints` gave it. */
+  erase(stroke: readonly Point[]): void {
+    const line = this.lines.get(stroke);
+    if (line) this.node.removeComponent(line);
+    this.lines.delete(stroke);
   }
 
   /** Takes the trail back from its end, and calls `done` with 1 once it is gone. */

@@ -1,0 +1,76 @@
+import { Component, type Node, type Point } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { TouchGraphics } from '../recognizer/touch-graphics';
+
+/** As it is held; it lies as the scene has it. */
+const HELD = { angle: -38, scale: 1.06 };
+/** Part of the way that is left after a sixtieth of a second: into the hand, and back to where it lay. */
+const QUICK = 0.35;
+const SLOW = 0.86;
+/** Seconds without writing after which it is laid down. */
+const PATIENCE = 1.2;
+const STILL = 0.5;
+
+interface Pose extends Point {
+  angle: number;
+  scale: number;
+}
+
+/** Writes where the finger does: its anchor is its point. */
+export class Pencil extends Component {
+  board!: Node;
+  private rest!: Pose;
+  private goal!: Pose;
+  private left = SLOW;
+  private scratch: number | undefined;
+
+  override onLoad(): void {
+    const { x, y, angle, scale } = this.node;
+    this.rest = { x, y, angle, scale };
+  }
+
+  override start(): void {
+    const pad = this.board.findComponent(TouchGraphics)!.node;
+    pad.events.on('draw-start', this.write as never, this);
+    pad.events.on('draw-move', this.write as never, this);
+    pad.events.on('draw-end', this.pause, this);
+  }
+
+  override onDisable(): void {
+    this.hush();
+  }
+
+  private write(drawing: TouchGraphics): void {
+    this.unschedule(this.layDown);
+    const tip = this.node.parent!.toLocal(drawing.node.toWorld(drawing.getTrailPoints().at(-1)!));
+    this.goTo({ ...tip, ...HELD }, QUICK);
+    if (drawing.getTrailPoints().length > 1) this.scratch ??= Lite.audio?.playAudio('铅笔', true);
+  }
+
+  private pause(): void {
+    this.hush();
+    this.scheduleOnce(this.layDown, PATIENCE);
+  }
+
+  private hush(): void {
+    if (this.scratch !== undefined) Lite.audio?.stopSound(this.scratch);
+    this.scratch = undefined;
+  }
+
+  private readonly layDown = (): void => this.goTo(this.rest, SLOW);
+
+  private goTo(goal: Pose, left: number): void {
+    this.goal = goal;
+    this.left = left;
+    this.schedule(this.glide);
+  }
+
+  /** Scheduled only until it has arrived. */
+  private readonly glide = (dt: number): void => {
+    const { node, goal } = this;
+    const part = 1 - this.left ** (dt * 60);
+    const way = Math.abs(goal.x - node.x) + Math.abs(goal.y - node.y) + Math.abs(goal.angle - node.angle);
+    for (const key of ['x', 'y', 'angle', 'scale'] as const) node[key] += (goal[key] - node[key]) * part;
+    if (way < STILL) this.unschedule(this.glide);
+  };
+}

@@ -1,0 +1,32 @@
+import { bilingual } from '../../core/windows/parts';
+import { resultTexts } from '../challenge/texts';
+
+const HEADLINE = { size: 46, color: '#f2675c', maxWidth: 470 };
+const LINE = { size: 34, color: '#7a4a2a', maxWidth: 500 };
+
+export const quizTexts = {
+  ...resultTexts,
+  ...bilingual(
+    { 'quiz-done': { en: 'All done!', ft: '寫完了！' } },
+    { size: 40, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 320 },
+  ),
+  ...bilingual({ 'write-here': { en: 'Write here', ft: '寫在這裡' } }, { size: 56, color: '#a9cbe0', maxWidth: 420 }),
+  ...bilingual(
+    {
+      homework: { en: 'Summer homework', ft: '暑假作業' },
+      'paper-b': { en: 'Test paper B', ft: 'B 卷' },
+    },
+    HEADLINE,
+  ),
+  ...bilingual(
+    {
+      'write-answers': { en: 'Write each answer with your finger', ft: '用手指寫出答案' },
+      'signs-change': { en: 'Watch out: the signs may change!', ft: '小心，運算符號會變！' },
+      seconds: { en: 's', ft: '秒' },
+      points: { en: 'pts', ft: '分' },
+      'seconds-each': { en: '× 5 s =', ft: '× 5 秒 =' },
+      'points-each': { en: '× 5 =', ft: '× 5 分 =' },
+    },
+    LINE,
+  ),
+};
