@@ -1,6 +1,7 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
-import { bundles, instantiate, Label, scenes, Sprite, type BundleContent, type Node } from '../engine';
+import { bundles, instantiate, Label, scenes, screen, Sprite, type BundleContent, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
+import { levelsOfGroup } from '../game/homeform/levels/level-list';
 import { player, type Play } from '../player/player';
 import { expectNoComplaints } from './complaints';
 import { prefabsOf } from './names';
@@ -110,6 +111,18 @@ it('lets the first card be played also when the first level of the list is close
   const [first] = childrenOf('levelLayout');
   expect(first).toBe(cardOf(4));
   expect(first!.need('imgVideo').active).toBe(false);
+});
+
+it('opens a long list at the card last played, all of it in sight, and makes only the cards that one sees', async () => {
+  await tap('levelWindow/btnClose');
+  await curtain();
+  const list = levelsOfGroup(1);
+  Lite.data.setCurrentOrder(list.length - 2);
+  await tap('btnPlayGame');
+  await curtain();
+  const { x, width } = cardOf(list.at(-2)!.prefab).worldBox;
+  expect([x > 0, x + width < screen.width]).toEqual([true, true]);
+  expect(childrenOf('levelLayout').length).toBeLessThan(8);
 });
 
 it('has no window that refers to what its own scene lacks', async () => {

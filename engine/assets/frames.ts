@@ -38,10 +38,11 @@ class Frames {
     this.byBundle.delete(bundle);
   }
 
-  /** What a bundle's pictures lie on. */
-  pages(bundle: string): Set<TextureSource> {
+  /** What the pictures of a bundle lie on, or only some that it shows. */
+  pages(bundle: string, names?: readonly string[]): Set<TextureSource> {
     const pages = new Set<TextureSource>();
-    for (const frame of this.byBundle.get(bundle)?.values() ?? []) if (typeof frame !== 'function') pages.add(frame.texture.source);
+    const shown = names?.map((name) => this.get(name, bundle)) ?? this.byBundle.get(bundle)?.values() ?? [];
+    for (const frame of shown) if (frame && typeof frame !== 'function') pages.add(frame.texture.source);
     return pages;
   }
 

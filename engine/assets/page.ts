@@ -26,6 +26,10 @@ export class Page {
     return this.entry.late;
   }
 
+  get pixels(): number {
+    return this.source.pixelWidth * this.source.pixelHeight;
+  }
+
   /** A failed load is forgotten, so that the next request tries again. */
   load(): Promise<void> {
     if (this.loading) return this.loading;

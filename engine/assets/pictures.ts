@@ -19,8 +19,8 @@ async function manifestOf(bundle: string): Promise<BundleManifest> {
   return file ? ((await fetchFile(file)).json() as Promise<BundleManifest>) : { pages: [], frames: {} };
 }
 
-/** So many of the pages that came for one picture are kept: more than any screen shows at once. */
-const KEPT = 20;
+/** Pages that came for one picture are kept up to so many pixels, sixteen megabytes: far more than any screen shows of them. */
+const KEPT = 4_000_000;
 
 /** The pictures of one bundle. */
 export class Pictures {
@@ -67,8 +67,12 @@ export class Pictures {
     this.entries = {};
   }
 
+  /** The oldest make room: photographs long out of sight. */
   private keep(page: Page): void {
     this.asked = [page, ...this.asked.filter((other) => other !== page)];
-    for (const forgotten of this.asked.splice(KEPT)) forgotten.empty();
+    let pixels = 0;
+    const isTooMuch = (one: Page): boolean => (pixels += one.pixels) > KEPT;
+    const first = this.asked.findIndex(isTooMuch);
+    if (first > 0) for (const old of this.asked.splice(first)) old.empty();
   }
 }

@@ -46,9 +46,9 @@ class Display {
     screen.setRatio(width / height, coveredEdges(this.unit, isTurned));
   }
 
-  /** Brings a bundle's pictures to the graphics card, a page in each frame: at their first use all would go at once. */
-  warmUp(bundle: string): void {
-    const pages = frames.pages(bundle).values();
+  /** Brings pictures to the graphics card, a page in each frame: at their first use all would go at once. */
+  warmUp(bundle: string, names?: readonly string[]): void {
+    const pages = frames.pages(bundle, names).values();
     const next = () => {
       const { value: page } = pages.next();
       if (!page) return;

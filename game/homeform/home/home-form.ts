@@ -1,4 +1,4 @@
-import { backOut, clock, Label, screen, to, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { backOut, clock, display, Label, screen, to, type Node, type TouchEvent, type TouchType } from '../../../engine';
 import { localStore } from '../../../host/store/local-store';
 import { platform } from '../../../host/platform';
 import { Common } from '../../core/common/common';
@@ -152,6 +152,7 @@ export class homeForm extends UIForm {
       if (open) open.onShow(data);
       else Lite.entity.showEntity('levelWindow', this.node, data);
     };
+    display.warmUp(Bundles.homeform, [`texture/bigImg/levelBg${data.type}`, 'card', 'lock']);
     Lite.ui.pushUIForm('transitionForm', { type: 1, cb }, null, Bundles.homeform);
   }
 

@@ -7,7 +7,7 @@ import { Lite } from '../../core/lite';
 const TRAIL = { aside: 9, turn: -90, toes: 12 };
 
 /** The mark below a card, lit while its level is playable. */
-export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
+export class levelSelectItemShow extends EntityLogic<{ ID: number; index: number }> {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     events.on(FrameworkEvent.LEVEL_CHANGED, this, (level) => {
@@ -20,8 +20,8 @@ export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
   }
 
   override onShow(): void {
-    const { ID } = this.LogicData!;
-    const side = this.node.siblingIndex % 2 ? 1 : -1;
+    const { ID, index } = this.LogicData!;
+    const side = index % 2 ? -1 : 1;
     for (const paw of this.node.children) {
       paw.y = side * TRAIL.aside;
       paw.angle = TRAIL.turn + side * TRAIL.toes;

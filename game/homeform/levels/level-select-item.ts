@@ -10,6 +10,7 @@ import { Bundles } from '../../core/resource/bundle-names';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { LevelCfg } from '../../sheets/level-cfg';
+import { isBuilt } from './level-list';
 
 interface CardData {
   /** 0: the card of what is to come. */
@@ -30,7 +31,8 @@ export class levelSelectItem extends EntityLogic<CardData> {
   imgVideo!: Node;
   lockVideoNode!: Node;
   starNode!: Node;
-  private hasPictures = false;
+  /** Says that the level is to come. */
+  soonNode!: Node;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -49,27 +51,17 @@ export class levelSelectItem extends EntityLogic<CardData> {
 
   override onShow(): void {
     const { ID } = this.card;
-    this.imgVideo.active = ID !== 0 && !Lite.data.getLevelIsLock(ID);
+    this.imgVideo.active = !this.isToCome && !Lite.data.getLevelIsLock(ID);
     this.lockVideoNode.active = ID === 0 && Lite.myGame.isOpenTTWwitch;
-    this.starNode.active = ID !== 0;
+    this.starNode.active = !this.isToCome;
+    this.soonNode.active = ID !== 0 && this.isToCome;
     this.showStars();
-    this.hasPictures = false;
+    this.showPictures();
   }
 
   /** Also when the player comes back from the level: its stars may be new. */
   override onEnable(): void {
     if (this.LogicData) this.showStars();
-  }
-
-  /** Once for each show, as soon as the card comes into sight. */
-  showPictures(): void {
-    if (this.hasPictures) return;
-    this.hasPictures = true;
-    const { ID } = this.card;
-    const nameOfComing = Lite.myGame.isOpenTTWwitch ? COMING.nameWithVideo : COMING.name;
-    this.showDefault();
-    this.showPicture(this.imgIcon, 'texture', `imgIcon${this.resID || COMING.icon}`);
-    this.showPicture(this.imgName, textFolder(), `imgName${ID ? this.resID : nameOfComing}`);
   }
 
   /** On touch end, like the card: who swipes the list over its stars wants no window. */
@@ -81,7 +73,7 @@ export class levelSelectItem extends EntityLogic<CardData> {
 
   onClick(): void {
     const { ID, index } = this.card;
-    if (!ID) {
+    if (this.isToCome) {
       this.askForMore();
       return;
     }
@@ -122,6 +114,10 @@ export class levelSelectItem extends EntityLogic<CardData> {
     return this.LogicData!;
   }
 
+  private get isToCome(): boolean {
+    return this.card.ID === 0 || !isBuilt(this.card.ID);
+  }
+
   private get resID(): number {
     return LevelCfg.get(this.card.ID)?.resID ?? 0;
   }
@@ -131,9 +127,13 @@ export class levelSelectItem extends EntityLogic<CardData> {
     this.starNode.children.forEach((star, place) => (star.child('show')!.active = place < stars));
   }
 
-  private showDefault(): void {
+  private showPictures(): void {
+    const { ID } = this.card;
+    const nameOfComing = Lite.myGame.isOpenTTWwitch ? COMING.nameWithVideo : COMING.name;
     this.imgIcon.getComponent(Sprite)!.frame = frames.get('card-unseen', Bundles.homeform);
-    this.imgIcon.color = TINTS[this.card.ID % TINTS.length]!;
+    this.imgIcon.color = TINTS[ID % TINTS.length]!;
+    this.showPicture(this.imgIcon, 'texture', `imgIcon${this.isToCome ? COMING.icon : this.resID}`);
+    this.showPicture(this.imgName, textFolder(), `imgName${ID ? this.resID : nameOfComing}`);
   }
 
   private showPicture(node: Node, folder: string, name: string): void {

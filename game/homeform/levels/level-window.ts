@@ -1,5 +1,4 @@
 import { clock, screen, Sprite, type Label, type Node } from '../../../engine';
-import { Layout } from '../../../engine/widgets/layout';
 import { ScrollView } from '../../../engine/widgets/scroll-view';
 import { localStore } from '../../../host/store/local-store';
 import { Common } from '../../core/common/common';
@@ -10,8 +9,9 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { Bundles } from '../../core/resource/bundle-names';
-import { levelsOfGroup } from './level-list';
+import { isBuilt, levelsOfGroup } from './level-list';
 import { ListScreen } from './list-screen';
+import { LongRow } from './long-row';
 import { UnlockOffer } from './unlock-offer';
 
 interface ListData {
@@ -24,7 +24,10 @@ interface ListData {
 const FIRST_GROUP = 1;
 const NEW_GROUP = 2;
 const MARK_WIDTH = 85;
-const CARD = { width: 246, gap: 70 };
+/** Seconds until it has opened again. */
+const CURTAIN = 0.6;
+/** `reach`: from its middle to its edge, with a little room. */
+const CARD = { width: 246, gap: 70, reach: 165 };
 
 /** The level list of one group: a row of cards, a row of marks, and the offer to unlock them all. */
 export class levelWindow extends ListScreen<ListData> {
@@ -97,7 +100,7 @@ export class levelWindow extends ListScreen<ListData> {
     this.showBtn();
     if (isNew) this.onClickNewLevel();
     this.ShowIconAd();
-    this.fetchNewest();
+    this.scheduleOnce(this.fetchNewest, CURTAIN);
   }
 
   // ---- the unlock offer ----
@@ -127,10 +130,10 @@ export class levelWindow extends ListScreen<ListData> {
   }
 
   /** Most players tap the level that opened last: it is on its way before they do. */
-  private fetchNewest(): void {
-    const newest = this.curLevelList.filter(({ prefab }) => Lite.data.getLevelIsLock(prefab)).at(-1);
+  private readonly fetchNewest = (): void => {
+    const newest = this.curLevelList.filter(({ prefab }) => isBuilt(prefab) && Lite.data.getLevelIsLock(prefab)).at(-1);
     if (newest) Lite.myGame.loadLevelBundle(newest.prefab, false);
-  }
+  };
 
   // ---- from list to list, and home ----
 
@@ -197,28 +200,32 @@ export class levelWindow extends ListScreen<ListData> {
   private showCards(): void {
     const shown = this.curLevelList.filter(({ isOpen }) => isOpen);
     if (shown[0] && !shown[0].isLock) Lite.data.lockUserLevel(shown[0].prefab, true);
-    [...shown.map(({ prefab }) => prefab), 0].forEach((ID, place) => {
-      Lite.entity.showEntity('levelSelectItem', this.levelLayout, { ID, index: place + 1 });
-      Lite.entity.showEntity('levelSelectItemShow', this.selectLayout, { ID });
-    });
-    this.setLayouts(true);
+    const cards = [...shown.map(({ prefab }) => prefab), 0].map((ID, place) => ({ ID, index: place + 1 }));
+    for (const row of this.rows) row.fill(cards);
   }
 
   private hideCards(): void {
-    this.setLayouts(false);
-    Lite.entity.hideAllEntity('levelSelectItem');
-    Lite.entity.hideAllEntity('levelSelectItemShow');
+    for (const row of this.rows) row.clear();
   }
 
-  /** The rows are put in order once, not after every card that comes or goes. */
-  private setLayouts(isOn: boolean): void {
-    for (const row of [this.levelLayout, this.selectLayout]) row.getComponent(Layout)!.enabled = isOn;
+  private get rows(): LongRow[] {
+    return [this.levelLayout, this.selectLayout].map((row) => row.getComponent(LongRow)!);
   }
 
+  /** Near the end of a long list that place is a little off: the row then moves on until the whole card is in sight. */
   private scrollToSaved(): void {
+    const { levelLayout, scroll, curLevelList } = this;
     const place = this.levelType === FIRST_GROUP ? Lite.data.getCurrentOrder() : Lite.data.getNewCurrentOrder();
-    const x = this.mFirst || place === 1 ? 0 : CARD.width * place + CARD.gap * (place + 1);
+    const isAtStart = this.mFirst || place === 1;
     this.mFirst = false;
-    this.scroll.getComponent(ScrollView)!.fraction = x / this.levelLayout.width;
+    const spare = levelLayout.width - scroll.width;
+    let x = 0;
+    if (!isAtStart && spare > 0) {
+      const cardsBefore = curLevelList.slice(0, place).filter(({ isOpen }) => isOpen).length;
+      const card = levelLayout.getComponent(LongRow)!.middleOf(cardsBefore);
+      x = ((CARD.width * place + CARD.gap * (place + 1)) / levelLayout.width) * spare;
+      x = Math.min(Math.max(x, card + CARD.reach - scroll.width), card - CARD.reach);
+    }
+    scroll.getComponent(ScrollView)!.fraction = x / spare || 0;
   }
 }

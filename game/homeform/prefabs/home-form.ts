@@ -8,7 +8,6 @@ import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { iconButton, panel, pillButton, words } from '../../core/windows/parts';
 import { homeForm } from '../home/home-form';
-import { CardStock } from '../levels/card-stock';
 import { catDialog, catDoing, catHouseButton } from './cat';
 import { lamp, room } from './room';
 
@@ -145,15 +144,6 @@ export const homeFormPrefab = prefab(
     adFlag: '#adFlag',
     logo: '#game-name',
   },
-  [
-    node('stage', { with: [part(CardStock, { store: '#cards' })] }, [
-      room,
-      lamp(),
-      stage,
-      ...corners,
-      node('adFlag', { id: 'adFlag', at: [-300, -300] }),
-      node('cards', { id: 'cards', hidden: true }),
-    ]),
-  ],
+  [node('stage', {}, [room, lamp(), stage, ...corners, node('adFlag', { id: 'adFlag', at: [-300, -300] })])],
   { with: [part(Stretch)] },
 );

@@ -1,5 +1,5 @@
 import { node, part, picture, prefab, Sprite, type NodeSpec } from '../../../engine';
-import { videoMark } from '../../core/windows/parts';
+import { videoMark, words } from '../../core/windows/parts';
 import { levelSelectItem } from '../levels/level-select-item';
 import { levelSelectItemShow } from '../levels/level-select-item-show';
 
@@ -15,7 +15,7 @@ const star = (name: string, x: number): NodeSpec =>
 export const levelCard = prefab(
   'levelSelectItem',
   levelSelectItem,
-  { imgIcon: '#icon', imgName: '#name', imgVideo: '#video', lockVideoNode: '#lockVideo', starNode: '#stars' },
+  { imgIcon: '#icon', imgName: '#name', imgVideo: '#video', lockVideoNode: '#lockVideo', starNode: '#stars', soonNode: '#soon' },
   [
     picture('imgIcon', { id: 'icon', shows: 'card-unseen', size: PHOTO, at: [0, PHOTO_Y] }),
     node('imgVideo', { id: 'video', at: [0, PHOTO_Y] }, [
@@ -27,6 +27,7 @@ export const levelCard = prefab(
     node('imgName', { id: 'name', at: [0, -70], with: [part(Sprite)] }),
     // As high as a fingertip, although the stars are not.
     node('starNode', { id: 'stars', size: [230, 88], at: [0, -126] }, [star('star1', -52), star('star2', 0), star('star3', 52)]),
+    words('levelSelect/imgName999', { id: 'soon', at: [0, -126], scale: 0.8, hidden: true }),
     videoMark('lockVideoNode', { id: 'lockVideo', at: [0, -126] }),
   ],
   { size: [290, 314] },

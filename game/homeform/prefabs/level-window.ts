@@ -9,9 +9,9 @@ import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { answer, catWindow, CORNER, costsVideo, says, tally } from '../../core/windows/cat-window';
 import { closeButton, pillButton, words } from '../../core/windows/parts';
-import { CardsInSight } from '../levels/cards-in-sight';
 import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
+import { LongRow } from '../levels/long-row';
 import { Trail } from '../levels/trail';
 import { catDialog, catDoing, catHouseButton } from './cat';
 import { lamp } from './room';
@@ -31,24 +31,13 @@ export const listCorners = (): NodeSpec[] => [
   ]),
 ];
 
-/** The cards stand 316 units apart, as the list expects that scrolls to one of them. */
-const scrolling = [
-  part(FullWidth),
-  part(ScrollView, { content: '#cards', direction: 'horizontal' }),
-  part(Trail, { bar: '#bar' }),
-  part(CardsInSight, { cards: '#cards' }),
-];
+const scrolling = [part(FullWidth), part(ScrollView, { content: '#cards', direction: 'horizontal' }), part(Trail, { bar: '#bar' })];
+/** The list that scrolls to a card expects this distance. */
+const cardRow = part(LongRow, { entity: 'levelSelectItem', step: 316, margin: 35, window: '#scroll' });
+const markRow = part(LongRow, { entity: 'levelSelectItemShow', step: 85, window: '#scroll' });
 const cards = node('scroll', { id: 'scroll', size: [1334, 470], with: scrolling }, [
-  node('levelLayout', {
-    id: 'cards',
-    size: [0, 314],
-    anchor: [0, 0.5],
-    at: [0, 44],
-    with: [part(Layout, { gap: 26, padding: [48, 0, 48, 0], fits: true })],
-  }),
-  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -150] }, [
-    node('selectLayout', { id: 'marks', size: [0, 60], with: [part(Layout, { fits: true })] }),
-  ]),
+  node('levelLayout', { id: 'cards', size: [0, 314], anchor: [0, 0.5], at: [0, 44], with: [cardRow] }),
+  node('scrollBar', { id: 'bar', size: [85, 60], at: [0, -150] }, [node('selectLayout', { id: 'marks', size: [0, 60], with: [markRow] })]),
 ]);
 
 const bottomRow = [
