@@ -7,6 +7,7 @@ import { ButtonEx } from '../../core/widgets/button-ex';
 import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { iconButton, panel, pillButton, words } from '../../core/windows/parts';
+import { popsIn } from '../../core/windows/pop';
 import { homeForm } from '../home/home-form';
 import { catDialog, catDoing, catHouseButton } from './cat';
 import { lamp, room } from './room';
@@ -70,7 +71,7 @@ const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
 const languagePanel = panel(
   'pnlLanguage',
   [250, 246],
-  { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 }), part(StopPropagation)] },
+  { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 }), part(StopPropagation), popsIn(0.12)] },
   [
     pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [picture('language-en', { at: [0, 4] })]),
     pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
