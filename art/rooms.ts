@@ -172,6 +172,14 @@ export const rooms: Pictures = {
     many([[150, 650], [480, 700], [1130, 710], [1560, 690], [300, 610]], ([x, y]) =>
       many(range(5), (index) => oval(x! + Math.cos(index * 1.257) * 9, y! + Math.sin(index * 1.257) * 9, 7, 7, '#fff')) + oval(x!, y!, 6, 6, '#fbdc8a'))),
 
+  barn: room({ wall: ['#fdeccb', '#f6d9ae'], floor: ['#f4dc9c', '#e9c67c'], edge: 606, skirting: '#fff3da' },
+    `<path d="${range(18).map((index) => `M${index * 100 + 6} 0V606`).join('')}" stroke="#d9ac78" stroke-width="5" opacity=".3"/>${bar(-10, 92, 1720, 34, 0, '#edc795', 'opacity=".6"')}`,
+    at(150, 160, `${window(250, 220)}${stroke('M125 18V202M18 110H232', 8, '#fffdf7')}`),
+    at(1330, 170, `${stroke('M0 0V70', 6, '#d9b48c')}${stroke('M-44 90C-60 150 -40 196 0 196C40 196 60 150 44 90', 24, '#d9c3b4')}`),
+    at(1420, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}${bar(60, -206, 210, 98, 20, down('#fdeab4', '#f2d084'))}`),
+    at(-70, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}`),
+    many([[520, 690], [900, 716], [1180, 676], [330, 726]], ([x, y]) => stroke(`M${x! - 40} ${y}l70 -12M${x! - 10} ${y! + 10}l56 6`, 6, '#fbeab8', 'opacity=".8"'))),
+
   shop: room({ wall: ['#fff3e0', '#fee6cf'], floor: ['#eecba6', '#e0b68e'], edge: 600 }, '',
     many([130, 1260], (x) => many([200, 340, 480], (y, index) => at(x, y, board(310) + at(20, 0, [bottles, row([[70, 60, '#f7d9a8'], [50, 84, '#cfe3ea'], [84, 50, '#f5c9bd']], 12), books][index]!)))),
     `${many(range(17), (index) => shape(`M${index * 100} 0H${index * 100 + 100}V70A50 44 0 0 1 ${index * 100} 70Z`,

@@ -51,7 +51,7 @@ async function doStep(map: courseMap, step: Step, halfway: () => void): Promise<
       for (const [index, place] of goals.entries()) {
         await moveTip(place);
         if (step.pace) await wait(step.pace);
-        if (round + index === Math.floor(places.length / 2)) halfway();
+        if (round + index === Math.floor((places.length - 1) / 2)) halfway();
       }
       await lift();
     }

@@ -1,8 +1,21 @@
 import { gloss, gradient, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
-import { coral, flat, plum, readyTool, rod, solid, steel, tool, white, wood, type Tools } from './prop';
+import { coral, flat, plum, readyTool, rod, solid, steel, tool, white, wood, type Part, type Tool, type Tools } from './prop';
 
 const yellow = rod('#fff0a0', '#ffc93f', '#e0902a');
+
+/** Each grip belongs to the jaw of the other side. */
+const pliers = (opening: number): Tool => {
+  const half = (side: number, grip: string, jaw: string): Part[] => {
+    const turned = (markup: string): string => (opening ? `<g transform="rotate(${-side * opening} 0 74)">${markup}</g>` : markup);
+    return [solid(turned(shape(grip, coral)), 5), solid(turned(shape(jaw, steel)), 3)];
+  };
+  const [right, rightJaw] = half(1, 'M0 76C14 92 40 104 38 150C37 184 34 206 26 210C14 214 10 200 12 184C16 146 2 120 -14 100Z', 'M-1 0H-10C-20 18 -27 48 -25 72C-24 88 -10 96 0 96Z');
+  const [left, leftJaw] = half(-1, 'M0 76C-14 92 -40 104 -38 150C-37 184 -34 206 -26 210C-14 214 -10 200 -12 184C-16 146 -2 120 14 100Z', 'M1 0H10C20 18 27 48 25 72C24 88 10 96 0 96Z');
+  const rivet = oval(0, 74, 10, 10, lit('#ffffff', '#b9aecb', '#7a6f92'));
+  const teeth = opening ? '' : stroke('M0 4V46', 2.5, '#6f6685') + many(range(4), (index) => stroke(`M-6 ${12 + index * 8}H6`, 2, '#6f6685', 'opacity=".6"'));
+  return tool(187, 187, { tip: [13, 13], turn: -45 }, right!, left!, rightJaw!, leftJaw!, flat(teeth + rivet));
+};
 
 export const repair: Tools = {
   scissors: tool(190, 190, { tip: [15, 15], turn: -45 },
@@ -24,12 +37,8 @@ export const repair: Tools = {
   hammer: readyTool('hammer', 200, { tip: [30, 40] }),
   magnifier: readyTool('magnifying-glass-tilted-left', 200, { tip: [78, 78] }),
 
-  pliers: tool(187, 187, { tip: [13, 13], turn: -45 },
-    solid(shape('M0 76C14 92 40 104 38 150C37 184 34 206 26 210C14 214 10 200 12 184C16 146 2 120 -14 100Z', coral), 5),
-    solid(shape('M0 76C-14 92 -40 104 -38 150C-37 184 -34 206 -26 210C-14 214 -10 200 -12 184C-16 146 -2 120 14 100Z', coral), 5),
-    solid(shape('M-1 0H-10C-20 18 -27 48 -25 72C-24 88 -10 96 0 96Z', steel) + shape('M1 0H10C20 18 27 48 25 72C24 88 10 96 0 96Z', steel), 3),
-    flat(stroke('M0 4V46', 2.5, '#6f6685') + many(range(4), (index) => stroke(`M-6 ${12 + index * 8}H6`, 2, '#6f6685', 'opacity=".6"')) + oval(0, 74, 10, 10, lit('#ffffff', '#b9aecb', '#7a6f92'))),
-  ),
+  pliers: pliers(0),
+  pliersOpen: pliers(11),
 
   scraper: tool(184, 184, { tip: [42, 42], turn: -45 },
     solid(shape('M-50 0H50L22 84H-22Z', steel)),

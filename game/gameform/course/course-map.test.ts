@@ -36,6 +36,24 @@ it('minds a tool that works out of its turn, once a drag, and forgives a layer o
   expect(tool(map, 'hose').x).toBe(500);
 });
 
+it('forgives a little work before its turn, and no move of a tool that has done its own', () => {
+  const course = [
+    { tool: 'hose', wipes: 'mud', cells: 90 },
+    { tool: 'knife', wipes: 'horn', cells: 90 },
+  ];
+  const parts = [layer('mud'), layer('horn')];
+  const map = openCourse({ course, parts, tools: { hose: {}, knife: {} }, rules: { ...rules, misuse: 'worked' } });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'knife'), [95, 45], [95, 60]);
+  expect(heard.length).toBe(0);
+  use(tool(map, 'knife'), ...allOver([0, 0], size));
+  expect(heard.length).toBe(1);
+  use(tool(map, 'hose'), ...allOver([0, 0], size));
+  expect([map.currentStep, heard.length]).toEqual([1, 1]);
+  use(tool(map, 'hose'), [400, 300]);
+  expect(heard.length).toBe(2);
+});
+
 it('counts what is done early when its turn comes, and what was taken back not at all', () => {
   const course = [
     { event: 'TEAR_DOWN', times: 2 },

@@ -1,4 +1,4 @@
-import { backOut, call, hide, screen, to, wait, type Node } from '../../../engine';
+import { backOut, call, hide, repeat, screen, to, wait, type Node } from '../../../engine';
 
 /*
  * Words for what happens on screen between two steps. Each runs on the node's own actions and leaves it where a scene
@@ -45,4 +45,9 @@ export function enter(node: Node, side: Side = 'right', { seconds = 1, after = 0
 /** Goes near to a thing, or away from it. */
 export function zoom(node: Node, scale: number, place: Partial<Record<'x' | 'y', number>> = {}, seconds = 1): void {
   node.run(to(seconds, { scale, ...place }, backOut));
+}
+
+/** A long limb, which turns about a point far away, shrinks from a touch. */
+export function twitch(node: Node): void {
+  node.run(repeat(3, to(0.05, { angle: 1.5 }), to(0.05, { angle: -1.5 })), to(0.05, { angle: 0 }));
 }

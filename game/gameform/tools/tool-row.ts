@@ -78,8 +78,11 @@ export interface ToolRules {
   used: Place;
   /** Those boxes are measured as the tool is turned, not as the screen is. */
   turned: boolean;
-  /** What costs a wrong action out of its turn: to touch its work, to be moved at all, to be let go, or nothing. */
-  misuse: 'touched' | 'moved' | 'released' | 'never';
+  /**
+   * What costs a wrong action out of its turn: to touch its work, to have done a little of it (then a tool that has done all
+   * of it must not be moved any more), to be moved at all, to be let go, or nothing.
+   */
+  misuse: 'touched' | 'worked' | 'moved' | 'released' | 'never';
   /** Seconds between two bubbles. */
   pause: number;
 }

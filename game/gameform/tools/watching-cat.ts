@@ -1,4 +1,4 @@
-import { Armature, Component, figure, part, type NodeOptions, type NodeSpec } from '../../../engine';
+import { Armature, Component, figure, part, type NodeOptions, type NodeSpec, type Puppet } from '../../../engine';
 import { cat } from '../../../art/puppets';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -18,5 +18,6 @@ export class Watcher extends Component {
   }
 }
 
-/** The cat that sits beside the work. */
-export const watchingCat = (options: NodeOptions): NodeSpec => figure('cat', cat, { ...options, plays: 'idle', with: [part(Watcher)] });
+/** The cat that sits beside the work. A level may give it a gesture of its own, with a puppet that knows more than the usual moods. */
+export const watchingCat = (options: NodeOptions, puppet: Puppet<string, string> = cat): NodeSpec =>
+  figure('cat', puppet, { ...options, plays: 'idle', with: [part(Watcher)] });

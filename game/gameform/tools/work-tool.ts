@@ -2,7 +2,7 @@ import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { courseMap } from '../course/course-map';
-import type { Course, Step } from '../course/step';
+import { layersIn, type Course, type Step } from '../course/step';
 import { Aims } from './aims';
 import { isNear, meetsInTool } from './contact';
 import { Lather } from './foam';
@@ -15,6 +15,8 @@ import type { ToolRow, ToolRules } from './tool-row';
 const REMINDER = 1.4;
 /** A finger that only taps still moves so far. */
 const TREMBLE = 14;
+/** Percent of a layer that may be done before its turn. */
+const SPOILED = 5;
 
 /**
  * The tool of a level that goes by a course. At its steps it paints or wipes layers, or touches spots; when it is let go,
@@ -159,7 +161,17 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
     const foreign = this.steps.filter((step) => !welcome.has(progress.besides(step)));
+    const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
+    if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
     return foreign.length > 0 && this.isAt(foreign, used);
+  }
+
+  /** Works though it is not its turn, and what it does stays. */
+  private spoils(step: Step): boolean {
+    const { parts, progress } = this.map;
+    if (progress.isDone(step)) return true;
+    for (const layer of parts.of(step)) wipe(layer, this.workPoint);
+    return parts.of(step).some((layer) => wipedShare(layer) >= SPOILED);
   }
 
   private isAt(steps: readonly Step[], shares: ToolRules['near']): boolean {

@@ -11,7 +11,7 @@ const coat: Step<levelMap8> = { paints: 'ticket2', cells: 50, brush: 100, ends: 
 export const course: Course<levelMap8> = [
   { tool: '指甲', touches: '指甲1', share: 0.25, does: snip },
   { tool: '剃毛刀', wipes: 'ticket1', cells: 90, brush: 50 },
-  { tool: '香波', ...coat, after: (map) => map.gestures.brighten() },
+  { tool: '香波', ...coat, after: (map) => map.limb.brighten() },
   { tool: '喷雾', ...coat, along: ['foam', 'dirt'], after: () => events.send(FrameworkEvent.SHOW_CAT_MATERIAL) },
   { tool: '护脚膏', ...coat, brush: 200, along: 'cream', after: (map) => map.creamed() },
 ];

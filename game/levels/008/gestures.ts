@@ -1,4 +1,6 @@
-import { call, Component, repeat, shine, sineInOut, Sprite, to, wait, type Node } from '../../../engine';
+import { call, repeat, shine, sineInOut, Sprite, to, wait, type Node } from '../../../engine';
+import { Limb } from '../../gameform/care/patient-map';
+import { twitch } from '../../gameform/level/moves';
 
 const DOWN = -90;
 const DIRTY = 0xe3cfb4;
@@ -6,7 +8,7 @@ const GLEAM_SECONDS = 1.5;
 const gleam = shine({ seconds: GLEAM_SECONDS / 2, pause: 0, times: 2, strength: 0.4 });
 
 /** What the paw does and how its fur looks. It turns about its elbow. */
-export class Gestures extends Component {
+export class Gestures extends Limb {
   hide(): void {
     this.node.angle = DOWN;
     this.node.opacity = 0;
@@ -24,7 +26,7 @@ export class Gestures extends Component {
   }
 
   twitch(): void {
-    this.node.run(repeat(3, to(0.05, { angle: 1.5 }), to(0.05, { angle: -1.5 })), to(0.05, { angle: 0 }));
+    twitch(this.node);
   }
 
   wave(): void {

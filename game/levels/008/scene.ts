@@ -1,18 +1,18 @@
 import { figure, node, part, picture, Stretch, the } from '../../../engine';
 import { catPeeks } from '../../../art/puppets';
+import { Visitor } from '../../gameform/care/visitor';
 import { levelScene } from '../../gameform/level/scene';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { Gestures } from './gestures';
 import { levelMap8 } from './map';
 import { paw } from './paw';
 import { runningShaver } from './shaver';
-import { Visitor } from './visitor';
 
 /** The cat's paw in the middle, the tools beside it in the order of their turns. */
 export const level8 = levelScene(
   8,
   levelMap8,
-  { roleNode: '#catJoo', gestures: the(Gestures, '#catJoo'), visitor: the(Visitor, '#miao') },
+  { roleNode: '#catJoo', limb: the(Gestures, '#catJoo'), visitor: the(Visitor, '#miao') },
   'room',
   [
     paw(136, -84),

@@ -5,7 +5,7 @@ const HEIGHT = 195;
 const DROP_SECONDS = 0.2;
 const STAY_SECONDS = 2;
 
-/** The cat hangs its head in from above, says what it thinks and is gone. */
+/** A patient hangs its head in from above, says what it thinks and is gone. */
 export class Visitor extends Component {
   lookIn(clip: string, then: () => void): void {
     const { node } = this;
