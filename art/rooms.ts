@@ -176,7 +176,8 @@ export const rooms: Pictures = {
     `<path d="${range(18).map((index) => `M${index * 100 + 6} 0V606`).join('')}" stroke="#d9ac78" stroke-width="5" opacity=".3"/>${bar(-10, 92, 1720, 34, 0, '#edc795', 'opacity=".6"')}`,
     at(150, 160, `${window(250, 220)}${stroke('M125 18V202M18 110H232', 8, '#fffdf7')}`),
     at(1330, 170, `${stroke('M0 0V70', 6, '#d9b48c')}${stroke('M-44 90C-60 150 -40 196 0 196C40 196 60 150 44 90', 24, '#d9c3b4')}`),
-    at(1420, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}${bar(60, -206, 210, 98, 20, down('#fdeab4', '#f2d084'))}`),
+    at(1420, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}` +
+      `${bar(60, -206, 210, 98, 20, down('#fdeab4', '#f2d084'))}`),
     at(-70, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}`),
     many([[520, 690], [900, 716], [1180, 676], [330, 726]], ([x, y]) => stroke(`M${x! - 40} ${y}l70 -12M${x! - 10} ${y! + 10}l56 6`, 6, '#fbeab8', 'opacity=".8"'))),
 

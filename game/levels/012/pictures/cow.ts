@@ -17,14 +17,16 @@ const headShape = mirrored([0, -158], [40, -160, 84, -148, 94, -104], [104, -60,
 const patches = 'M-120 -170H-22C-14 -120 -12 -70 -26 -24C-38 14 -70 30 -120 26ZM120 -150H64C40 -110 36 -52 52 -14C66 14 90 16 120 8Z';
 const muzzle = mirrored([0, 30], [40, 24, 86, 34, 100, 74], [110, 118, 70, 148, 0, 148]);
 const nostrils = both(oval(40, 72, 13, 9, '#b85a58', 'transform="rotate(-24 40 72)"') + oval(37, 68, 9, 4, '#8c3a3e', 'transform="rotate(-24 37 68)"'));
-const forelock = 'M-46 -150C-52 -176 -20 -196 4 -190C36 -192 56 -172 44 -150C40 -128 34 -118 26 -112C24 -124 20 -130 14 -134C12 -116 4 -104 -6 -98C-8 -112 -12 -124 -18 -130C-24 -120 -30 -114 -38 -112C-40 -126 -44 -138 -46 -150Z';
+const forelock = 'M-46 -150C-52 -176 -20 -196 4 -190C36 -192 56 -172 44 -150C40 -128 34 -118 26 -112C24 -124 20 -130 14 -134C12 -116 4 -104 -6 -98C-8 -112 -12 -124 -18 -130' +
+  'C-24 -120 -30 -114 -38 -112C-40 -126 -44 -138 -46 -150Z';
 const horn = shape('M-64 -138C-78 -156 -84 -182 -66 -206C-58 -206 -54 -200 -56 -190C-54 -172 -44 -158 -32 -150Z', down('#fff3cf', '#f0d49a', '#d5ad72'));
 
 const head =
   `<g ${soft}>${both(horn)}</g><g ${volume}>${shape(headShape, coat)}${inside(headShape, shape(patches, patch))}</g>` +
   `<g ${soft}>${shape(forelock, patch)}</g><g ${volume}>${shape(muzzle, lit('#ffd9cc', '#ffb9ac', '#f2958e'))}</g>${nostrils}${gloss(-44, 46, 26, 8, { turn: -16, opacity: 0.6 })}`;
 
-const ear = `<g ${soft}>${shape('M-76 -108C-100 -136 -150 -140 -186 -112C-178 -78 -132 -60 -82 -76Z', patch)}</g>${shape('M-96 -102C-118 -116 -146 -118 -168 -106C-158 -88 -126 -78 -96 -86Z', down('#ffc3b6', '#f59d95'))}`;
+const ear = `<g ${soft}>${shape('M-76 -108C-100 -136 -150 -140 -186 -112C-178 -78 -132 -60 -82 -76Z', patch)}</g>` +
+  `${shape('M-96 -102C-118 -116 -146 -118 -168 -106C-158 -88 -126 -78 -96 -86Z', down('#ffc3b6', '#f59d95'))}`;
 
 const ball = down('#3b1a12', '#5c2a1a', '#a8663c');
 const lashes = (y: number): string => both(pen(`M64 ${y}L78 ${y - 12}M70 ${y + 10}L85 ${y + 4}`, 5, ink));
@@ -39,13 +41,16 @@ const lips = (d: string): string => pen(d, 5.5, '#a84a4a');
 const moo = shape('M-26 112C-26 92 26 92 26 112C28 140 16 154 0 154C-16 154 -28 140 -26 112Z', down('#7c2a28', '#a83c3a')) + oval(0, 144, 15, 8, '#ff8d88');
 const grin = 'M-50 102C-20 116 20 116 50 102C50 132 28 146 0 146C-28 146 -50 132 -50 102Z';
 
-const tongue = `<g ${soft}>${shape('M-24 0C-28 40 -36 80 -30 106C-22 130 22 130 30 106C36 80 28 40 24 0Z', down('#f27f86', '#ff9fa0', '#ffb3ae'))}</g>${stroke('M0 14V96', 5, '#e0606c', 'opacity=".45"')}`;
+const tongue = `<g ${soft}>${shape('M-24 0C-28 40 -36 80 -30 106C-22 130 22 130 30 106C36 80 28 40 24 0Z', down('#f27f86', '#ff9fa0', '#ffb3ae'))}</g>` +
+  `${stroke('M0 14V96', 5, '#e0606c', 'opacity=".45"')}`;
 
 const neckShape = 'M-92 -700H92V-60C92 0 -92 0 -92 -60Z';
-const neck = `<g ${volume}>${shape(neckShape, coat)}</g>${inside(neckShape, shape('M-100 -420C-20 -430 10 -360 -10 -300C-30 -240 -70 -230 -100 -240ZM100 -640C30 -640 0 -590 20 -540C40 -490 70 -490 100 -500Z', patch))}`;
+const neck = `<g ${volume}>${shape(neckShape, coat)}</g>${inside(neckShape, shape('M-100 -420C-20 -430 10 -360 -10 -300C-30 -240 -70 -230 -100 -240ZM100 -640C30 -640 0 -590 20 -540' +
+  'C40 -490 70 -490 100 -500Z', patch))}`;
 
 /** Stands up where a wet tongue has been. */
-const cowlick = `<g ${relief({ depth: 4, light: '#fff3cf 0.6', dark: '#b4501c 0.4' })}>${shape('M-22 34C-34 6 -30 -20 -12 -34C-12 -20 -8 -12 -2 -8C0 -26 12 -38 30 -38C22 -28 20 -20 22 -10C30 -14 38 -14 44 -8C30 0 26 18 22 34Z', '#fbb261')}</g>` +
+const cowlick = `<g ${relief({ depth: 4, light: '#fff3cf 0.6', dark: '#b4501c 0.4' })}>` +
+  `${shape('M-22 34C-34 6 -30 -20 -12 -34C-12 -20 -8 -12 -2 -8C0 -26 12 -38 30 -38C22 -28 20 -20 22 -10C30 -14 38 -14 44 -8C30 0 26 18 22 34Z', '#fbb261')}</g>` +
   stroke('M-10 26C-14 8 -14 -4 -12 -14M8 26C6 6 10 -10 16 -22', 3.5, '#dc7c34', 'opacity=".7"');
 
 const flip = (markup: string): string => `<g transform="scale(-1 1)">${markup}</g>`;

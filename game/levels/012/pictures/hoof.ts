@@ -34,7 +34,8 @@ const cushion = lit('#ffd6ca', '#ffb0a4', '#ee8a84');
 const healthy =
   `${gap}<g ${solid}>${shape(claws, horn)}</g><g ${thin}>${shape(soles, bed)}</g>` +
   both(stroke('M54 118C44 70 40 10 42 -54', 6, '#ffffff', 'opacity=".8"')) +
-  `<g ${solid}>${shape(heels, cushion)}</g>` + gloss(-118, -186, 26, 10) + gloss(72, -192, 22, 9) + gloss(-138, -60, 8, 34, { turn: 6, opacity: 0.5 }) + gloss(74, -70, 8, 30, { turn: 4, opacity: 0.5 });
+  `<g ${solid}>${shape(heels, cushion)}</g>` + gloss(-118, -186, 26, 10) + gloss(72, -192, 22, 9) + gloss(-138, -60, 8, 34, { turn: 6, opacity: 0.5 }) +
+    gloss(74, -70, 8, 30, { turn: 4, opacity: 0.5 });
 
 /** Grown for years: it flares, and has rings and cracks. */
 const flare = (points: readonly Point[]): Point[] => points.map(([x, y]): Point => [x * 1.03, y > 100 ? y * 1.05 : y * 1.02]);
@@ -52,7 +53,8 @@ const pared = hoofPicture(`${healthy}${inside(soles, redness(84))}`, 1.5);
 const soreSpot = paint(90, 90, oval(45, 45, 42, 40, glow('#f2555a 0.8', '#f4736a 0.5', '#f98d80 0')) + stroke('M32 36L42 46M42 36L32 46M50 50L58 58M58 50L50 58', 5, '#c23f4a', 'opacity=".7"'));
 
 /** Follows the round of each claw and heel. */
-const covered = (texture: Picture, more = '', density = 0.8): Picture => hoofPicture(`<g ${solid}>${inside(grown + heels, `<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 14})">${place(texture, 0, 0)}</g>${more}`)}</g>`, density);
+const covered = (texture: Picture, more = '', density = 0.8): Picture => hoofPicture(`<g ${solid}>${inside(grown + heels, `<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 6})">` +
+  `${place(texture, 0, 0)}</g>${more}`)}</g>`, density);
 
 const straw = many(
   [[-150, -60, 20], [-60, 90, -40], [-110, 150, 70], [60, -150, 10], [120, 40, 50], [70, 140, -24], [-40, -190, 60], [160, -90, -50], [-20, 0, 80]] as const,
@@ -83,7 +85,8 @@ const leg = paint(LEG.width, LEG.height, `<g transform="translate(${LEG.width / 
 /** It was about time: the nail is as fed up as the cow. */
 const nailFace = stroke('M-15 -9L-6 -5M15 -9L6 -5', 4, '#3a2a50') + oval(-8, 1, 3.5, 4.5, '#2b2040') + oval(8, 1, 3.5, 4.5, '#2b2040') + stroke('M-7 13Q0 8 7 13', 3.5, '#3a2a50');
 const steel = gradient(['#ffffff', '#cfc7dd', '#8f86a3'], { to: [1, 0.4] });
-const nail = paint(90, 140, `<g transform="translate(45 40)"><g ${thin}>${shape('M-9 10H9L7 74L0 94L-7 74Z', steel)}</g><g ${relief({ depth: 5, dark: '#2b2040 0.45' })}>${oval(0, 0, 34, 27, lit('#f6f2fb', '#c9c0da', '#8f86a3'))}</g>${nailFace}</g>`);
+const nail = paint(90, 140, `<g transform="translate(45 40)"><g ${thin}>${shape('M-9 10H9L7 74L0 94L-7 74Z', steel)}</g><g ${relief({ depth: 5, dark: '#2b2040 0.45' })}>` +
+  `${oval(0, 0, 34, 27, lit('#f6f2fb', '#c9c0da', '#8f86a3'))}</g>${nailFace}</g>`);
 
 /** Before the shaft: it sits in the horn. */
 const hole = paint(90, 60, oval(45, 26, 30, 16, down('#a8483c', '#d87a68')) + oval(45, 30, 22, 9, '#7c2a2e'));

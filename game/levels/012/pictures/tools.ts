@@ -12,7 +12,8 @@ const knife = tool(160, 160, { tip: [20, 20], turn: -45 },
   flat(oval(0, 112, 4, 4, '#7a4526') + oval(0, 160, 4, 4, '#7a4526')),
 ).picture;
 
-const heart = (x: number, y: number, size: number, hue: string): string => shape('M0 22C-30 2 -26 -22 -10 -22C-4 -22 0 -18 0 -13C0 -18 4 -22 10 -22C26 -22 30 2 0 22Z', hue, `transform="translate(${x} ${y}) scale(${size})"`);
+const heart = (x: number, y: number, size: number, hue: string): string => shape('M0 22C-30 2 -26 -22 -10 -22C-4 -22 0 -18 0 -13C0 -18 4 -22 10 -22' +
+  'C26 -22 30 2 0 22Z', hue, `transform="translate(${x} ${y}) scale(${size})"`);
 
 /** Foam that heals; its nozzle points to the left. */
 const medicine = paint(92, 170,
@@ -21,7 +22,8 @@ const medicine = paint(92, 170,
     `<g ${relief({ depth: 2 })}>${bar(18, 78, 62, 58, 0, teal)}</g>${heart(49, 108, 0.95, '#ffffff')}${gloss(28, 66, 4, 11, { turn: 10 })}`);
 
 const roll = paint(150, 130,
-  `<g ${relief({ depth: 5, dark: '#a8603a 0.35' })}>${shape('M40 16H104C132 16 140 44 140 66C140 92 130 116 104 116H40C16 116 8 92 8 66C8 40 16 16 40 16Z', down('#fffdf8', '#ffeedd', '#f3d2ba'))}</g>` +
+  `<g ${relief({ depth: 5, dark: '#a8603a 0.35' })}>${shape('M40 16H104C132 16 140 44 140 66C140 92 130 116 104 116H40C16 116 8 92 8 66' +
+    'C8 40 16 16 40 16Z', down('#fffdf8', '#ffeedd', '#f3d2ba'))}</g>` +
     `${stroke('M84 22V110M104 20V112', 4, '#e0a08a', 'opacity=".5"')}${heart(112, 66, 0.7, '#ff8d80')}` +
     `<g ${relief({ depth: 3, dark: '#a8603a 0.4' })}>${oval(42, 66, 32, 48, lit('#fffaf3', '#ffe6d4'))}</g>` +
     stroke('M42 102C22 98 20 36 42 34C60 34 62 92 44 90C32 88 34 50 44 50C52 50 52 76 44 76', 4, '#e0a08a'));
