@@ -25,10 +25,13 @@ export default defineConfig({
         extends: './vite.config.ts',
         test: {
           name: 'browser',
+          // After the others: pages that wait for a processor give up on their way in.
+          sequence: { groupOrder: 1 },
           include: [browserTests],
           ...patience,
           browser: {
             enabled: true,
+            connectTimeout: patience.hookTimeout,
             headless: true,
             screenshotFailures: false,
             viewport: { width: 1334, height: 750 },

@@ -16,7 +16,7 @@ it('waits for a touch, then plays the music asked for before it, and of many equ
   await vi.waitFor(() => {
     sound.update(1 / 60);
     expect(started).toHaveBeenCalledTimes(1);
-  });
+  }, 20_000);
   for (let i = 0; i < 20; i++) sound.playEffect(pop);
   sound.update(1 / 60);
   expect(started).toHaveBeenCalledTimes(5);
