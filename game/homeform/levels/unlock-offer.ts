@@ -3,6 +3,7 @@ import { localStore } from '../../../host/store/local-store';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
+import { popOut } from '../../core/windows/pop';
 
 interface OfferWindow {
   levelType: number;
@@ -30,7 +31,8 @@ export class UnlockOffer {
   }
 
   close(): void {
-    this.window.unlockAllPanel.active = false;
+    const { unlockAllPanel } = this.window;
+    popOut(unlockAllPanel, () => (unlockAllPanel.active = false));
   }
 
   setUnlockBtn(): void {
