@@ -1,7 +1,8 @@
 /** Width and height of the paw's picture. All places are seen from its upper left corner. */
 export const size = [572, 620] as const;
 
-const toes = [
+/** Their middles. */
+export const toes = [
   [101, 231],
   [216, 143],
   [356, 143],

@@ -16,10 +16,10 @@ const ROOT = 34;
 
 /** Where the claws leave the toes, and how they lean. */
 const claws = [
-  [64, 152, 36],
-  [198, 55, 12],
-  [374, 55, -12],
-  [508, 152, -36],
+  [77, 152, 28],
+  [208, 53, 6],
+  [364, 53, -6],
+  [495, 152, -28],
 ] as const;
 
 const claw = ([x, y, angle]: (typeof claws)[number]): NodeSpec => {

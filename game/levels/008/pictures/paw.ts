@@ -12,14 +12,14 @@ const legHeight = 420;
 
 const toes = [[92, 210], [196, 130], [324, 130], [428, 210]] as const;
 /** Where claws leave the toes, and how they lean. */
-const claws = [[58, 138, -36], [180, 50, -12], [340, 50, 12], [462, 138, 36]] as const;
+const claws = [[70, 138, -28], [189, 48, -6], [331, 48, 6], [450, 138, 28]] as const;
 
 const leg = 'M128 470H392C396 540 390 600 390 1100H130C130 600 124 540 128 470Z';
 const wholeLeg = outlines.paw + leg;
 const heel = blob([[260, 268], [314, 274], [352, 322], [372, 362], [364, 402], [326, 416], [260, 404], [194, 416], [156, 402], [148, 362], [168, 322], [206, 274]]);
 const skin = lit('#ffd0c6', '#ff9f98', '#ec7274');
 
-const stub = shape('M-12 18C-12 2 -9 -8 0 -15C9 -8 12 2 12 18Z', gradient(['#ffffff', '#fbeaf0', '#eebcc6']));
+const stub = shape('M-12 18C-12 2 -9 -8 0 -15C9 -8 12 2 12 18Z', gradient(['#fff6e6', '#f3dcb4', '#d9ae78']));
 const stubs = many(claws, ([x, y, turn]) => `<g transform="translate(${x} ${y}) rotate(${turn})">${stub}</g>`);
 
 /** Ginger from the wrist down. It has its light from its colours: a rim would show where the two pictures meet. */
