@@ -1,8 +1,9 @@
-import { by, screen, wait, type Node } from '../../../engine';
+import { by, random, screen, Sprite, wait, type Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Bundles } from '../../core/resource/bundle-names';
+import { tailReaches } from '../screen/cat-reactions';
 import type { levelMap } from './level-map';
 
 /** How a level shows that it is won. */
@@ -49,22 +50,31 @@ export function playWin(map: levelMap, { result = 3, sparkle = {}, picture, clip
   map.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true }), result);
 }
 
+/** The tail takes things one by one as it comes to them, and a tray with all that lies on it. */
+function thingsOf(holder: Node): readonly Node[] {
+  const isTray = holder.child('tray') !== null || holder.getComponent(Sprite) !== null;
+  return isTray ? [holder] : holder.children.filter(({ active }) => active);
+}
+
 export function playLoss(map: levelMap, { sweeps, towards, margin = 0, seconds = 0.4, rest = 0, curtain = true }: LossEnding): void {
   Lite.audio?.playAudio('清扫');
   const way = screen.width / map.view.scale + margin;
   const x = towards === 'left' ? -way : way;
+  let last = 0.1 + rest;
   for (const node of sweeps) {
     if (!node) continue;
     node.active = true;
-    node.run(wait(0.1), by(seconds, { x }));
+    for (const thing of thingsOf(node)) {
+      const [up, spin] = thing === node ? [0, 0] : [60 + random() * 160, (random() * 2 - 1) * 240];
+      const reached = tailReaches((thing.child('tray') ?? thing).worldPosition, towards);
+      last = Math.max(last, reached);
+      thing.run(wait(reached), by(seconds, { x, y: up, angle: spin }));
+    }
   }
   const cb = () => {
     Lite.audio?.playAudio('收纳失败');
     events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: false });
   };
   // By a timer of the map: the end must come also where there was nothing to sweep.
-  map.scheduleOnce(
-    () => (curtain ? Lite.ui.pushUIForm('transitionForm', { type: 2, cb }, null, Bundles.homeform) : cb()),
-    0.1 + seconds + rest,
-  );
+  map.scheduleOnce(() => (curtain ? Lite.ui.pushUIForm('transitionForm', { type: 2, cb }, null, Bundles.homeform) : cb()), last + seconds);
 }

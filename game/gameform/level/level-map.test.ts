@@ -74,7 +74,8 @@ it('asks for more time when none is left, and is lost when that is declined', ()
   expect([shown, looksIn.mock.calls.length]).toEqual([['addTimeWindow'], 1]);
   events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
   pass(2);
-  expect([told, Lite.myGame.isLevelOver, map.showItemNode.x > 1334]).toEqual([[false], true, true]);
+  const areSwept = map.showItemNode.children.every(({ worldPosition }) => worldPosition.x > 1334);
+  expect([told, Lite.myGame.isLevelOver, areSwept]).toEqual([[false], true, true]);
 });
 
 it('asks for time after a revive when none is left, and takes its offers along when it is left', () => {

@@ -4,6 +4,7 @@ import { catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { iconButton, videoMark } from '../../core/windows/parts';
 import { ButtonEx } from '../../core/widgets/button-ex';
+import { TAIL_ROOT } from '../screen/cat-reactions';
 import { gameForm } from '../screen/game-form';
 
 const EDGE = 14;
@@ -59,7 +60,7 @@ export const gameFormPrefab = prefab(
     figure('miaoAnim', catPeeks, { id: 'miao', at: [0, 375], hidden: true }),
     // Turns about its root, below the screen's lower edge, and sweeps over all of it.
     node('tailSide', {}, [
-      picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -420], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),
+      picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -TAIL_ROOT], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),
     ]),
   ],
   { with: [part(Stretch)] },

@@ -1,9 +1,18 @@
-import { call, hide, to, wait, type Node } from '../../../engine';
+import { call, hide, screen, to, wait, type Node, type Point } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
 import { Lite } from '../../core/lite';
 
 const TAIL = { from: 260, to: 510, seconds: 0.6 };
+/** It turns about a place this far below the middle of the screen. */
+export const TAIL_ROOT = 420;
 const LOOK_IN = { above: 375, down: 170, stays: 2 };
+
+/** When the tail, on its way over the screen, comes to a point of the world. */
+export function tailReaches({ x, y }: Point, towards: 'left' | 'right'): number {
+  const aside = (x - screen.width / 2) * (towards === 'left' ? 1 : -1);
+  const angle = (Math.atan2(y - screen.height / 2 + TAIL_ROOT, aside) * 180) / Math.PI;
+  return (Math.max(0, angle + 360 - TAIL.from) / (TAIL.to - TAIL.from)) * TAIL.seconds;
+}
 
 /** How the cat takes part: its tail sweeps over a lost level, it looks in when time runs short, it shows its mood. */
 export class CatReactions {
