@@ -66,7 +66,8 @@ const dirt = coat(`<g opacity=".7">${place(mud(width, pawHeight, { cover: 0.4, s
 
 /** A claw that has grown for far too long: horn, bent like a sickle, darker towards its point. */
 const claw = paint(64, 104,
-  `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#7a4a1e 0.4' })}>${shape('M6 98C0 62 12 34 50 20C40 38 40 66 46 98Q26 106 6 98Z', gradient(['#a87442', '#d9ae78', '#f3dcb4', '#fff1d8'], { at: [0, 0.3, 0.66, 1] }))}</g>` +
+  `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#7a4a1e 0.4' })}>${shape('M6 98C0 62 12 34 50 20C40 38 40 66 46 98Q26 106 6 98Z',
+    gradient(['#a87442', '#d9ae78', '#f3dcb4', '#fff1d8'], { at: [0, 0.3, 0.66, 1] }))}</g>` +
   stroke('M15 80C14 60 20 46 32 36', 4, '#ffffff', 'opacity=".75"'));
 
 /** Smoothed on in broad waves. */
