@@ -41,10 +41,10 @@ export const picturesShownIn = (contents: readonly BundleContent[]): string[] =>
 
 const CALLS: Readonly<Record<keyof Names, RegExp>> = {
   pictures: /\bframes\.get\(([^,()`]*)/g,
-  clips: /\b(?:playAudio|playAudioMusic|startLoop)\(([^,()`]*)/g,
+  clips: /\b(?:playAudio|playAudioMusic|startLoop|lookIn)\(([^,()`]*)/g,
   entities: /\b(?:showEntity|hideAllEntity|getAllEntity)(?:<\w+>)?\(([^,()`]*)/g,
   forms: /\b(?:pushUIForm|hideUIForm|destroyUIForm|getUIForm|hasUIForm)(?:<\w+>)?\(([^,()`]*)/g,
-  nodes: /\.(?:child|need|find)\(([^,()`]*)/g,
+  nodes: /\.(?:child|need|find|named)\(([^()`]*)/g,
 };
 
 const quotedIn = (code: string): string[] => [...code.matchAll(/'([^'\n]+)'/g)].map(([, text]) => text!);

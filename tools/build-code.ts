@@ -2,7 +2,7 @@ import { relative, sep } from 'node:path';
 import type { Plugin } from 'vite';
 
 /** Drawings and tools run while the game is built, plays and tests when it is tested. In the game they would be dead weight. */
-const buildOnly = /^(tools\/|player\/|tests\/|art\/picture\.ts$|game\/.*\/(pictures|play|put-away|little-level|.*\.test)\.ts$)/;
+const buildOnly = /^(tools\/|player\/|tests\/|art\/picture\.ts$|game\/.*\/(pictures|play|put-away|little-[^/]*|.*\.test)\.ts$)/;
 
 /** Fails the production build when the game loads what only the build may run. */
 export function keepBuildCodeOut(): Plugin {

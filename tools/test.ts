@@ -2,7 +2,7 @@
  * Checks everything, or only runs some tests:
  *   npm test -- 60                                 all of level 60: its names, its own tests, and played to a win and a loss
  *   npm test -- engine/scene                       the tests under a path
- *   npm test -- tests/home -t "without power"      those of that name
+ *   npm test -- engine/scene -t "by z"             those of that name
  * The last line says how many tests passed and failed, whatever happens.
  */
 import { readFileSync, rmSync } from 'node:fs';

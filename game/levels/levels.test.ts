@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import type { Pictures } from '../../art/picture';
 import type { BundleContent } from '../../engine';
@@ -7,7 +8,7 @@ import { allAreWanted, isWanted } from '../../tests/wanted-levels';
 /*
  * What a screen or a level names must be there when it is shown: in its own bundle, or in those that are always loaded.
  */
-const levelOf = (path: string): number | null => Number(/^\.\/(\d+)\//.exec(path)?.[1]) || null;
+const levelOf = (path: string): number | null => Number(/^(?:\.|game\/levels)\/(\d+)\//.exec(path)?.[1]) || null;
 
 async function load<File>(files: Record<string, () => Promise<File>>): Promise<[path: string, file: File][]> {
   const wanted = Object.entries(files).filter(([path]) => isWanted(levelOf(path) ?? 0) || !levelOf(path));
@@ -18,21 +19,18 @@ const contents = await load(
   import.meta.glob<BundleContent>(['./*/index.ts', '../*/index.ts', '../resources/loading.ts'], { import: 'default' }),
 );
 const drawings = await load(import.meta.glob<Pictures>('../**/pictures.ts', { import: 'default' }));
-const sources = await load(
-  import.meta.glob<string>(['../**/*.ts', '!../**/{play,pictures,texts,*.test}.ts', '!../**/pictures/**'], {
-    query: '?raw',
-    import: 'default',
-  }),
-);
-const drawingCode = await load(
-  import.meta.glob<string>(['../../art/**/*.ts', '../**/{pictures.ts,pictures/*.ts}'], {
-    query: '?raw',
-    import: 'default',
-  }),
-);
 const lists = await load(import.meta.glob<{ tools?: object }>('./*/{course,tools}.ts'));
 
-/** Only screens and levels that are not built yet bring these along. */
+/** Read as it is: the tests' own imports would take seconds for so many files. */
+const codeIn = (folder: string): [path: string, code: string][] =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.ts'))
+    .map((path) => [`${folder}/${path}`, readFileSync(`${folder}/${path}`, 'utf8')]);
+const isDrawing = (path: string): boolean => /^art|\/pictures(\/|\.ts$)/.test(path);
+const gameCode = codeIn('game');
+const sources = gameCode.filter(([path]) => !isDrawing(path) && !/(play|texts|\.test)\.ts$/.test(path));
+
+/** Coins rain where nobody has called for them yet. */
 const NOT_YET = ['coin', 'homeCoin'];
 
 /** The files of these levels; null stands for all that lies outside of levels. */
@@ -50,7 +48,8 @@ function expectAll(named: Partial<Names>, there: Names): void {
 const levels = contents.flatMap(([path]) => levelOf(path) ?? []);
 
 it('drawings, which the formatter leaves alone, have lines that fit on a screen', () => {
-  for (const [file, code] of drawingCode) {
+  for (const [file, code] of [...codeIn('art'), ...gameCode]) {
+    if (!isDrawing(file)) continue;
     const long = code.split('\n').flatMap(({ length }, index) => (length > 200 ? `line ${index + 1} has ${length} characters` : []));
     expect.soft(long, file).toEqual([]);
   }
