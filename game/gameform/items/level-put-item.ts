@@ -114,6 +114,11 @@ export class levelPutItem extends levelItem {
 
   // ---- what variants decide ----
 
+  /** Let go where something belongs, but not this. */
+  get isMisplaced(): boolean {
+    return this.mIsArea && !this.isPutOver;
+  }
+
   /** It was let go on this place. */
   protected isOn(place: Node): boolean {
     const area = this.anywhereOn ?? this.bin;

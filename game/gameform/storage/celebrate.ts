@@ -8,7 +8,7 @@ const WAVE_SECONDS = 0.9;
 const HEIGHT = 16;
 
 /** All is tidy: a wave of joy runs through the things from left to right, and the whole picture gleams. */
-export function celebrate(things: readonly Node[], view: Node): void {
+export function celebrate(things: readonly Node[], view: Node, sparkle = 1): void {
   for (const thing of things) {
     const turn = START + (thing.worldPosition.x / screen.width) * WAVE_SECONDS;
     later(turn, () => {
@@ -18,6 +18,7 @@ export function celebrate(things: readonly Node[], view: Node): void {
     });
   }
   later(START, () => {
-    if (view.isValid) Lite.entity.showEntity('ef_ganjing', view, {});
+    const gleam = view.isValid && Lite.entity.showEntity('ef_ganjing', view, {});
+    if (gleam) gleam.node.scale = sparkle;
   });
 }

@@ -1,5 +1,30 @@
 import type { Node } from '../../../engine';
 import type { Player } from '../../../player/player';
+import { levelPutItem } from '../items/level-put-item';
+
+/** For plays: everything goes where it belongs, one thing after the other as their rules allow, and rubbish last. */
+export async function tidyUp(player: Player, except: readonly Node[] = []): Promise<void> {
+  const { childrenOf, drag } = player;
+  let left = childrenOf('showItemNode').filter((thing) => thing.tss && !except.includes(thing));
+  while (left.length > 0) {
+    const next = left.find((thing) => isDue(thing, left));
+    if (!next) throw new Error(`each waits for another: ${left.map(({ name }) => name).join(', ')}`);
+    await putAway(player, next);
+    left = left.filter((thing) => thing !== next);
+  }
+  for (const rubbish of childrenOf('dropItemNode')) {
+    const bin = rubbish.getComponent(levelPutItem)?.bin;
+    if (bin) await drag(rubbish).onto(bin);
+    else await drag(rubbish).off();
+  }
+  // Photographs show the last thing at rest.
+  await player.wait(0.3);
+}
+
+function isDue(thing: Node, left: readonly Node[]): boolean {
+  const waits = thing.getComponent(levelPutItem)?.after.some((other) => left.includes(other));
+  return !waits && !left.some((other) => other.getComponent(levelPutItem)?.before.includes(thing));
+}
 
 /** For plays: drags a thing onto a free place of its name, a container after all that goes into it. */
 export async function putAway(player: Player, thing: Node): Promise<void> {

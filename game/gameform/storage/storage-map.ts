@@ -37,6 +37,8 @@ export class StorageMap extends levelMap implements OrderedLevel {
   labCountdown: Label | null = null;
   areaTipsNode: Node | null = null;
   mOrderObj: Record<number, boolean> = {};
+  /** How large the gleam over the tidy room is. */
+  protected readonly sparkle: number = 1;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -126,7 +128,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
   private showTidy(): void {
     const places = this.view.child('emptyPlaces');
     if (places) places.active = false;
-    celebrate(this.tidied, this.view);
+    celebrate(this.tidied, this.view, this.sparkle);
     const light = this.view.child('lightAnim');
     if (light) {
       light.active = true;

@@ -46,6 +46,8 @@ export interface LooseThing extends Rules {
   leans?: number;
   /** What has to go into it first; their places are seen from its middle. */
   parts?: readonly Thing[];
+  /** What else hangs on it. */
+  children?: readonly NodeSpec[];
   /** A variant of `levelPutItem` that is its own. */
   item?: MakeableClass<levelPutItem>;
   /** What else it does. */
@@ -103,11 +105,11 @@ function slot(thing: Thing, index: number): NodeSpec {
 }
 
 function looseThing(thing: LooseThing, index: number): NodeSpec {
-  const { shows, lies, leans, parts, with: more = [] } = thing;
+  const { shows, lies, leans, parts, children, with: more = [] } = thing;
   return picture(
     nameOf(thing, index),
     { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...ownItem(thing), ...more] },
-    parts && insides(thing, parts),
+    parts ? insides(thing, parts) : children,
   );
 }
 

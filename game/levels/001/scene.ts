@@ -1,5 +1,6 @@
 import { picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap1 } from '../../gameform/storage/storage-map';
 import { mess } from '../../gameform/storage/things';
@@ -15,7 +16,7 @@ export const level1 = levelScene(1, levelMap1, {}, 'room', [
   gladCat({
     at: [-366, 250],
     scale: 0.38,
-    treat: { thing: '#ribbon', on: 'head', at: [64, 118], scale: 1.1, angle: -24, plays: 'proud' },
+    with: [takes('#ribbon', { on: 'head', at: [64, 118], scale: 1.1, angle: -24, plays: 'proud' })],
   }),
   picture('mirror', { at: [0, 88] }),
   picture('step', { at: [0, -84] }),

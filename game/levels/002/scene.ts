@@ -1,6 +1,7 @@
 import { figure, frames, Label, label, picture, the, type PictureFont } from '../../../engine';
 import { light } from '../../../art/puppets';
 import { levelScene } from '../../gameform/level/scene';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap2 } from '../../gameform/storage/storage-map';
 import { mess } from '../../gameform/storage/things';
@@ -30,7 +31,7 @@ export const level2 = levelScene(
     gladCat({
       at: [-176, 172],
       scale: 0.42,
-      treat: { thing: '#headphones', on: 'head', at: [0, 84], scale: 1.75, plays: 'waving' },
+      with: [takes('#headphones', { on: 'head', at: [0, 84], scale: 1.75, plays: 'waving' })],
     }),
     picture('insert', { at: [0, -26] }),
     picture('areaTipsNode', { shows: 'tips', at: [0, -15], hidden: true }),

@@ -1,8 +1,9 @@
 import { Armature, figure, frame, Layout, node, part, picture, prefab, Sprite } from '../../../engine';
 import { cat } from '../../../art/puppets';
 import { Backdrop } from '../../core/widgets/backdrop';
+import { leaps } from '../../gameform/storage/cat-wins';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { bubbleItem } from './bubble-item';
-import { onlooker } from './cat';
 import { sunlight } from './figures';
 import { guide } from './guide';
 import { levelMap3 } from './map';
@@ -46,7 +47,8 @@ export const level3 = prefab(
         ]),
       ]),
       picture('parcel-back', { id: 'parcel', at: parcel }),
-      figure('cat', cat, { at: [84, -318], scale: 0.62, plays: 'idle', with: [part(onlooker, { box: '#parcel' })] }),
+      // What it really waits for is the empty box.
+      gladCat({ at: [84, -318], scale: 0.62, with: [leaps('#parcel', { at: [0, -30], plays: 'happy', after: 0 })] }),
       node('hideItemNode', { id: 'hideItemNode' }, [
         ...flowers.map(({ name, at, leans }) => picture(name, { at, angle: leans })),
         picture('bubble1', { shows: 'portrait', at: hung }),

@@ -1,5 +1,6 @@
 import { node, part, picture, Stretch } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap4 } from '../../gameform/storage/storage-map';
 import { mess } from '../../gameform/storage/things';
@@ -19,7 +20,7 @@ export const level4 = levelScene(
     gladCat({
       at: [380, 250],
       scale: 0.34,
-      treat: { thing: '#bowl', on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' },
+      with: [takes('#bowl', { on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' })],
     }),
     picture('hob', { at: [146, -78] }),
     picture('towel', { at: [-40, -236] }),

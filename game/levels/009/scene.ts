@@ -1,5 +1,6 @@
 import { node, part, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { Shadow } from '../../gameform/storage/shadow';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
@@ -20,7 +21,7 @@ export const level9 = levelScene(
     gladCat({
       at: [-290, 222],
       scale: 0.5,
-      treat: { thing: '#heart', on: 'bust', at: [92, 146], scale: 1.1, angle: -28, plays: 'waving' },
+      with: [takes('#heart', { on: 'bust', at: [92, 146], scale: 1.1, angle: -28, plays: 'waving' })],
     }),
     picture('freezer', { at: [0, -36] }),
     emptyPlaces(things),
