@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Picture } from './picture';
-import { colour, down, glow, gradient, lit, paint, relief, softShadow } from './style';
+import { colour, down, glow, gradient, lit, paint, relief } from './style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 
 /*
@@ -44,6 +44,9 @@ interface Grain extends Required<Covering> {
   detail?: number;
 }
 
+/** Cloudy edges of a thousand shades cost more to load than all colours together; nobody sees the difference to these. */
+const SHADES = [0, 0.14, 0.29, 0.43, 0.57, 0.71, 0.86, 1].join(' ');
+
 /** Patches of cloudy noise that blend two colours. */
 function patches(width: number, height: number, { colours, cover, seed, size, edge, detail = 4 }: Grain): string {
   const [light, dark] = colours.map(channels) as [number[], number[]];
@@ -54,7 +57,8 @@ function patches(width: number, height: number, { colours, cover, seed, size, ed
     'filter',
     'x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"',
     `<feTurbulence type="fractalNoise" baseFrequency="${(1 / size[0]).toFixed(4)} ${(1 / size[1]).toFixed(4)}" numOctaves="${detail}" seed="${seed}"/>` +
-      `<feColorMatrix values="${blend} 0 0 0 ${edge} ${(-edge * threshold).toFixed(2)}"/>`,
+      `<feColorMatrix values="${blend} 0 0 0 ${edge} ${(-edge * threshold).toFixed(2)}"/>` +
+      `<feComponentTransfer><feFuncA type="discrete" tableValues="${SHADES}"/></feComponentTransfer>`,
   );
   return `${noise.markup}<rect width="${width}" height="${height}" filter="url(#${noise.id})"/>`;
 }
@@ -103,7 +107,7 @@ export function mud(width: number, height: number, { colours = ['#a9774e', '#6b4
 /** A soft grey veil with flecks and lint. */
 export function dust(width: number, height: number, { colours = ['#d9d0c6', '#a3968c'], cover = 0.8, seed = 5 }: Covering = {}): Picture {
   const lint = [stroke('M-12 3C-6 -8 4 8 12 -4', 2, '#8d8078', 'opacity=".6"'), oval(0, 0, 4, 3, '#8d8078', 'opacity=".5"'), oval(0, 0, 6, 4, '#f4eee8', 'opacity=".6"')];
-  const veil = `<g opacity=".88">${patches(width, height, { colours, cover, seed, size: [70, 50], edge: 4, detail: 5 })}</g>`;
+  const veil = `<g opacity=".88">${patches(width, height, { colours, cover, seed, size: [70, 50], edge: 4, detail: 3 })}</g>`;
   return paint(width, height, veil + copies(lint, strewn(width, height, 46, seed, [0.5, 1.1])));
 }
 
@@ -116,8 +120,8 @@ export function grease(width: number, height: number, { colours = ['#f5c24a', '#
 
 /** Flaking metal, rough and many-coloured. */
 export function rust(width: number, height: number, { colours = ['#e58a3c', '#8a3a1a'], cover = 0.65, seed = 11 }: Covering = {}): Picture {
-  const under = patches(width, height, { colours: [colours[1], '#5d2614'], cover: cover + 0.08, seed, size: [64, 60], edge: 22, detail: 5 });
-  const crust = patches(width, height, { colours, cover: cover - 0.04, seed, size: [64, 60], edge: 22, detail: 5 });
+  const under = patches(width, height, { colours: [colours[1], '#5d2614'], cover: cover + 0.08, seed, size: [64, 60], edge: 22, detail: 4 });
+  const crust = patches(width, height, { colours, cover: cover - 0.04, seed, size: [64, 60], edge: 22, detail: 4 });
   return paint(width, height, under + raised(crust, 2, '#ffd7a0 0.6', '#3d1206 0.55'));
 }
 
@@ -140,7 +144,7 @@ export function glueFilm(width: number, height: number, { colours = ['#fffbe6', 
 export function frost(width: number, height: number, { colours = ['#ffffff', '#b9e2fa'], cover = 0.75, seed = 19 }: Covering = {}): Picture {
   const arm = 'M0 0V-30M0 -11L-8 -19M0 -11L8 -19M0 -20L-6 -26M0 -20L6 -26';
   const crystal = many(range(6), (index) => `<path d="${arm}" transform="rotate(${index * 60})" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round"/>`);
-  const haze = patches(width, height, { colours, cover, seed, size: [60, 60], edge: 7, detail: 5 });
+  const haze = patches(width, height, { colours, cover, seed, size: [60, 60], edge: 7, detail: 3 });
   return paint(width, height, raised(haze, 2, '#ffffff 0.9', '#3b8fcf 0.35') + copies([crystal], strewn(width, height, 84, seed, [0.4, 1])));
 }
 
@@ -167,8 +171,8 @@ export function fur(width: number, height: number, { colours = ['#ffdca6', '#e89
 /** Lost hairs and a little fluff, as on a sofa. */
 export function looseHair(width: number, height: number, { colours = ['#fff1dc', '#8a5a3c'], seed = 31 }: Covering = {}): Picture {
   const hairs = ['M-26 6C-14 -16 8 18 26 -8', 'M-20 -12C4 -18 -6 16 22 10', 'M-14 14C-24 -10 16 -16 12 4C10 14 -4 8 2 -2', 'M-24 0Q0 -14 24 2'];
-  const drawn = hairs.map((d, index) => stroke(d, 2.2, colours[index % 2]!));
-  return paint(width, height, `<g ${softShadow({ y: 1, soft: 1, opacity: 0.4 })}>${copies(drawn, strewn(width, height, 34, seed, [0.5, 1.05]))}</g>`);
+  const drawn = hairs.map((d, index) => `<g transform="translate(.6 1.4)">${stroke(d, 2.2, colour.shadow, 'opacity=".3"')}</g>${stroke(d, 2.2, colours[index % 2]!)}`);
+  return paint(width, height, copies(drawn, strewn(width, height, 34, seed, [0.5, 1.05])));
 }
 
 /** Woven cloth. */

@@ -26,6 +26,7 @@ const largestSheet = 2048;
 
 /** The outermost pixels are repeated around each piece, so that no neighbour shines in where it is scaled. */
 export const margin = 2;
+export const largestPiece = largestSheet - 2 * margin;
 
 /** The width of the stage. */
 const backgroundWidth = 1334;
@@ -59,7 +60,7 @@ function alone(piece: Piece): Sheet {
 
 function together(pieces: Piece[]): Sheet[] {
   const rooms = pieces.map((piece) => {
-    refuseTooLarge(piece, largestSheet - 2 * margin);
+    refuseTooLarge(piece, largestPiece);
     return { piece, x: 0, y: 0, width: evenRoom(piece.pixels.width), height: evenRoom(piece.pixels.height) };
   });
   const packer = new MaxRectsPacker<(typeof rooms)[number]>(largestSheet, largestSheet, 0, { smart: true, pot: false, square: false });

@@ -2,6 +2,9 @@ import sharp from 'sharp';
 import { margin, type Sheet } from './pack';
 import { halve, opacity, type Pixels } from './pixels';
 
+/** What shines through is stored without loss, in as many steps as this allows: about fifty. More are not to be told apart. */
+const coding = { quality: 85, alphaQuality: 75, effort: 6, smartSubsample: true };
+
 /** A sheet as the files that the game loads: the page, and a small one where phones do with it. */
 export function encodePage(sheet: Sheet): Promise<Buffer[]> {
   const page = draw(sheet);
@@ -12,7 +15,7 @@ async function encode(page: Pixels, sheet: Sheet): Promise<Buffer> {
   if (!sheet.opaque) spreadColours(page);
   const { width, height, data } = page;
   const image = sharp(Buffer.from(data.buffer), { raw: { width, height, channels: 4 } });
-  return (sheet.opaque ? image.removeAlpha() : image).webp({ quality: 85, effort: 5, smartSubsample: true }).toBuffer();
+  return (sheet.opaque ? image.removeAlpha() : image).webp(coding).toBuffer();
 }
 
 export function halfPhoto(file: string, width: number): Promise<Buffer> {

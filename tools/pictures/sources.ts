@@ -2,8 +2,9 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, posix, resolve, sep } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import sharp from 'sharp';
-import type { Pictures } from '../../art/picture';
+import type { Picture, Pictures } from '../../art/picture';
 import { hash } from './files';
+import { largestPiece } from './pack';
 import { toPixels, type Pixels } from './pixels';
 import { rendering } from './render';
 
@@ -38,9 +39,16 @@ async function importPictures(file: string): Promise<Pictures> {
 
 export function drawings(pictures: Pictures): Source[] {
   return Object.entries(pictures).map(([name, picture]) => {
-    const { width, height, density, later } = picture;
-    return { name, width, height, density, later, ...rendering(picture) };
+    const { width, height, later } = picture;
+    const density = fineOrSoft(picture);
+    return { name, width, height, density, later, ...rendering({ ...picture, density }) };
   });
+}
+
+/** Phones show half of a fine picture. One that is neither fine nor soft is too much for them, and half of it too little. */
+function fineOrSoft({ width, height, density }: Picture): number {
+  const isBetween = density > 1 && density < 2;
+  return isBetween && Math.max(width, height) * 2 <= largestPiece ? 2 : density;
 }
 
 /** Photos up to this many pixels share pages with the others of their folder. */
