@@ -4,7 +4,7 @@ import type { Step } from '../game/gameform/course/step';
 import { PutTool } from '../game/gameform/steps/put-tool';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { wait, waitUntil } from './clock';
-import { look, middleOf, touchPoint } from './eyes';
+import { look, middleOf, touchPoint, type Thing } from './eyes';
 import { lift, press, slide, sweep } from './finger';
 import { level } from './levels';
 import { moment } from './moments';
@@ -75,13 +75,14 @@ async function settled(tool: Node, place: Node | undefined): Promise<void> {
 }
 
 /** Lifts a tool. The answer moves its tip, not the finger, to the middle of a thing. */
-async function take(tool: Node): Promise<(place: Node) => Promise<void>> {
+export async function take(thing: Thing): Promise<(place: Thing) => Promise<void>> {
+  const tool = look(thing);
   const finger = middleOf(tool);
   await press(finger);
   await slide({ x: finger.x - 2, y: finger.y + 2 });
   const tip = tool.getComponent(RowTool)?.workPoint ?? middleOf(tool);
   return (place) => {
-    const goal = middleOf(place);
+    const goal = middleOf(look(place));
     return slide({ x: goal.x - tip.x + finger.x, y: goal.y - tip.y + finger.y });
   };
 }

@@ -3,12 +3,12 @@ import * as clock from './clock';
 import { effectSheet } from './effect-sheet';
 import * as eyes from './eyes';
 import * as finger from './finger';
-import { follow } from './follow';
+import { follow, take } from './follow';
 import * as levels from './levels';
 import { moment } from './moments';
 
 /** Plays the game as a person does: with a finger, a clock and eyes. */
-export const player = { ...clock, ...eyes, ...finger, ...levels, follow, moment, seedRandom, effectSheet };
+export const player = { ...clock, ...eyes, ...finger, ...levels, follow, take, moment, seedRandom, effectSheet };
 
 export type Player = typeof player;
 

@@ -37,6 +37,22 @@ export const care = {
       scatter(26, 2, bubble, 0.3),
     ],
   },
+  挤染发膏: {
+    volume: 0.6,
+    parts: [{ noise: 'band', hz: [500, 1400], length: 0.2, attack: 0.02, release: 0.08 }, { tone: 'sine', hz: [300, 180], length: 0.18, release: 0.06, volume: 0.5 }],
+  },
+  刷头发: {
+    loop: 1,
+    volume: 0.45,
+    parts: [{ repeat: 2, every: 0.5, parts: [{ noise: 'band', hz: [2200, 3600, 2600], length: 0.36, attack: 0.08, release: 0.16 }] }],
+  },
+  烫头发: {
+    volume: 0.5,
+    parts: [
+      { tone: 'buzz', hz: 150, dull: 700, length: 3, attack: 0.2, release: 0.4, volume: 0.25 },
+      { noise: 'band', hz: [1200, 1700, 1200], length: 3, attack: 0.3, release: 0.5 },
+    ],
+  },
   挤粉底液: {
     takes: 3,
     volume: 0.8,

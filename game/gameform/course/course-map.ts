@@ -202,8 +202,11 @@ export abstract class courseMap extends levelMap {
 
   /** Puts the tools on the tray that are due from a step on. */
   protected lay(step: number, swaps = false): void {
-    const tray = this.showItemNode.getComponent(ToolTray);
-    tray?.[swaps ? 'swap' : 'lay'](toolsFrom(this.progress.steps, step));
+    this.layTools(toolsFrom(this.progress.steps, step), swaps);
+  }
+
+  protected layTools(names: readonly (string | null)[], swaps = false): void {
+    this.showItemNode.getComponent(ToolTray)?.[swaps ? 'swap' : 'lay'](names);
   }
 
   /** Gives every tool its class, and what it is like. */

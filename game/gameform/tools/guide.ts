@@ -21,6 +21,9 @@ export class Beckon extends Component {
   }
 }
 
+/** What fills the screen needs less light. */
+const LARGE = 420;
+
 /** A soft light over the place where the held tool works. */
 export function pointOut({ parent, position, width, height, scale }: Node): void {
   const light = new Node('light');
@@ -32,7 +35,7 @@ export function pointOut({ parent, position, width, height, scale }: Node): void
   light.opacity = 0;
   parent!.addChild(light);
   light.run(
-    to(0.25, { opacity: 160 }),
+    to(0.25, { opacity: Math.max(width, height) * scale > LARGE ? 70 : 160 }),
     to(0.5, { opacity: 0 }),
     call(() => light.destroy()),
   );

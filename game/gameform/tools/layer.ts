@@ -69,12 +69,15 @@ function keep(layer: Node, pixels: Uint8Array | null): void {
   layer.pixelsLen = layer.coverage.whole;
 }
 
-/** As if no tool had ever touched it. */
+/** As if no tool had ever touched it, and turned to the player. */
 function asWhole(layer: Node, look: () => void): void {
   const mask = maskOf(layer)!;
+  const { opacity } = layer;
   mask.enabled = false;
+  layer.opacity = 255;
   look();
   mask.enabled = true;
+  layer.opacity = opacity;
 }
 
 /** Shows only where tools have worked; the other kind shows everywhere else. */

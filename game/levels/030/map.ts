@@ -1,0 +1,141 @@
+import { call, frames, Sprite, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
+import type { Lids } from '../../gameform/care/lids';
+import { courseMap } from '../../gameform/course/course-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { course } from './course';
+import { tools } from './tools';
+
+const FRONT = ['ticket1', 'ticket3', 'ticket5'];
+const BACK = ['ticket2', 'ticket4', 'ticket6'];
+const MIXED = 0xffaba6;
+const RIGHT_COLOURS = 3;
+
+export class levelMap30 extends courseMap {
+  /** What she wishes for. */
+  logo!: Node;
+  /** Its child "logo" is the dye in it. */
+  bowlNode!: Node;
+  lids!: Lids;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  /** No tool can be out of turn: only one is there. */
+  protected override readonly ownRules = { misuse: 'never', used: [0.5, 0.5] } as const;
+  /** She faces the player. */
+  private isOpen = true;
+  private isClickRole = false;
+  private readonly colours = new Set<string>();
+  isMixed = false;
+
+  protected override get win(): WinEnding {
+    return { result: 5, sparkle: { at: [-40, 0] } };
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    this.roleNode.events.on('touchstart', this.onClickRole, this);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.bowlNode.active = false;
+    this.turn(true);
+    this.schedule(this.onEys, 3);
+  }
+
+  /** She shows a picture, and then waits. */
+  onInitCatJoo(): void {
+    const { logo, node } = this;
+    logo.active = true;
+    logo.scale = 0;
+    const tell = () => {
+      logo.active = false;
+      this.onChangeItemNum({ isAdd: true, uuid: node.uuid, node: logo });
+    };
+    logo.run(wait(1.5), to(0.2, { scale: 1 }), wait(2), to(0.5, { opacity: 0 }), call(tell));
+  }
+
+  /** A tool for both sides: a tap turns her. */
+  lend(tool: string): void {
+    this.isClickRole = true;
+    this.turn(true);
+    this.layTools([tool]);
+  }
+
+  onClickRole(): void {
+    if (!this.isClickRole || this.isSettled) return;
+    Lite.audio?.playAudio('拖动音效');
+    this.turn(!this.isOpen);
+  }
+
+  showBowl(): void {
+    this.isClickRole = false;
+    this.turn(true);
+    this.bowlNode.active = true;
+  }
+
+  /** False for a colour that spoils the mix. */
+  takeColour(tube: string, colour: number): boolean {
+    this.bowlNode.need('logo').color = colour;
+    if (Number(tube) < 5) return this.countdownNum === 0;
+    this.colours.add(tube);
+    return true;
+  }
+
+  mix(): void {
+    if (this.isMixed || this.colours.size < RIGHT_COLOURS) return;
+    this.isMixed = true;
+    this.bowlNode.need('logo').color = MIXED;
+    this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: this.bowlNode });
+  }
+
+  /** Her eyebrows match, and she turns round for good. */
+  dyed(): void {
+    this.isClickRole = false;
+    this.turn(true);
+    const brows = frames.get('texture/眉毛3', levelBundle(Lite.myGame.currentLevelId));
+    if (brows) this.roleNode.need('眉毛').getComponent(Sprite)!.frame = brows;
+  }
+
+  gatherHair(): void {
+    for (const name of ['ticket5', 'ticket6']) this.roleNode.need(name).active = false;
+    this.roleNode.need('盘发').active = true;
+  }
+
+  /** It does its work by itself. */
+  heat(): void {
+    const waves = this.roleNode.need('烘发机2');
+    waves.active = true;
+    Lite.audio?.playAudio('烫头发');
+    const tell = () => this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: this.roleNode.need('烘发机1') });
+    this.scheduleOnce(tell, 3);
+  }
+
+  protected override onAllDone(): void {
+    this.unschedule(this.onEys);
+    for (const child of this.roleNode.children) child.active = child.name === '造型正';
+    super.onAllDone();
+    this.onChangeRoleEys();
+  }
+
+  /** She blinks twice at herself. */
+  onChangeRoleEys(): void {
+    for (const delay of [0.6, 1.9]) this.scheduleOnce(() => this.lids.blink(), delay);
+  }
+
+  private turn(isOpen: boolean): void {
+    this.isOpen = isOpen;
+    const { roleNode } = this;
+    roleNode.need('role正').active = isOpen;
+    roleNode.need('眉毛').active = isOpen;
+    roleNode.need('role背').active = !isOpen;
+    for (const name of FRONT) roleNode.need(name).opacity = isOpen ? 255 : 0;
+    for (const name of BACK) roleNode.need(name).opacity = isOpen ? 0 : 255;
+  }
+
+  private readonly onEys = (): void => {
+    if (this.isOpen) this.lids.blink();
+  };
+}

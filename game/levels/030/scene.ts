@@ -1,0 +1,60 @@
+import { frame, node, part, picture, the, type NodeSpec } from '../../../engine';
+import { Lids } from '../../gameform/care/lids';
+import { levelScene } from '../../gameform/level/scene';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap30 } from './map';
+
+const size = [660, 700] as const;
+const layer = (name: string, shows: string, wiped = false): NodeSpec => ticket(name, { size, wiped }, [picture(shows)]);
+const hidden = (name: string): NodeSpec => picture(name, { hidden: true });
+
+/** She sits before the player, or with her back to him. */
+const role = node('roleNode', { at: [-140, -44], size, scale: 0.8 }, [
+  picture('role背'),
+  picture('role正'),
+  picture('眉毛', { shows: 'brows' }),
+  picture('眼睛', {
+    id: 'lids',
+    shows: 'texture/半闭眼',
+    hidden: true,
+    with: [part(Lids, { looks: ['texture/半闭眼', 'texture/闭眼', 'texture/半闭眼'].map(frame), shut: frame('texture/闭眼') })],
+  }),
+  layer('ticket5', 'dyedFront'),
+  layer('ticket3', 'combedFront'),
+  layer('ticket1', 'messyFront', true),
+  layer('ticket6', 'dyedBack'),
+  layer('ticket4', 'combedBack'),
+  layer('ticket2', 'messyBack', true),
+  hidden('盘发'),
+  hidden('浴帽'),
+  hidden('烘发机1'),
+  hidden('烘发机2'),
+  hidden('造型正'),
+]);
+
+const tubes = ['1', '5', '3', '6', '2', '7', '4'].map((name) =>
+  tool(name, { shows: `tube${name}`, size: [96, 150], held: [0, -40], tip: [0, 80] }),
+);
+
+export const level30 = levelScene(30, levelMap30, { logo: '#logo', bowlNode: '#bowl', lids: the(Lids, '#lids') }, 'beautyParlour', [
+  watchingCat({ at: [-560, -240], scale: 0.5 }),
+  role,
+  picture('bowl', { at: [262, -130] }, [
+    picture('logo', { id: 'dyeInBowl', shows: 'dye', at: [0, 23] }),
+    picture('recipe', { at: [0, -130], scale: 0.72 }),
+  ]),
+  toolTray(
+    [
+      tool('梳子_1', { shows: 'comb', size: [150, 150], held: [40, -30], tip: [-20, 20], tipSize: [80, 80] }),
+      ...tubes,
+      tool('刷子_3', { shows: 'dyeBrush', size: [170, 170], held: [54, -54], tip: [-60, 60], tipSize: [50, 50] }, [
+        picture('logo', { shows: 'brush-dye', at: [-64, 64], hidden: true }),
+      ]),
+      tool('浴帽_4', { shows: 'cap', size: [170, 120], tip: [0, 0], tipSize: [120, 80] }),
+      tool('烘发机_5', { shows: 'hood', size: [180, 170], tip: [0, 0], tipSize: [120, 80] }),
+    ],
+    { places: 7, width: 138 },
+  ),
+  picture('logo', { id: 'logo', shows: 'wish', at: [250, 40], hidden: true }),
+]);

@@ -1,0 +1,24 @@
+import type { TouchEvent } from '../../../engine';
+import type { Step } from '../../gameform/course/step';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap30 } from './map';
+
+/** Works on the side of the head that one sees. */
+export class SideTool extends WorkTool {
+  protected override get due(): readonly Step[] {
+    return super.due.filter((step) => this.map.parts.of(step).some(({ opacity }) => opacity > 0));
+  }
+}
+
+/** Has to be dipped into the bowl first; its dye lasts. */
+export class BrushTool extends SideTool {
+  override onItemMove(event: TouchEvent): void {
+    const logo = this.node.need('logo');
+    const { bowlNode } = this.levelMap as levelMap30;
+    if (!logo.active && bowlNode.active && this.meets(bowlNode.need('logo'), [0.5, 0.5])) {
+      logo.active = true;
+      bowlNode.active = false;
+    }
+    if (logo.active) super.onItemMove(event);
+  }
+}
