@@ -1,11 +1,13 @@
 import { readPixels, screen, type Box, type Node } from '../engine';
+import { LanguageMgr, type Language } from '../game/core/language/language-mgr';
+import { levelItem } from '../game/gameform/items/level-item';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { picture } from './clock';
 import { inHand } from './finger';
 
 /** How a level is played, at one moment. Pictures are data URLs. */
 export interface Moment {
-  picture: string;
+  pictures: Record<Language, string>;
   /** The tool in the hand, by itself. */
   tool: string | null;
   /** Where something happens: in units, from the upper left corner of the screen. Null: all over it. */
@@ -28,9 +30,23 @@ export function onMoment(wanted: Listener | null): void {
 export function moment(): void {
   if (!listener) return;
   const { taken, worked } = inHand();
-  const tool = taken?.getComponent(RowTool);
-  const boxes = [taken, worked].flatMap((node) => (node ? [node.worldBox] : []));
-  listener({ picture: picture(), tool: tool ? portrait(tool.node) : null, scene: boxes.length > 0 ? fromAbove(around(boxes)) : null });
+  const held = taken?.getComponent(levelItem) ? taken : null;
+  const boxes = [held, worked].flatMap((node) => (node ? [node.worldBox] : []));
+  listener({
+    pictures: inEachLanguage(),
+    tool: held?.getComponent(RowTool) ? portrait(held) : null,
+    scene: boxes.length > 0 ? fromAbove(around(boxes)) : null,
+  });
+}
+
+function inEachLanguage(): Record<Language, string> {
+  const running = LanguageMgr.languageType;
+  const [en, ft] = (['en', 'ft'] as const).map((language) => {
+    LanguageMgr.init(language);
+    return picture();
+  });
+  LanguageMgr.init(running);
+  return { en: en!, ft: ft! };
 }
 
 function around(boxes: readonly Box[]): Box {

@@ -7,6 +7,7 @@ import { onMoment, type Moment } from './moments';
 import type { Play, Player } from './player';
 
 export interface Photographs {
+  /** At least one: a play that points out none shows the solved level. */
   moments: Moment[];
   /** The level as it is when it is won, without a word: one picture serves every language. */
   solved: string;
@@ -28,7 +29,9 @@ export async function photographLevel(player: Player, level: number, win: Play):
   await frame();
   hideButtons();
   hideWords(player.level().node);
-  return { moments, solved: picture() };
+  const solved = picture();
+  if (moments.length === 0) moments.push({ pictures: { en: solved, ft: solved }, tool: null, scene: null });
+  return { moments, solved };
 }
 
 function hideWords(node: Node): void {

@@ -23,15 +23,13 @@ async function save(picture: Sharp, file: string): Promise<void> {
 for (const level of process.argv.slice(2).map(Number)) {
   const pages = levels.find(({ id }) => id === level)?.hints ?? 1;
   const folder = `game/levels/${String(level).padStart(3, '0')}/photos`;
-  for (const language of ['en', 'ft'] as const) {
-    await withGame({ width: 1334, height: 750, language }, async (page) => {
-      const { moments, solved } = (await page.evaluate(`photograph(${level})`)) as Photographs;
-      const hints = await hintPages(moments.length > 0 ? moments : [{ picture: solved, tool: null, scene: null }], pages);
-      for (const [index, hint] of hints.entries()) {
+  await withGame({ width: 1334, height: 750, language: 'en' }, async (page) => {
+    const { moments, solved } = (await page.evaluate(`photograph(${level})`)) as Photographs;
+    for (const language of ['en', 'ft'] as const) {
+      for (const [index, hint] of (await hintPages(moments, language, pages)).entries()) {
         await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);
       }
-      const card = sharp(bytes(solved)).resize({ ...CARD, fit: 'cover' });
-      if (language === 'en') await save(card, `game/homeform/photos/texture/levelSelect/imgIcon${level}.webp`);
-    });
-  }
+    }
+    await save(sharp(bytes(solved)).resize({ ...CARD, fit: 'cover' }), `game/homeform/photos/texture/levelSelect/imgIcon${level}.webp`);
+  });
 }

@@ -2,6 +2,7 @@ import sharp, { type Sharp } from 'sharp';
 import { digits } from '../../art/digits';
 import { draw, place, toSvg } from '../../art/picture';
 import { DESIGN } from '../../engine/screen';
+import type { Language } from '../../game/core/language/language-mgr';
 import type { Moment } from '../../player/moments';
 
 /** In the shape of the screen, as large as the hint window shows it on a sharp phone. */
@@ -21,15 +22,15 @@ interface Box {
 }
 
 /** Splits the moments over the pages, in order: one alone fills its page, more stand in a numbered grid. */
-export async function hintPages(moments: readonly Moment[], pages: number): Promise<Sharp[]> {
+export async function hintPages(moments: readonly Moment[], language: Language, pages: number): Promise<Sharp[]> {
   const perPage = Math.ceil(moments.length / pages);
   return Promise.all(
-    Array.from({ length: pages }, (_, page) => layOut(moments.slice(page * perPage, (page + 1) * perPage), page * perPage)),
+    Array.from({ length: pages }, (_, page) => layOut(moments.slice(page * perPage, (page + 1) * perPage), language, page * perPage)),
   );
 }
 
-async function layOut(moments: readonly Moment[], countBefore: number): Promise<Sharp> {
-  if (moments.length <= 1) return sharp(await rounded(sharp(bytes(moments[0]!.picture)).resize(PAGE), PAGE));
+async function layOut(moments: readonly Moment[], language: Language, countBefore: number): Promise<Sharp> {
+  if (moments.length <= 1) return sharp(await rounded(sharp(bytes(moments[0]!.pictures[language])).resize(PAGE), PAGE));
   const columns = Math.ceil(Math.sqrt(moments.length));
   const rows = Math.ceil(moments.length / columns);
   const width = Math.floor((PAGE.width - GAP * (columns - 1)) / columns);
@@ -37,7 +38,7 @@ async function layOut(moments: readonly Moment[], countBefore: number): Promise<
   const cells = moments.map(async (moment, index) => {
     const left = (index % columns) * (width + GAP);
     const top = Math.floor(index / columns) * (height + GAP);
-    const photo = sharp(bytes(moment.picture))
+    const photo = sharp(bytes(moment.pictures[language]))
       .extract(nearby(moment, width / height))
       .resize({ width, height });
     return [
