@@ -49,7 +49,6 @@ export const machines: Tools = {
   ),
 
   steamIron: tool(207, 193, { tip: [103, 132] },
-    flat(many([[-70, 26, 13], [-44, 36, 17], [-12, 32, 15], [18, 38, 17], [50, 32, 15], [76, 24, 11]], ([x, y, r]) => oval(x!, y!, r! * 1.2, r!, lit('#ffffff', '#f4fbff', '#b9dcf2')))),
     solid(shape('M-94 -18H96V0C96 4 92 6 88 6H-86C-98 6 -98 -10 -94 -18Z', down('#ffffff', '#cfc7dd', '#9087a6')), 3),
     solid(`<path fill-rule="evenodd" d="M-90 -16C-80 -70 -44 -112 24 -118H74C94 -118 98 -100 98 -16ZM-12 -66C-2 -88 14 -94 34 -94H64` +
       `C74 -94 74 -62 64 -62H-6C-12 -62 -14 -62 -12 -66Z" fill="${gradient(['#d2f5f2', '#5cc6c6', '#238a98'], { to: [0.6, 1] })}"/>`, 6),

@@ -66,6 +66,7 @@ export const face: NodeSpec = node(
   },
   [
     picture('face', { at: [0, 44] }),
+    picture('nose', { at: [0, -19] }),
     picture('robe', { at: [0, -705] }),
     ...features,
     layer('ticket3', work, [420, 280], 1, 'flush', true),

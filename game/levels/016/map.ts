@@ -70,8 +70,10 @@ export class levelMap16 extends courseMap {
     super.onGameOver(isWin);
   }
 
+  /** Nobody rubs the nose any more: it is small again. */
   protected override onAllDone(): void {
     this.decide();
+    this.roleNode.need('nose').run(to(0.8, { scaleX: 0.68, scaleY: 0.84 }, backOut));
     this.scheduleOnce(() => {
       this.onGameOver(true);
       this.onChangeRoleEys();

@@ -2,7 +2,7 @@ import { node, picture, type NodeSpec } from '../../../engine';
 import { words } from '../../core/windows/parts';
 
 /** The middle of the dress on its hanger, and of the one that was just ironed. */
-const hung = [270, -88] as const;
+export const hung = [270, -88] as const;
 const ironed = [-330, -40] as const;
 
 /** From the ironing board into the wardrobe: its free place shows the dress's shape. */
@@ -17,6 +17,6 @@ export const closing: NodeSpec = node('qunzi', { id: 'qunzi', hidden: true }, [
 ]);
 
 /** Comes over the finished work. */
-export const endPicture: NodeSpec = node('imgEnd', { id: 'imgEnd', hidden: true, at: [-300, 150] }, [
+export const endPicture: NodeSpec = node('imgEnd', { id: 'imgEnd', hidden: true, at: [0, 292] }, [
   picture('ribbon', { size: [520, 130], insets: [84, 40, 84, 40] }, [words('good-as-new', { at: [0, 8] })]),
 ]);

@@ -2,9 +2,12 @@ import { backOut, by, call, forever, hide, screen, Sprite, to, type Node, type S
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { gleamOver } from '../../gameform/items/feedback';
+import { leave } from '../../gameform/level/moves';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { drain, rise } from '../../gameform/tools/dirty-water';
+import { hung } from './closing';
 import { course } from './course';
 import { level60PutItem } from './put-item';
 import { tools } from './tools';
@@ -47,12 +50,21 @@ export class levelMap60 extends courseMap {
   }
 
   override onGameOver(isWin: boolean): void {
-    if (isWin) this.showItemNode.active = false;
+    if (isWin) this.present();
     super.onGameOver(isWin);
   }
 
   setWater(index: number): void {
     this.water.getComponent(Sprite)!.frame = this.cleanerWater[index]!;
+  }
+
+  /** The board is put away, and the wardrobe has the stage to itself. */
+  private present(): void {
+    const { qunzi } = this;
+    this.showItemNode.active = false;
+    leave(qunzi.need('ironingBoard'), 'left', { seconds: 0.7 });
+    qunzi.run(to(0.9, { x: -hung[0] }, backOut));
+    this.scheduleOnce(() => gleamOver(qunzi.need('衣服New')), 0.9);
   }
 
   /** The dress goes to the wardrobe. */

@@ -14,8 +14,8 @@ const frame = { left: -NOSE.x * SCALE, top: -NOSE.y * SCALE, width: 560 * SCALE,
 const line = '#c9774f';
 const soft = relief({ depth: 5, light: '#ffffff 0.7', dark: '#b4563c 0.3' });
 
-/** A button nose: a ball of light skin with a shade below it. */
-const nose =
+/** A button nose, large from much rubbing: a ball of light skin with a shade below it. */
+const noseMarkup =
   oval(0, 84, 168, 66, glow('#e98a62 0.36', '#e98a62 0.2', '#e98a62 0')) +
   `<g ${blur(6)}>${both(stroke('M-70 -92C-66 -50 -74 -24 -98 4', 11, '#f0a27a', 'opacity=".3"'))}</g>` +
   `<g ${relief({ depth: 12, light: '#fff3e2 0.6', dark: '#d06a3e 0.32' })}>` +
@@ -35,7 +35,8 @@ const tufts = many(range(22), (index) => {
 });
 const band = `<g ${soft}>${both(ear)}</g><g ${soft}>${shape(bandShape, lit('#ffffff', '#ffe6e1', '#f9c3bd'))}</g>${inside(bandShape, tufts)}`;
 
-const face = paint(frame.width, frame.height, place(people['faceBare']!, 0, 0, SCALE) + `<g transform="translate(${-frame.left} ${-frame.top})">${nose}${band}</g>`, 1);
+const face = paint(frame.width, frame.height, place(people['faceBare']!, 0, 0, SCALE) + `<g transform="translate(${-frame.left} ${-frame.top})">${band}</g>`, 1);
+const nose = paint(348, 290, `<g transform="translate(174 126)">${noseMarkup}</g>`, 1);
 
 /** Goes on below every screen, also where she is seen whole. */
 const robeShape = 'M-120 420C-230 440 -440 450 -516 570C-546 640 -560 800 -560 1010H560C560 800 546 640 516 570C440 450 230 440 120 420L0 640Z';
@@ -43,4 +44,4 @@ const collar = 'M-128 418C-168 440 -176 470 -160 500L0 720L160 500C176 470 168 4
 const robe = paint(1130, 590, `<g transform="translate(565 -410)"><g ${soft}>${shape(robeShape, down('#a9e6e0', '#62c6c2', '#4fb4b3'))}</g>` +
   `<g ${soft}>${shape(collar, down('#ffffff', '#e4f6f5'))}</g></g>`, 0.6);
 
-export const facePictures: Pictures = { face, robe };
+export const facePictures: Pictures = { face, nose, robe };
