@@ -71,7 +71,7 @@ const web = place(emoji('spider-web', 150), 0, 0);
 const stood = `M40 16H${wall[0] - 40}Q${wall[0] - 14} 18 ${wall[0] - 14} 46V${wall[1] - 20}Q${wall[0] / 2} ${wall[1]} 14 ${wall[1] - 20}V46Q14 18 40 16Z`;
 /** What gathers behind a fridge, on the kitchen's own tiles. */
 const wallGrime = paint(wall[0], wall[1],
-  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g><g ${blur(2)}>${inside(stood, place(dust(wall[0], wall[1], { colours: ['#cdbb9c', '#9a8462'], cover: 0.56, seed: 31 }), 0, 0))}</g>` +
-  `<g opacity=".85"><g transform="translate(24 26)">${web}</g><g transform="translate(${wall[0] - 26} 300) scale(-1 1)">${web}</g></g>`, 0.7);
+  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g>${inside(stood, place(dust(wall[0], wall[1], { colours: ['#cdbb9c', '#9a8462'], cover: 0.56, seed: 31 }), 0, 0))}` +
+  `<g opacity=".85"><g transform="translate(24 26)">${web}</g><g transform="translate(${wall[0] - 26} 300) scale(-1 1)">${web}</g></g>`, 0.5);
 
 export const dirtPictures: Pictures = { spills, grime, stains, ice, partGrime, partSpills, partSuds, partGel, wallGrime };
