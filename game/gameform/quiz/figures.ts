@@ -1,4 +1,4 @@
-import { label, node, picture, type NodeSpec } from '../../../engine';
+import { label, Layout, node, part, picture, type NodeSpec } from '../../../engine';
 import { words } from '../../core/windows/parts';
 import { digits } from '../../resources/fonts';
 
@@ -25,8 +25,10 @@ export const quizFigures = (each: string, unit: string): NodeSpec[] => [
   ]),
   node('final', { at: [0, -166] }, [
     text('finalText', '最终成绩:'),
-    picture('red-ring', { at: [130, 0] }),
-    number('zuizhong', 120, 76),
-    words(unit, { at: [222, -14] }),
+    picture('red-ring', { at: [130, 0], scale: [1.1, 1] }),
+    node('score', { at: [126, 0], size: [270, 80], with: [part(Layout, { gap: 10, centred: true })] }, [
+      label('zuizhong', { text: '0', font: digits, fontSize: 72 }),
+      words(unit, { at: [0, -12] }),
+    ]),
   ]),
 ];

@@ -7,7 +7,7 @@ import { PenDigit } from './pen-digit';
 const PENCIL = { color: 0x3b3b4f, width: 14 };
 const READ = { color: 0x2f74d0, width: 15 };
 export const ANSWER_INK = READ.color;
-const WRONG_OPACITY = 70;
+const OPACITY = { wrong: 70, old: 25 };
 /** A digit's picture, and the line in it. */
 const PICTURE = { width: 88, height: 124, line: 13 };
 const SECONDS = { neaten: 0.16, flight: 0.24, wipe: 0.15 };
@@ -49,10 +49,14 @@ export class InkLayer extends Component {
     this.answer.push(pen);
   }
 
-  /** The answer was wrong: it shakes its head, and stays out of the way of the next one. */
+  /** The answer was wrong: it shakes its head, and makes way for the next one, as those before it do still more. */
   reject(): void {
     const shake = [10, -10, 7, 0].map((x) => to(0.07, { x }));
-    for (const { node } of this.answer) node.run(...shake, to(0.2, { opacity: WRONG_OPACITY }));
+    const latest = this.answer.map(({ node }) => node);
+    for (const node of this.lying) {
+      if (latest.includes(node)) node.run(...shake, to(0.2, { opacity: OPACITY.wrong }));
+      else node.run(to(0.2, { opacity: OPACITY.old }));
+    }
     this.answer = [];
   }
 

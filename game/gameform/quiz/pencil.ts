@@ -33,7 +33,8 @@ export class Pencil extends Component {
     const pad = this.board.findComponent(TouchGraphics)!.node;
     pad.events.on('draw-start', this.write as never, this);
     pad.events.on('draw-move', this.write as never, this);
-    pad.events.on('draw-end', this.pause, this);
+    pad.events.on('touchend', this.pause, this);
+    pad.events.on('touchcancel', this.pause, this);
   }
 
   override onDisable(): void {

@@ -128,8 +128,8 @@ export function quizLevel({ id, rules, notes, figures }: QuizLevel): Prefab {
           words('write-here', { id: 'invitation', at: [PAGE.x, PAGE.y], opacity: 150 }),
         ]),
         picture('arm', { id: 'arm', shows: 'long-arm', at: [-306, 236], anchor: [0.5, 1], hidden: true, with: [part(Prankster)] }),
-        // Larger than the page: a stroke that ends beside it is a stroke all the same.
-        numberBoard('numberBoard', { id: 'board', size: [1500, 900] }),
+        // Larger than any screen: a stroke that ends beside the page is a stroke all the same.
+        numberBoard('numberBoard', { id: 'board', size: [1900, 1100] }),
         node('hideItemNode', { id: 'hideItemNode' }),
         node('dropItemNode', { id: 'dropItemNode' }),
         node('ink', { id: 'ink', with: [part(InkLayer, { board: '#board', invitation: '#invitation' })] }),
