@@ -12,6 +12,7 @@ export class SignTrick {
   /** The operator that counts instead of the written one. */
   operator: Operator | null = null;
   private isLocked = false;
+  private problem: Problem | null = null;
 
   constructor(
     private readonly owner: Component,
@@ -21,15 +22,10 @@ export class SignTrick {
   plan(problem: Problem): void {
     this.drop();
     if (this.isMild && random() < CHANCE) return;
-    const change = (): void => {
-      if (this.isLocked) return;
-      this.operator = otherOperator(problem);
-      this.tell(this.operator);
-    };
-    this.change = change;
+    this.problem = problem;
     const delay = Math.floor(random() * (LATEST + 1));
-    if (delay === 0) change();
-    else this.owner.scheduleOnce(change, delay);
+    if (delay === 0) this.change();
+    else this.owner.scheduleOnce(this.change, delay);
   }
 
   /** An answer was complete before the change: the question stays as it is. */
@@ -44,5 +40,9 @@ export class SignTrick {
     this.isLocked = false;
   }
 
-  private change = (): void => {};
+  private readonly change = (): void => {
+    if (this.isLocked || !this.problem) return;
+    this.operator = otherOperator(this.problem);
+    this.tell(this.operator);
+  };
 }

@@ -52,13 +52,15 @@ export class Worksheet extends Component {
 
   /** Where the answer of the row that is due will stand once the sheet has moved on. */
   placeOfAnswer(): Point {
-    return this.answerCell(this.current).node.toWorld({ x: 0, y: this.step });
+    const way = (this.current + 1) * this.step - this.examinLayout.y;
+    return this.answerCell(this.current).node.toWorld({ x: 0, y: way });
   }
 
-  /** Moves on to the next row. */
+  /** Moves on to the next row. A quick answer may come while it still moves: then `moved` runs for the last one only. */
   advance(moved: () => void): void {
     this.current += 1;
     this.showRows();
+    this.examinLayout.stopActions();
     this.examinLayout.run(to(MOVE_SECONDS, { y: this.current * this.step }, sineOut), call(moved));
   }
 

@@ -84,6 +84,14 @@ it.each([
   expect(heard.join('')).toBe(digit);
 });
 
+it('does not forget a digit when the next stroke is taken away', () => {
+  write('70,200 10,150 10,50 70,0 130,50 130,150 70,200', 0);
+  touches.press(1, { x: 400, y: 100 });
+  touches.cancel(1);
+  advance(2);
+  expect(heard).toEqual(['0']);
+});
+
 it('reads a doubtful digit and its neighbour as two', () => {
   recognizer.threshold = 0;
   write(`${SEVEN} | 300,200 300,0`);

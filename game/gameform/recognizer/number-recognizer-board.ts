@@ -18,6 +18,8 @@ export class NumberRecognizerBoard extends Component {
     this.recognizer = pad.getComponent(NumberRecognizer)!;
     pad.events.on('draw-start', () => this.recognizer.hold(), this);
     pad.events.on('draw-end', this.read, this);
+    // A stroke that the system takes away says nothing; what waited for its end goes on.
+    pad.events.on('touchcancel', () => this.recognizer.recognize([]), this);
     pad.events.on('recognized', this.tell, this);
     this.node.events.on('clearNumBoard', this.clear, this);
   }

@@ -28,6 +28,8 @@ export class NumberRecognizer extends Component {
   private input = '';
   /** What the first stroke says for itself; null when that is nothing. */
   private result: RecognizeResult | null = null;
+  /** Seconds after which it is reported if nothing follows; null waits for the next stroke. */
+  private patience: number | null = null;
 
   override onLoad(): void {
     for (const [name, points] of Object.entries(this.gestureJsonAsset ?? {})) this.addGesture(name, points);
@@ -58,7 +60,7 @@ export class NumberRecognizer extends Component {
   recognize(points: readonly Point[]): void {
     if (points.length < 2) {
       console.log('点位不足退出', points.length);
-      if (this.result) this.scheduleOnce(this.reportLate, PATIENCE);
+      this.waitOn();
       return;
     }
     const [first] = this.strokes;
@@ -98,7 +100,7 @@ export class NumberRecognizer extends Component {
     // A clear 5 needs no hat.
     if (!(isCertain && result.Name === '5') && this.beginnings.recognize(points).Score < result.Score) return;
     if (isCertain) {
-      if (result.Name === RING) this.scheduleOnce(this.reportLate, RING_PATIENCE);
+      if (result.Name === RING) this.waitOn(RING_PATIENCE);
       else {
         this.input += result.Name;
         this.report(result);
@@ -106,8 +108,14 @@ export class NumberRecognizer extends Component {
     } else if (this.isExpected(result.Name)) this.report(result);
     else {
       console.log('等待1秒后提交输入');
-      this.scheduleOnce(this.reportLate, PATIENCE);
+      this.waitOn(PATIENCE);
     }
+  }
+
+  /** The result is reported after so many seconds; without them, as before the pen came down again. */
+  private waitOn(seconds = this.patience): void {
+    this.patience = seconds;
+    if (seconds !== null) this.scheduleOnce(this.reportLate, seconds);
   }
 
   private belongs(first: readonly Point[], second: readonly Point[], whole: RecognizeResult): boolean {
@@ -127,6 +135,7 @@ export class NumberRecognizer extends Component {
   private forget(): void {
     this.strokes = [];
     this.result = null;
+    this.patience = null;
   }
 
   private report(result: RecognizeResult): void {

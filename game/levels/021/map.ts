@@ -159,8 +159,9 @@ export class levelMap21 extends levelMap {
   private err(): void {
     this.mistakes += 1;
     this.cat.feel('wonders');
-    for (const { node } of Lite.entity.getAllEntity('level21Item'))
-      if (node !== this.odd!.node) node.run(to(0.15, { opacity: OTHERS_OPACITY }));
+    for (const square of this.panelContent.children) {
+      if (square !== this.odd!.node) square.run(to(0.15, { opacity: OTHERS_OPACITY }));
+    }
     this.odd!.onCorrect();
     this.loseLife();
     if (this.lives > 0) this.scheduleOnce(() => this.ask(), LOOK_AT_MISTAKE);

@@ -105,9 +105,9 @@ export const level21 = prefab(
         label('peopleNum', { text: '0', font: digits, fontSize: 46 }),
         words('of-people'),
       ]),
-      picture('red-ring', { at: [-130, -110], scale: 1.15 }),
-      label('scoreNum', { text: '0', font: digits, fontSize: 92, at: [-136, -110] }),
-      node('towerNode', { id: 'tower', at: [170, -112], size: [330, 110], with: [part(Layout, { gap: 2, centred: true })] }, [
+      picture('red-ring', { at: [-150, -116], scale: 1.05 }),
+      label('scoreNum', { text: '0', font: digits, fontSize: 84, at: [-156, -116] }),
+      node('towerNode', { id: 'tower', at: [184, -116], size: [330, 110], scale: 0.88, with: [part(Layout, { gap: 4, centred: true })] }, [
         picture('mark'),
         picture('mark'),
         picture('mark'),

@@ -16,6 +16,7 @@ export class level21Item extends EntityLogic {
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
+    this.hold(false);
     const { events } = this.node;
     events.on('touchstart', this.press, this);
     events.on('touchend', this.choose, this);
