@@ -11,6 +11,8 @@ export default defineConfig({
   test: {
     // What the game writes into its log only matters where something went wrong.
     silent: 'passed-only',
+    // Read from here only, not from the project below.
+    browser: { connectTimeout: patience.hookTimeout },
     projects: [
       {
         test: {
@@ -25,13 +27,13 @@ export default defineConfig({
         extends: './vite.config.ts',
         test: {
           name: 'browser',
-          // After the others: pages that wait for a processor give up on their way in.
+          // After the others, and a few at a time: pages that wait for a processor give up on their way in.
           sequence: { groupOrder: 1 },
+          maxWorkers: 3,
           include: [browserTests],
           ...patience,
           browser: {
             enabled: true,
-            connectTimeout: patience.hookTimeout,
             headless: true,
             screenshotFailures: false,
             viewport: { width: 1334, height: 750 },
