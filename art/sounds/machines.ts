@@ -1,5 +1,6 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { scatter } from './gestures';
+import { accordion, musicBox, shimmer } from './band';
+import { scatter, tick } from './gestures';
 
 export const machines = {
   // A razor that runs in the hand.
@@ -59,6 +60,31 @@ export const machines = {
         parts: [{ noise: 'band', hz: [700, 1100, 750], length: 0.9, attack: 0.3, release: 0.35, stray: 0.1 }],
       },
       scatter(14, 1.8, { tone: 'sine', hz: [600, 1000], ring: 0.05, stray: 0.4 }, 0.15),
+    ],
+  },
+  // A fuse blows: a crack, a fizz of sparks, and the machine sinks away.
+  短路: {
+    room: 0.3,
+    volume: 0.8,
+    vary: 0,
+    parts: [
+      { noise: 'band', hz: [3600, 900], narrow: 0.7, ring: 0.16 },
+      { tone: 'buzz', hz: [118, 122, 60, 40], dull: 2200, length: 0.9, attack: 0.005, release: 0.4, volume: [0.8, 0.5, 0.2] },
+      scatter(26, 0.8, { noise: 'high', hz: 4200, ring: 0.02, stray: 0.4 }, [1, 0.7, 0.2]),
+      { tone: 'triangle', hz: [420, 300, 90], at: 0.25, length: 0.8, attack: 0.03, release: 0.4, volume: 0.25 },
+    ],
+  },
+  // A computer wakes: its button, its fans, and three friendly notes.
+  开机音效: {
+    room: 0.4,
+    vary: 0,
+    parts: [
+      tick(1300, 0, 0.8),
+      { noise: 'band', hz: [260, 700, 1100, 1000, 900], narrow: 0.7, at: 0.1, length: 3.4, attack: 0.9, release: 0.8, volume: 0.35 },
+      { tone: 'sine', hz: [90, 230, 330, 330], at: 0.1, length: 3.2, attack: 0.8, release: 0.8, volume: 0.12 },
+      { notes: 'C5 G5 E6 C6+G6:6', beat: 0.17, at: 0.95, on: musicBox },
+      { notes: 'C4+G4:9', beat: 0.17, at: 0.95, on: { ...accordion, attack: 0.2 }, volume: 0.3 },
+      { ...shimmer, at: 1.4, volume: 0.1 },
     ],
   },
 } satisfies Record<string, Recipe>;

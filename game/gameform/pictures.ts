@@ -3,6 +3,7 @@ import { foam } from '../../art/foam';
 import { furniture } from '../../art/furniture';
 import { heldThings } from '../../art/held';
 import type { Pictures } from '../../art/picture';
+import { power } from '../../art/power';
 import { blur, paint } from '../../art/style';
 import { water } from '../../art/water';
 
@@ -15,6 +16,7 @@ export default {
   ...catExtras,
   ...foam,
   ...water,
+  ...power,
   toolSpot: furniture['toolSpot']!,
   toolSpotChosen: furniture['toolSpotChosen']!,
   ring: furniture['toolRing']!,

@@ -18,4 +18,5 @@ export const sounds = pick(
   '打磨机',
   '清洁刷',
   '高压水枪',
+  '短路',
 );

@@ -23,3 +23,8 @@ export function standsIn(thing: Node, area: Node): boolean {
 export function pointLiesIn(point: Point, centre: Point, box: { width: number; height: number }): boolean {
   return Math.abs(point.x - centre.x) < box.width / 2 && Math.abs(point.y - centre.y) < box.height / 2;
 }
+
+/** What the player sees of them overlaps. Boxes that only touch do not. */
+export function seenOver({ worldBox: a }: Node, { worldBox: b }: Node): boolean {
+  return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+}

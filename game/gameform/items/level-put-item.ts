@@ -1,7 +1,8 @@
-import { Sprite, type Node, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { Sprite, type Node, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { AreaCounter } from './area-counter';
+import { shutBefore } from './cover';
 import { fallInto } from './fall';
 import { callOut, follow, gleamOver, land, refuse, settle, unfold } from './feedback';
 import { boxesMeet, centreIn, type Fit } from './fits';
@@ -30,6 +31,8 @@ export class levelPutItem extends levelItem {
   after: readonly Node[] = [];
   /** These must not be in place yet. */
   before: readonly Node[] = [];
+  /** Lids and doors (`Cover`) in its way: let go over one that is shut, it goes back to where it was taken from. */
+  behind: readonly Node[] = [];
   /** Any other condition: a door is open, a count is reached. */
   when: (thing: Node) => boolean = () => true;
   /** Moves in here with its place, and is carried along. */
@@ -54,6 +57,7 @@ export class levelPutItem extends levelItem {
   mUnlockNode: Node | null = null;
   isPutOverCanMove = true;
   private loose: SpriteFrame | null = null;
+  private takenFrom: Point = { x: 0, y: 0 };
 
   override setData(data: ItemData): void {
     super.setData(data);
@@ -69,6 +73,7 @@ export class levelPutItem extends levelItem {
   override onTouchStart(event: TouchEvent): void {
     if (this.isFixed || this.isFrozen) return;
     if (this.mUnlockNode) this.pickUp();
+    this.takenFrom = this.node.position;
     this.onAreaAngle();
     super.onTouchStart(event);
   }
@@ -107,6 +112,11 @@ export class levelPutItem extends levelItem {
   }
 
   onHoming(): void {
+    const shut = shutBefore(this.node, this.behind);
+    if (shut) {
+      callOut(shut);
+      this.node.position = this.takenFrom;
+    }
     const place = this.places.find((one) => !one.lock && this.isOn(one));
     if (place && this.isReady()) this.settleIn(place);
     else this.missed();
@@ -209,7 +219,7 @@ export class levelPutItem extends levelItem {
     gleamOver(place);
   }
 
-  private showFitted(isFitted: boolean): void {
+  protected showFitted(isFitted: boolean): void {
     const sprite = this.fitted && this.getComponent(Sprite);
     if (!sprite) return;
     this.loose ??= sprite.frame;

@@ -3,6 +3,7 @@ import { node, part, type Node, type NodeSpec, type Props } from '../../../engin
 import { box, drag, openLevel, pass } from '../storage/little-level';
 import type { StorageMap } from '../storage/storage-map';
 import { AreaCounter } from './area-counter';
+import { Cover } from './cover';
 import { centreIn, within } from './fits';
 import { levelPutItem } from './level-put-item';
 
@@ -65,6 +66,21 @@ it('waits for what comes before it, and until it may', () => {
   expect([tryToPlace('sheet'), tryToPlace('cat'), tryToPlace('blanket'), tryToPlace('cat')]).toEqual([1, 1, 2, 2]);
   isOpen = true;
   expect(tryToPlace('cat')).toBe(3);
+});
+
+it('goes back to where it was taken from when a shut door is in its way', () => {
+  const door = node('door', { id: 'door', at: [200, 0], size: [120, 300], with: [part(Cover)] });
+  const map = openLevel({
+    things: [thing('cup', [-300, 0], { behind: ['#door'] })],
+    places: [box('cup', [200, 0]), door],
+  });
+  const cup = look(map, 'cup');
+  drag(cup, [-100, 50]);
+  drag(cup, [200, 0]);
+  expect([map.itemNumCur, cup.x, cup.y]).toEqual([0, -100, 50]);
+  look(map, 'door').getComponent(Cover)!.isOpen = true;
+  drag(cup, [200, 0]);
+  expect(map.itemNumCur).toBe(1);
 });
 
 it('is carried along by what it moves into', () => {

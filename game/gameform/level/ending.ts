@@ -8,6 +8,8 @@ import type { levelMap } from './level-map';
 
 /** How a level shows that it is won. */
 export interface WinEnding {
+  /** A machine starts first, for so many seconds. It is heard without the music, and seen also by those who play without sound. */
+  starts?: { clip: string; seconds: number };
   /** Seconds until the result. */
   result?: number;
   /** The gleam over the finished work; null for none. */
@@ -40,7 +42,20 @@ export const usualLoss = ({ showItemNode, dropItemNode }: levelMap): LossEnding 
   curtain: false,
 });
 
-export function playWin(map: levelMap, { result = 3, sparkle = {}, picture, clips = ['变干净'] }: WinEnding): void {
+export function playWin(map: levelMap, { starts, ...ending }: WinEnding): void {
+  if (!starts) {
+    showWin(map, ending);
+    return;
+  }
+  Lite.audio?.stopMusic();
+  Lite.audio?.playAudio(starts.clip);
+  map.scheduleOnce(() => {
+    Lite.audio?.playAudioMusic('bgm');
+    showWin(map, ending);
+  }, starts.seconds);
+}
+
+function showWin(map: levelMap, { result = 3, sparkle = {}, picture, clips = ['变干净'] }: WinEnding): void {
   if (sparkle) {
     const [x, y] = sparkle.at ?? [0, 0];
     Lite.entity.showEntity('ef_ganjing', sparkle.on ?? map.node, { x, y });

@@ -59,6 +59,30 @@ const smoke: Emission = {
   tint: 0xd8d0c8,
 };
 
+/** Power that finds its way where it shouldn't. */
+const lightning: Emission = {
+  shows: ['bolt', 'bolt', 'sparkle'],
+  burst: 4,
+  rate: 24,
+  duration: 0.7,
+  life: [0.08, 0.2],
+  speed: 0,
+  area: [120, 90],
+  size: [0.6, 1.3],
+  turn: [-70, 70],
+};
+
+const soot: Emission = {
+  ...smoke,
+  rate: 14,
+  duration: 2.6,
+  speed: [50, 110],
+  area: [90, 30],
+  size: [0.6, 1.2],
+  opacity: [0, 0.75, 0],
+  tint: [0x6a5a66, 0x8a7a86],
+};
+
 const effect = (name: string, emits: Emission): Prefab => prefab(name, levelEf, {}, [], { with: [part(Particles, { emits })] });
 
 /** As far below the tool as its water falls. */
@@ -85,5 +109,7 @@ export const effectPrefabs: Prefab[] = [
   froth('ef_010', 30),
   froth('ef_007', 46),
   effect('xiyifen', powder),
+  effect('dianhu', lightning),
+  effect('fx_dianyan', soot),
   { name: 'shaokaoyanwu', bundle: '', root: shaokaoyanwu },
 ];

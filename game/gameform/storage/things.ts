@@ -21,6 +21,7 @@ const RULES = [
   'anywhereOn',
   'after',
   'before',
+  'behind',
   'when',
   'into',
   'fixed',
@@ -82,7 +83,7 @@ export function slots(things: readonly Thing[]): NodeSpec {
   return node('hideItemNode', { id: 'hideItemNode' }, things.map(slot));
 }
 
-export function looseThings(things: readonly Thing[]): NodeSpec {
+export function looseThings(things: readonly LooseThing[]): NodeSpec {
   return node('showItemNode', { id: 'showItemNode' }, things.map(looseThing));
 }
 

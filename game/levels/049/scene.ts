@@ -1,4 +1,5 @@
 import { by, forever, node, part, Particles, picture, Shapes, sineInOut, type Emission } from '../../../engine';
+import { Cord } from '../../gameform/items/cord';
 import { Beckon } from '../../gameform/tools/guide';
 import { levelScene } from '../../gameform/level/scene';
 import { tool, toolTray } from '../../gameform/tools/scene';
@@ -6,7 +7,6 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Lively } from '../../core/widgets/lively';
 import { fresh } from './fresh';
 import { doorSwitches, fridgeNode, layer } from './fridge';
-import { HoseTube } from './hose-tube';
 import { levelMap49 } from './map';
 import { cleanParts, washedParts } from './parts';
 import { middle, wall } from './sizes';
@@ -25,6 +25,12 @@ const stench: Emission = {
   opacity: [0, 0.75, 0],
   tint: [0xa9c95a, 0x86ab4a, 0xcfe08a],
 };
+
+/** Of the water gun. */
+const hose = [
+  { line: 0x3a2a50, width: 15 },
+  { line: 0x7a66a0, width: 6, opacity: 0.8 },
+];
 
 const bobs = forever(by(1.1, { y: 7, angle: 5 }, sineInOut), by(1.1, { y: -7, angle: -5 }, sineInOut));
 
@@ -76,7 +82,7 @@ export const level49 = levelScene(
     watchingCat({ at: [-572, -240], scale: 0.5 }),
     picture('propItemNode', { shows: 'binPlace', at: [404, -252], hidden: true }),
     toolTray(toolNodes, { columns: 1, places: 5 }),
-    node('tubeNode', { at: [600, -540], with: [part(Shapes), part(HoseTube, { gun: '#gun', grip: '#grip' })] }),
+    node('tubeNode', { at: [600, -540], with: [part(Shapes), part(Cord, { thing: '#gun', grip: '#grip', inks: hose })] }),
     picture('mat', { at: [484, 20], hidden: true }),
     node('showPartNode', { hidden: true }, cleanParts),
     fresh,

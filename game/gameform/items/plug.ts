@@ -1,0 +1,89 @@
+import { frame, node, part, picture, Shapes, type MakeableClass, type NodeSpec } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Cord } from './cord';
+import { follow } from './feedback';
+import type { ItemData } from './item-data';
+import { levelPutItem } from './level-put-item';
+
+/** So much may be missing when the power comes on: the plug itself, and one more. */
+const NEARLY_DONE = 2;
+
+/**
+ * A power plug on its cord. It springs back unless it is pushed into its socket, and can be pulled out of that again.
+ * What comes of it is for `pluggedIn` to say.
+ */
+export class plugItemNode extends levelPutItem {
+  override goesHome = true;
+  /** It has blown the fuse, and stays where it is. */
+  mIsCut = false;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.mIsCut = false;
+  }
+
+  override setData(data: ItemData): void {
+    super.setData({ isRecoverPos: true, isPutOverCanMove: true, targetNodeArr: [this.node.parent!.need('插头2')], ...data });
+  }
+
+  /** In the hand it is upright and shows no prongs, as in the socket. */
+  override onAreaAngle(): void {
+    const { node, placeAngle } = this;
+    this.showFitted(true);
+    if (node.angle !== placeAngle) follow(node, () => (node.angle = placeAngle));
+  }
+
+  protected override get isFixed(): boolean {
+    return this.mIsCut || super.isFixed;
+  }
+
+  protected override placed(): void {
+    Lite.audio?.playAudio('物品吸附音效');
+    this.pluggedIn();
+  }
+
+  /** Too early, it is a short circuit. */
+  protected pluggedIn(): void {
+    const { itemNumCur, itemNumTotal } = this.levelMap!;
+    if (itemNumCur >= itemNumTotal - NEARLY_DONE) {
+      this.count(true);
+      return;
+    }
+    this.mIsCut = true;
+    events.send(FrameworkEvent.SHORT_CUT, undefined);
+  }
+}
+
+type Place = readonly [x: number, y: number];
+
+interface PlugOptions {
+  socket: Place;
+  /** Where the cord comes out of the machine, and where it heads there. */
+  from: Place;
+  leaves?: Place;
+  lies: Place;
+  leans?: number;
+  hidden?: boolean;
+}
+
+const cable = [
+  { line: 0x3a2a50, width: 13 },
+  { line: 0x7a66a0, width: 5, opacity: 0.8 },
+];
+
+/** A plug, its cord and the socket that waits for it. */
+export function plug(
+  of: MakeableClass<plugItemNode>,
+  { socket, from, leaves: [x, y] = [60, -60], lies, leans, hidden }: PlugOptions,
+): NodeSpec {
+  const cord = { thing: '#插头', grip: '#plugEnd', inks: cable, leaves: { x, y }, arrives: { x: 0, y: -110 } } as const;
+  return node('plugNode', { id: 'plugNode', hidden }, [
+    picture('插头2', { shows: 'socket', at: socket, z: -2 }),
+    node('线3', { at: from, with: [part(Shapes), part(Cord, cord)] }),
+    picture('插头', { id: '插头', at: lies, angle: leans, with: [part(of, { fitted: frame('插头绑定') })] }, [
+      node('plugEnd', { id: 'plugEnd', at: [0, -44] }),
+    ]),
+  ]);
+}

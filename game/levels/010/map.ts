@@ -1,0 +1,99 @@
+import { to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Common } from '../../core/common/common';
+import { Lite } from '../../core/lite';
+import { hop } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { plugItemNode } from '../../gameform/items/plug';
+import type { WinEnding } from '../../gameform/level/ending';
+import { shortCircuit } from '../../gameform/level/short-circuit';
+import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
+import { caseLidNode } from './lid';
+
+/** Until the smoke has gone. */
+const SHOCK_SECONDS = 4;
+const BOOT_SECONDS = 4;
+
+/** A computer is put together: parts into the case, the glass shut, and then the plug. */
+export class levelMap10 extends StorageMap {
+  caseLidNode!: Node;
+  mainBoard!: Node;
+  /** In the case, where mounted parts go. */
+  mounted!: Node;
+  plugNode!: Node;
+  /** The room goes dark, and light runs through the case. */
+  mask!: Node;
+  anim!: Node;
+  /** The plug came too early. */
+  mIsCut = false;
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_PLUG, this, (isThere) => (this.plugNode.active = Boolean(isThere)));
+    events.on(FrameworkEvent.SHORT_CUT, this, () => {
+      this.mIsCut = true;
+      this.onGameOver(false);
+    });
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    for (const effect of ['dianhu', 'fx_dianyan']) Lite.entity.hideAllEntity(effect);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    const { uuid } = this.node;
+    // The plug comes last.
+    this.itemNumTotal += 1;
+    this.mIsCut = false;
+    this.plugNode.need('插头').getComponent(plugItemNode)!.setData({ uuid });
+    this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
+  }
+
+  override onGameOver(isWin: boolean): void {
+    if (isWin) this.lightUp();
+    if (isWin || !this.mIsCut) super.onGameOver(isWin);
+    else if (this.beginEnd(false)) this.blowFuse();
+  }
+
+  /** The glass is in the way of parts, and open when all are in. */
+  protected override remind(): void {
+    const { caseLidNode: lid, showItemNode, plugNode } = this;
+    const hasParts = showItemNode.children.length > 0;
+    if (hasParts !== lid.getComponent(caseLidNode)!.isOpen) hop(lid, 12);
+    else if (hasParts) super.remind();
+    else hop(plugNode.need('插头'), 12);
+  }
+
+  /** Parts sit on the mainboard, or in the case. */
+  protected override kindOf({ name }: Node): ItemKind {
+    const seats = this.mainBoard.children.filter((seat) => seat.name === name);
+    return { item: levelPutItem, data: seats.length > 0 ? { targetNodeArr: seats } : {} };
+  }
+
+  /** What is mounted stays where it is. */
+  protected override get tidied(): readonly Node[] {
+    return [];
+  }
+
+  protected override get win(): WinEnding {
+    return { starts: { clip: '开机音效', seconds: BOOT_SECONDS }, sparkle: null, clips: ['收纳成功'], result: 0 };
+  }
+
+  private lightUp(): void {
+    for (const node of [this.mask, this.anim]) node.active = true;
+    // Glass that light falls through.
+    this.caseLidNode.run(to(0.6, { opacity: 120 }));
+  }
+
+  /** Somewhere in the machine: there is power in it by now. */
+  private blowFuse(): void {
+    const mounted = [...this.mounted.children, ...this.mainBoard.children].filter(({ tss }) => tss);
+    const [part] = Common.getRandomArrayElements(mounted, 1);
+    shortCircuit(this, this.view, Common.toNodeSpaceAR(part!, this.view));
+    this.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: false }), SHOCK_SECONDS);
+  }
+}

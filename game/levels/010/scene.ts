@@ -1,0 +1,57 @@
+import { node, part, picture } from '../../../engine';
+import { plug, plugItemNode } from '../../gameform/items/plug';
+import { levelScene } from '../../gameform/level/scene';
+import { leaps } from '../../gameform/storage/cat-wins';
+import { gladCat } from '../../gameform/storage/glad-cat';
+import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage/things';
+import { caseLidNode } from './lid';
+import { Lights } from './lights';
+import { levelMap10 } from './map';
+import { seats } from './seats';
+import { hollow, parts, small } from './things';
+
+const [x, y] = hollow;
+const monitor = [-430, 62] as const;
+
+/** What turns once the power is on: from the middle of the case, and how large. */
+const fans = [
+  [-136, 112, 0.92],
+  [38, 168, 0.35],
+  [146, 168, 0.35],
+  [33, -43, 0.42],
+  [101, -43, 0.42],
+] as const;
+
+const mainboard = parts.map((thing) =>
+  thing.shows === 'mainboard' ? { ...thing, children: Object.entries(seats).map(([name, at]) => picture(name, { at })) } : thing,
+);
+
+/** A desk with an open case: its parts lie around, and the socket waits on the wall. */
+export const level10 = levelScene(
+  10,
+  levelMap10,
+  { caseLidNode: '#lid', mainBoard: '#mainboard', mounted: '#机箱节点1', plugNode: '#plugNode', mask: '#mask', anim: '#anim' },
+  'room',
+  [
+    picture('table', { at: [0, -308], size: [2400, 460] }),
+    picture('mat', { at: [0, -262] }),
+    picture('mask', { id: 'mask', shows: 'white', size: [2600, 1500], color: 0x24143c, opacity: 165, hidden: true }),
+    picture('monitor', { at: monitor }),
+    picture('tower', { id: 'tower', at: [x, y - 2] }),
+    emptyPlaces(parts),
+    node('机箱节点1', { id: '机箱节点1', at: hollow }),
+    picture('lid', { id: 'lid', at: hollow, with: [part(caseLidNode)] }),
+    node('anim', { id: 'anim', at: hollow, hidden: true, with: [part(Lights)] }, [
+      picture('halo', { shows: 'glow', scale: 9, opacity: 45 }),
+      ...fans.map(([left, up, scale]) => picture('fan', { shows: 'spinning', at: [left, up], scale })),
+      picture('strip'),
+      picture('screenOn', { at: [monitor[0] - x, monitor[1] + 32 - y] }),
+    ]),
+    gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1.4, plays: 'asleep' })] }),
+    node('areaNode', { at: hollow, size: [520, 480] }),
+    plug(plugItemNode, { socket: [580, 70], from: [450, -150], leaves: [70, 10], lies: [560, -110], leans: 30, hidden: true }),
+    looseThings([...mainboard, ...small]),
+    rubbish([]),
+    slots(parts),
+  ],
+);
