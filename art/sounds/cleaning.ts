@@ -60,6 +60,11 @@ export const cleaning = {
       },
     ],
   },
+  螺丝刀: {
+    loop: 0.8,
+    volume: 0.5,
+    parts: [{ repeat: 4, every: 0.2, parts: [tick(1800, 0, 0.25), scrape([900, 1500], 0.12)] }],
+  },
   铲子: {
     loop: 1.1,
     volume: 0.6,

@@ -1,0 +1,122 @@
+import { frames, Sprite, type Node, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
+import { gleamOver } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import type { levelMap42 } from './map';
+import type { targetItemMgr } from './target-item-mgr';
+
+const SCREWS = 4;
+const TURN_SECONDS = 1;
+
+/** Something of the tool case. Once all is put away, whatever is taken out goes back when it is let go. */
+export class level42PutItem extends levelPutItem {
+  private initPosByke: Point = { x: 0, y: 0 };
+
+  override onTouchStart(event: TouchEvent): void {
+    if (!this.isFixed && !this.isFrozen) this.initPosByke = this.node.position;
+    super.onTouchStart(event);
+  }
+
+  override onHoming(): void {
+    const { screws, node } = this;
+    if (screws.getShouNaCom()) Object.assign(node, { position: this.initPosByke, angle: 0 });
+    super.onHoming();
+    if (screws.getScrewNum() >= SCREWS) (this.levelMap as levelMap42).win42();
+  }
+
+  protected get screws(): targetItemMgr {
+    return (this.levelMap as levelMap42).screws;
+  }
+}
+
+/** In the hand it shows its head, and it stays in the hole where it is let go. */
+export class ScrewItem extends level42PutItem {
+  private fromAside: SpriteFrame | null = null;
+  private turned = 0;
+
+  override onTouchStart(event: TouchEvent): void {
+    if (!this.isFixed && this.screws.getShouNaCom()) this.show(true);
+    super.onTouchStart(event);
+  }
+
+  override onHoming(): void {
+    const hole = this.screws.getShouNaCom() ? this.screws.getBoundingByNode(this.node) : null;
+    if (!hole) {
+      this.show(false);
+      super.onHoming();
+      return;
+    }
+    Lite.audio?.playAudio('物品吸附音效');
+    const { node } = this;
+    node.moveInto(hole.parent!);
+    Object.assign(node, { position: hole.position, angle: 0, zIndex: 1 });
+    this.isPutOver = true;
+    this.isPutOverCanMove = false;
+  }
+
+  /** It goes in while it is turned, and stops when the screwdriver leaves it. */
+  turn(dt: number): void {
+    if (this.turned >= 1) return;
+    this.turned = Math.min(1, this.turned + dt / TURN_SECONDS);
+    this.node.angle = -720 * this.turned;
+    this.node.scale = 1.15 - 0.3 * this.turned;
+    if (this.turned < 1) return;
+    gleamOver(this.node);
+    Lite.audio?.playAudio('物品吸附音效');
+    this.screws.addScrewNum(this.node);
+  }
+
+  get isIn(): boolean {
+    return this.turned >= 1;
+  }
+
+  private show(isFromAbove: boolean): void {
+    const sprite = this.getComponent(Sprite)!;
+    this.fromAside ??= sprite.frame;
+    sprite.frame = isFromAbove ? frames.get('screwTop', levelBundle(Lite.myGame.currentLevelId)) : this.fromAside;
+  }
+}
+
+/** Turns the screw that its tip is on. */
+export class DriverItem extends level42PutItem {
+  private turning: Node | undefined;
+  private audioID: number | null = null;
+  private isHeld = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (this.isFrozen || !this.screws.getShouNaCom()) return;
+    this.isHeld = true;
+    this.node.angle = 35;
+  }
+
+  override onHoming(): void {
+    this.isHeld = false;
+    this.stop();
+    super.onHoming();
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.stop();
+  }
+
+  override update(dt: number): void {
+    if (!this.isHeld || this.isFrozen) return;
+    this.node.angle = 35;
+    this.turning = this.screws.isRectNails(this.node.need('screw'));
+    const screw = this.turning?.getComponent(ScrewItem);
+    if (!screw || screw.isIn) {
+      this.stop();
+      return;
+    }
+    this.audioID ??= Lite.audio?.playAudio('螺丝刀', true) ?? null;
+    screw.turn(dt);
+  }
+
+  private stop(): void {
+    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
+    this.audioID = null;
+  }
+}

@@ -1,0 +1,60 @@
+import { call, forever, sineInOut, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
+import { hop } from '../../gameform/items/feedback';
+import { playWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { StorageMap } from '../../gameform/storage/storage-map';
+import { ScrewItem } from './items';
+import { targetItemMgr } from './target-item-mgr';
+
+/** The case is packed, and then its plate is screwed on. */
+export class levelMap42 extends StorageMap {
+  /** The holder of the screw holes. */
+  targetItemMgr!: Node;
+  /** Hangs by one corner until it is screwed on. */
+  plateNode!: Node;
+  screws!: targetItemMgr;
+
+  protected override get win(): WinEnding {
+    return { clips: ['变干净', '收纳成功'] };
+  }
+  protected override get loss(): LossEnding {
+    return { sweeps: [this.showItemNode, this.dropItemNode], towards: 'right', rest: 1 };
+  }
+
+  override onShow(data?: EntityData): void {
+    this.screws = new targetItemMgr(this.targetItemMgr.children);
+    super.onShow(data);
+    for (const hole of this.targetItemMgr.children) hole.active = false;
+  }
+
+  /** When all is in its place, the screws may be taken; that alone does not win. */
+  override onChangeItemNum(payload: ItemCount): void {
+    if (!this.isOwnCount(payload)) return;
+    this.itemNumCur += payload.isAdd ? 1 : -1;
+    if (this.itemNumCur === this.itemNumTotal && !this.screws.getShouNaCom()) this.beginScrewing();
+  }
+
+  /** Fully turned in, all four of them. */
+  win42(): void {
+    if (!this.beginEnd(true)) return;
+    playWin(this, this.win);
+    for (const thing of this.showItemNode.children) hop(thing, 12);
+  }
+
+  private beginScrewing(): void {
+    this.screws.setShouNaCom();
+    const { plateNode, targetItemMgr: holes } = this;
+    const glow = (hole: Node) => hole.run(forever(to(0.5, { opacity: 110 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut)));
+    const show = () => {
+      for (const hole of holes.children) {
+        hole.active = true;
+        glow(hole);
+      }
+      for (const thing of this.showItemNode.children) if (thing.getComponent(ScrewItem)) hop(thing, 26);
+    };
+    plateNode.run(to(0.4, { angle: 0 }, sineInOut), wait(0.1), call(show));
+    Lite.audio?.playAudio('物品吸附音效');
+  }
+}

@@ -1,0 +1,2 @@
+export { level42PutItem } from './items';
+export { levelMap42 } from './map';
