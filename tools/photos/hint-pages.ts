@@ -36,8 +36,11 @@ async function layOut(moments: readonly Moment[], language: Language, countBefor
   const width = Math.floor((PAGE.width - GAP * (columns - 1)) / columns);
   const height = Math.floor((PAGE.height - GAP * (rows - 1)) / rows);
   const cells = moments.map(async (moment, index) => {
-    const left = (index % columns) * (width + GAP);
-    const top = Math.floor(index / columns) * (height + GAP);
+    const row = Math.floor(index / columns);
+    // The last row may be shorter: it stands in the middle.
+    const missing = Math.max(0, (row + 1) * columns - moments.length);
+    const left = Math.round(((index % columns) + missing / 2) * (width + GAP));
+    const top = row * (height + GAP);
     const photo = sharp(bytes(moment.pictures[language]))
       .extract(nearby(moment, width / height))
       .resize({ width, height });
