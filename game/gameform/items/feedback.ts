@@ -62,15 +62,10 @@ export function unfold(node: Node, from: number): void {
   comeFrom(node, { ...seen, scale: seen.scale * from }, HAND_SECONDS, sineOut);
 }
 
-/** Comes after from where it just was. */
-export function glide(node: Node, from: Point, seconds: number, ease = linear): void {
-  showAsIs(node);
-  comeFrom(node, { ...poseOf(node), ...from }, seconds, ease);
-}
-
 /** Comes to rest from where something was let go. */
 export function settle(node: Node, letGoAt: Point): void {
-  glide(node, letGoAt, SETTLE_SECONDS, backOut);
+  showAsIs(node);
+  comeFrom(node, { ...poseOf(node), ...letGoAt }, SETTLE_SECONDS, backOut);
 }
 
 /** A light passes over it. */

@@ -1,14 +1,11 @@
-import { backOut, clock, type Node, type Point, type TouchEvent } from '../../../engine';
+import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { glide, settle } from '../items/feedback';
+import { land, settle } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
-
-const LIFT_SECONDS = 0.08;
-const HOME_SECONDS = 0.28;
 
 export interface ToolData extends ItemData {
   /** What the tool works on. */
@@ -33,8 +30,6 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   /** Its shadow, while it lies at rest. */
   shader: Node | null = null;
   protected isHeld = false;
-  /** Has followed the finger since it was lifted. */
-  private isCarried = false;
   private isAway = false;
   /** Wrong actions cost one a drag, however long the finger goes on. */
   private hasErred = false;
@@ -96,7 +91,6 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     super.onTouchStart(event);
     this.isHeld = true;
     this.isAway = true;
-    this.isCarried = false;
     this.hasErred = false;
     this.node.scale = this.initScale;
     if (this.shader) this.shader.active = false;
@@ -104,10 +98,7 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
 
   override onTouchMove(event: TouchEvent): void {
     if (!this.isHeld) return;
-    const liftedAt = this.isCarried ? null : this.node.worldPosition;
     super.onTouchMove(event);
-    if (liftedAt) glide(this.node, liftedAt, LIFT_SECONDS);
-    this.isCarried = true;
     if (!this.isFrozen) this.onItemMove(event);
   }
 
@@ -115,9 +106,11 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   override onTouchEnd(_event?: TouchEvent): void {
     if (!this.isHeld) return;
     this.isHeld = false;
-    this.comeBack();
-    events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
-    this.onHoming();
+    land(this.node, () => {
+      this.comeBack();
+      events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
+      this.onHoming();
+    });
   }
 
   onItemMove(_event: TouchEvent): void {}
@@ -183,9 +176,9 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
 
   private readonly arrive = (): void => {
     const { node } = this;
-    const letGoAt = node.worldPosition;
     this.isAway = false;
-    node.position = this.initPos;
-    if (node.awake) glide(node, letGoAt, HOME_SECONDS, backOut);
+    const goHome = () => (node.position = this.initPos);
+    if (node.awake) land(node, goHome);
+    else goHome();
   };
 }
