@@ -38,10 +38,9 @@ const bust =
   `<g ${volume}>${shape('M-250 650C-240 566 -140 562 -62 544C-40 596 40 596 62 544C140 562 240 566 250 650Z', down('#ffffff', '#dff3f2'))}</g>` +
   stroke('M-70 550C-44 610 44 610 70 550', 7, colour.tealLight);
 
+const bareHead = `${both(ear)}${bust}<g ${volume}>${shape(headShape, skin)}</g>` + both(oval(-112, 394, 44, 32, glow(`${rosy} 0.55`, `${rosy} 0.3`, `${rosy} 0`)));
 const bareFace =
-  `${bun}${both(ear)}${bust}<g ${volume}>${shape(headShape, skin)}</g>` +
-  both(oval(-112, 394, 44, 32, glow(`${rosy} 0.55`, `${rosy} 0.3`, `${rosy} 0`))) +
-  `<g ${volume}>${shape(hairline, hair)}</g>${both(stroke('M-16 116C-96 124 -162 188 -180 276M-10 140C-74 152 -130 188 -162 240', 5, '#c48a66', 'opacity=".4"'))}`;
+  `${bun}${bareHead}<g ${volume}>${shape(hairline, hair)}</g>${both(stroke('M-16 116C-96 124 -162 188 -180 276M-10 140C-74 152 -130 188 -162 240', 5, '#c48a66', 'opacity=".4"'))}`;
 
 const eyeShape = 'M-114 320C-112 284 -92 268 -70 268C-46 268 -32 288 -32 314C-34 344 -50 356 -70 356C-94 356 -110 344 -114 320Z';
 const eye =
@@ -189,6 +188,8 @@ export const people: Pictures = {
   face: face(both(brow), both(eye), nose, lips),
   faceClosed: face(both(brow), both(closedEye), nose, lips),
   faceBare: face(),
+  /** Without any hair. */
+  headBare: paint(faceWidth, faceHeight, `<g transform="translate(${faceWidth / 2} 0)">${bareHead}</g>`),
   ...Object.fromEntries(Object.entries(parts).map(([name, { picture }]) => [name, picture])),
   hand: paint(420, 600, `<g ${volume}>${shape(outlines.hand, skin)}</g>${creases(fingers, 0.52)}${creases(fingers.slice(1), 0.06)}${nailed(handNails)}${cuff(224, [colour.tealLight, colour.teal])}`),
   foot: paint(396, 600, `<g ${volume}>${shape(outlines.foot, skin)}</g>${creases(toes, 0.5)}${nailed(footNails)}${cuff(199, ['#8ecbf5', '#4f97d8'])}`),

@@ -4,6 +4,13 @@ import { coral, flat, plum, readyTool, rod, solid, steel, tool, white, wood, typ
 
 const yellow = rod('#fff0a0', '#ffc93f', '#e0902a');
 
+const rivet = oval(0, 100, 6.5, 6.5, lit('#ffffff', '#b9aecb', '#7a6f92'));
+const blade = (side: number): Part[] => [
+  solid(`<g transform="scale(${side} 1)">${shape('M-13 0C-22 34 -18 74 -6 112L12 104C8 70 -2 30 -13 0Z', steel)}</g>`, 3),
+  solid(`<g transform="scale(${side} 1)"><path d="M0 106L14 132" stroke="#e8564f" stroke-width="16"/>` +
+    `<ellipse cx="29" cy="160" rx="20" ry="30" transform="rotate(-14 29 160)" fill="none" stroke="${coral}" stroke-width="14"/></g>`, 4),
+];
+
 /** Each grip belongs to the jaw of the other side. */
 const pliers = (opening: number): Tool => {
   const half = (side: number, grip: string, jaw: string): Part[] => {
@@ -18,14 +25,10 @@ const pliers = (opening: number): Tool => {
 };
 
 export const repair: Tools = {
-  scissors: tool(190, 190, { tip: [15, 15], turn: -45 },
-    ...[1, -1].flatMap((side) => [
-      solid(`<g transform="scale(${side} 1)">${shape('M-13 0C-22 34 -18 74 -6 112L12 104C8 70 -2 30 -13 0Z', steel)}</g>`, 3),
-      solid(`<g transform="scale(${side} 1)"><path d="M0 106L14 132" stroke="#e8564f" stroke-width="16"/>` +
-        `<ellipse cx="29" cy="160" rx="20" ry="30" transform="rotate(-14 29 160)" fill="none" stroke="${coral}" stroke-width="14"/></g>`, 4),
-    ]),
-    flat(oval(0, 100, 6.5, 6.5, lit('#ffffff', '#b9aecb', '#7a6f92'))),
-  ),
+  scissors: tool(190, 190, { tip: [15, 15], turn: -45 }, ...blade(1), ...blade(-1), flat(rivet)),
+  /** Its halves: they turn about the rivet, 9 units to the left of their middle and as far above it. */
+  scissors1: tool(190, 190, { tip: [15, 15], turn: -45 }, ...blade(1)),
+  scissors2: tool(190, 190, { tip: [15, 15], turn: -45 }, ...blade(-1), flat(rivet)),
 
   knife: readyTool('kitchen-knife', 200, { tip: [26, 30], turn: 180 }),
   screwdriver: readyTool('screwdriver', 200, { tip: [22, 22] }),

@@ -39,6 +39,12 @@ export class Face extends Component {
     }, seconds);
   }
 
+  /** Until it smiles. */
+  closeEyes(): void {
+    this.unschedule(this.blink);
+    this.lids.close();
+  }
+
   /** From now on. */
   smile(): void {
     this.unscheduleAll();

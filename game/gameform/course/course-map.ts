@@ -82,7 +82,9 @@ export abstract class courseMap extends levelMap {
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
-    const ofTools = Object.values(this.toolRows).flatMap(({ effect, foam }) => [effect?.name ?? [], foam?.name ?? []].flat());
+    const ofTools = Object.values(this.toolRows).flatMap(({ effect, foam, sheds }) =>
+      [effect, foam, sheds].flatMap((one) => one?.name ?? []),
+    );
     for (const name of new Set(['ef_ganjing', SPARKLE, ...ofTools, ...this.effects])) Lite.entity.hideAllEntity(name);
     this.unscheduleAll();
   }

@@ -1,7 +1,7 @@
-import { node, part, prefab, type Prefab } from '../../../engine';
+import { node, part, type Prefab } from '../../../engine';
 import type { Emission } from '../../../engine/particles/emission';
 import { Particles } from '../../../engine/particles/particles';
-import { levelEf } from '../effects/level-ef';
+import { particleEffect } from '../effects/particle-effect';
 import { froth, shower, spray } from '../tools/jets';
 
 /** Stars over what is clean, in a box of this size. */
@@ -83,8 +83,6 @@ const soot: Emission = {
   tint: [0x6a5a66, 0x8a7a86],
 };
 
-const effect = (name: string, emits: Emission): Prefab => prefab(name, levelEf, {}, [], { with: [part(Particles, { emits })] });
-
 /** As far below the tool as its water falls. */
 const falls = { from: [0, 0], to: [0, -150] } as const;
 
@@ -93,8 +91,8 @@ export const shaokaoyanwu = node('shaokaoyanwu', { with: [part(Particles, { emit
 
 /** What tools of many levels bring along, by the names that levels use. */
 export const effectPrefabs: Prefab[] = [
-  effect('ef_ganjing', gleam([620, 420], 18, 1.6)),
-  effect('particle', gleam([160, 160], 8, 0.8)),
+  particleEffect('ef_ganjing', gleam([620, 420], 18, 1.6)),
+  particleEffect('particle', gleam([160, 160], 8, 0.8)),
   spray('ef_001'),
   spray('ef_penwu', { drops: 90 }),
   spray('penwu_bai', { drops: 20 }),
@@ -103,13 +101,13 @@ export const effectPrefabs: Prefab[] = [
   shower('ef_003', falls, { width: 120 }),
   shower('choushuibeng', falls, { width: 40 }),
   shower('ef_shuiqiang', falls, { width: 20, strength: 2 }),
-  effect('xichengqi', suction),
+  particleEffect('xichengqi', suction),
   froth('ef_004', 14),
   froth('ef_008', 26),
   froth('ef_010', 30),
   froth('ef_007', 46),
-  effect('xiyifen', powder),
-  effect('dianhu', lightning),
-  effect('fx_dianyan', soot),
+  particleEffect('xiyifen', powder),
+  particleEffect('dianhu', lightning),
+  particleEffect('fx_dianyan', soot),
   { name: 'shaokaoyanwu', bundle: '', root: shaokaoyanwu },
 ];

@@ -100,14 +100,16 @@ export const isOnThing = (layer: Node, worldPoint: Point): boolean => layer.cove
 /** The share of its cells that tools have crossed, in percent. */
 export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? NaN;
 
-export function wipe(layer: Node, worldPoint: Point): void {
+/** The answer is whether a tool has come there for the first time. */
+export function wipe(layer: Node, worldPoint: Point): boolean {
   hurry(layer);
   const mask = maskOf(layer);
   const drawn = mask?.strokes.count ?? 0;
-  ticketOf(layer)?.setClearMask(worldPoint);
-  if (!mask) return;
+  const isNew = ticketOf(layer)?.setClearMask(worldPoint) ?? false;
+  if (!mask) return isNew;
   layer.coverage?.follow(mask.strokes);
   washOff(layer, mask, drawn);
+  return isNew;
 }
 
 /** A painted layer shows whole, gaps and all. From here on it can be wiped off. */

@@ -59,6 +59,8 @@ export interface ToolRow {
   foam?: ToolFoam;
   /** Drops of this name are rubbed in where it goes. */
   melts?: string;
+  /** Entities of this name fly off whatever it works on for the first time. */
+  sheds?: { name: string; type: number; at?: Place };
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
   feedsWater?: boolean;
 }

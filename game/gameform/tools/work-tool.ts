@@ -1,6 +1,7 @@
 import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Course, type Step } from '../course/step';
 import { Aims } from './aims';
@@ -199,7 +200,17 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
         this.lather.rub(layer, this.workedAt, foam, step.foam, (point) => within(point, layer));
     }
     if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
-    for (const layer of layers) if (!progress.isFinished(step, layer) && this.reaches(layer)) wipe(layer, this.workedAt);
+    const worked = layers.filter((layer) => !progress.isFinished(step, layer) && this.reaches(layer));
+    const isNew = worked.map((layer) => wipe(layer, this.workedAt)).includes(true);
+    if (isNew) this.shed();
+  }
+
+  private shed(): void {
+    if (!this.row.sheds) return;
+    const { name, type, at: [dx, dy] = [0, 0] } = this.row.sheds;
+    const { roleNode } = this.map;
+    const { x, y } = roleNode.toLocal(this.workedAt);
+    Lite.entity.showEntity(name, roleNode, { type, x: x + dx, y: y + dy });
   }
 
   private touch(step: Step): void {

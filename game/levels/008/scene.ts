@@ -1,12 +1,12 @@
 import { figure, node, part, picture, Stretch, the } from '../../../engine';
 import { catPeeks } from '../../../art/puppets';
+import { runningShaver } from '../../gameform/care/shaver';
 import { Visitor } from '../../gameform/care/visitor';
 import { levelScene } from '../../gameform/level/scene';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { Gestures } from './gestures';
 import { levelMap8 } from './map';
 import { paw } from './paw';
-import { runningShaver } from './shaver';
 
 /** The cat's paw in the middle, the tools beside it in the order of their turns. */
 export const level8 = levelScene(

@@ -1,10 +1,7 @@
-import { part, Particles, prefab, type Emission, type Prefab } from '../../../engine';
-import { levelEf } from '../../gameform/effects/level-ef';
-
-const effect = (name: string, emits: Emission): Prefab => prefab(name, levelEf, {}, [], { with: [part(Particles, { emits })] });
+import { particleEffect } from '../../gameform/effects/particle-effect';
 
 /** Horn dust flies off the disc. */
-export const ef_shalunji = effect('ef_shalunji', {
+export const ef_shalunji = particleEffect('ef_shalunji', {
   shows: ['dust', 'dust', 'sparkle'],
   rate: 34,
   life: [0.35, 0.7],
@@ -19,7 +16,7 @@ export const ef_shalunji = effect('ef_shalunji', {
 });
 
 /** Peels of horn fall from the knife. */
-export const ef_zhijia = effect('ef_zhijia', {
+export const ef_zhijia = particleEffect('ef_zhijia', {
   shows: 'peel',
   rate: 16,
   life: [0.6, 1],

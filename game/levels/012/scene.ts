@@ -21,7 +21,7 @@ export const level12 = levelScene(
     hoof(-70),
     figure('miaoAnim', cow, { id: 'miao', at: [-70, 50], scale: 0.86, with: [part(Visitor)] }),
     toolTray([
-      tool('水枪_1', { size: [122, 168], held: [34, -50], tip: [-106, 128] }),
+      tool('水枪_1', { size: [122, 168], held: [34, -50], tip: [-122, 144] }),
       tool('磨砂刀_2', { size: [150, 150], held: [44, -44], tip: [-35, 35], tipSize: [70, 70] }, [
         picture('disc', { at: [-35, 35], hidden: true, with: [part(Lively, { does: turns })] }),
       ]),

@@ -5,7 +5,7 @@ import type { ToolRow } from '../../gameform/tools/tool-row';
 const SPRAY = { name: 'ef_penwu', at: [64, 0] } as const;
 
 export const tools: Record<string, ToolRow | PutRow> = {
-  水枪_1: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'ef_shuiqiang', at: [54, -54], angle: -135 } },
+  水枪_1: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level12Shui' } },
   磨砂刀_2: { inHand: ['disc'], clip: { name: '打磨', fromStart: true }, effect: { name: 'ef_shalunji', onlyNear: true } },
   刮刀_3: { melts: '伤口', clip: { name: '修脚刀' }, effect: { name: 'ef_zhijia', onlyNear: true } },
   钳子_4: {},

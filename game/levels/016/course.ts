@@ -1,5 +1,6 @@
 import { to } from '../../../engine';
-import { calmDown, isOpen, open, soakIn, squeeze } from '../../gameform/care/skin';
+import { healPimple } from '../../gameform/care/pimple';
+import { isOpen, open, soakIn, squeeze } from '../../gameform/care/skin';
 import type { Course } from '../../gameform/course/step';
 import type { levelMap16 } from './map';
 
@@ -34,11 +35,13 @@ const nose: Course<levelMap16> = [
   },
 ];
 
-const pimple: Course<levelMap16> = [
-  { tool: '挤痘针_1', touches: '痘痘', share: 0.25, does: open },
-  { tool: '挤痘器_2', wipes: 'ticket4', cells: 45, ends: calmDown, guards: '痘痘' },
-  { tool: '面签棒_3', paints: 'ticket5', cells: 85, ends: soakIn('痘痘') },
-];
+const pimple: Course<levelMap16> = healPimple({
+  needle: '挤痘针_1',
+  extractor: '挤痘器_2',
+  swab: '面签棒_3',
+  swelling: 'ticket4',
+  dab: 'ticket5',
+});
 
 /** A nose is freed from its blackheads and a pimple healed, in whichever order. */
 export const course: Course<levelMap16> = [{ together: [nose, pimple] }];

@@ -1,38 +1,17 @@
-import { frame, node, part, picture, the, type NodeSpec } from '../../../engine';
-import { Face } from '../../gameform/care/face';
-import { Gaze } from '../../gameform/care/gaze';
-import { Lids } from '../../gameform/care/lids';
+import { node, picture, type NodeSpec } from '../../../engine';
+import { features, feelings } from '../../gameform/care/features';
 import { blackhead, pimple } from '../../gameform/care/spots';
 import { ticket } from '../../gameform/tools/scene';
 
 type Place = readonly [x: number, y: number];
 
 /** From the middle of the nose. */
-const eyes = [0, 165] as const;
 const work = [0, -14] as const;
 const sore = [0, 218] as const;
 
 /** Layers are small and shown large: their brushes are as broad as a fingertip then. */
 const layer = (name: string, at: Place, size: Place, scale: number, shows: string, wiped = false): NodeSpec =>
   ticket(name, { at, size, scale, wiped }, [picture(shows, { size })]);
-
-const features: NodeSpec[] = [
-  picture('brows', { at: [0, 262] }),
-  picture('eyes', { id: 'eyes', at: eyes }, [
-    picture('iris', { id: 'left', at: [-152, -12] }),
-    picture('iris', { id: 'right', at: [152, -12] }),
-  ]),
-  picture('眼睛', {
-    id: 'lids',
-    shows: 'texture/半闭眼',
-    at: eyes,
-    hidden: true,
-    with: [
-      part(Lids, { open: '#eyes', looks: ['texture/半闭眼', 'texture/闭眼', 'texture/半闭眼'].map(frame), shut: frame('texture/闭眼') }),
-    ],
-  }),
-  picture('mouth', { id: 'mouth', at: [0, -208] }),
-];
 
 const blackheads = (
   [
@@ -52,23 +31,13 @@ export const face: NodeSpec = node(
     at: [0, -15],
     size: [720, 760],
     scale: 0.62,
-    with: [
-      part(Face, {
-        lids: the(Lids, '#lids'),
-        mouth: '#mouth',
-        calm: frame('mouth'),
-        glad: frame('mouthGlad'),
-        startled: frame('mouthOh'),
-        delighted: frame('mouthLaugh'),
-      }),
-      part(Gaze, { view: '#view', eyes: ['#left', '#right'] }),
-    ],
+    with: feelings(),
   },
   [
     picture('face', { at: [0, 44] }),
     picture('nose', { at: [0, -19] }),
     picture('robe', { at: [0, -705] }),
-    ...features,
+    ...features(),
     layer('ticket3', work, [420, 280], 1, 'flush', true),
     layer('ticket2', work, [120, 80], 2.75, 'freckles', true),
     layer('ticket1', work, [120, 80], 2.75, 'grains', true),

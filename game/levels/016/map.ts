@@ -1,8 +1,7 @@
-import { backOut, call, sineInOut, to, wait, type Node } from '../../../engine';
+import { backOut, call, sineInOut, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
-import { Face } from '../../gameform/care/face';
-import { courseMap } from '../../gameform/course/course-map';
+import { faceMap } from '../../gameform/care/face-map';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -10,7 +9,7 @@ const NEAR = { x: 54, scale: 1 };
 const WHOLE = { x: 0, scale: 0.7 };
 const TRAY_WAY = 300;
 
-export class levelMap16 extends courseMap {
+export class levelMap16 extends faceMap {
   /** Asks for a closer look at the face. */
   lens!: Node;
   private _isClick = false;
@@ -62,32 +61,13 @@ export class levelMap16 extends courseMap {
   }
 
   override onGameOver(isWin: boolean): void {
-    if (Lite.myGame.isLevelOver) return;
-    if (isWin) {
-      this.showItemNode.active = false;
-      this.roleNode.run(to(0.5, WHOLE, sineInOut));
-    }
+    if (isWin && !Lite.myGame.isLevelOver) this.roleNode.run(to(0.5, WHOLE, sineInOut));
     super.onGameOver(isWin);
   }
 
   /** Nobody rubs the nose any more: it is small again. */
   protected override onAllDone(): void {
-    this.decide();
+    super.onAllDone();
     this.roleNode.need('nose').run(to(0.8, { scaleX: 0.68, scaleY: 0.84 }, backOut));
-    this.scheduleOnce(() => {
-      this.onGameOver(true);
-      this.onChangeRoleEys();
-    }, 1);
-  }
-
-  /** She blinks twice, and smiles. */
-  onChangeRoleEys(): void {
-    const face = this.roleNode.getComponent(Face)!;
-    face.smile();
-    this.roleNode.run(
-      call(() => face.lids.blink()),
-      wait(1.3),
-      call(() => face.lids.blink()),
-    );
   }
 }

@@ -3,7 +3,6 @@ import { gloss, paint, relief } from '../../../../art/style';
 import { props } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/props/prop';
-import { turned } from '../../../gameform/storage/turned';
 
 /** Scissors for claws: short round blades with a notch that holds the claw. They point to the upper right. */
 function scissors(opening: number): Picture {
@@ -28,20 +27,11 @@ const tube = paint(84, 150,
   oval(42, 92, 25, 25, '#fff8fc') + paw(42, 93, 1.05, '#9273e0') + gloss(22, 66, 4, 12, { turn: 8 }));
 const cap = paint(40, 36, `<g ${relief({ depth: 3 })}>${shape('M8 2H32L38 34H2Z', brass)}</g>${many([11, 20, 29], (x) => bar(x - 1, 8, 2, 22, 1, '#b07418', 'opacity=".5"'))}`);
 
-/** The air beside the running shaver. */
-const buzz = paint(26, 60, stroke('M22 10Q12 30 22 50M10 4Q-4 30 10 56', 4, '#3fb3b5', 'opacity=".85"'));
-
-/** A lock of hair on its way to the floor. */
-const tuft = paint(44, 40, shape('M4 10C12 0 30 2 40 14C34 12 30 14 28 18C34 20 38 26 38 36C30 24 10 30 4 10Z', '#f6d3a0') + stroke('M10 12C20 8 28 12 34 30', 2.5, '#dfa263', 'opacity=".7"'));
-
 export const toolPictures: Pictures = {
   'texture/剪刀开': resize(scissors(17), 0.88),
   'texture/剪刀关': resize(scissors(3), 0.88),
-  shaver: turned(resize(props['shaver']!, 0.76), -90, 147, 147),
-  buzz,
   shampoo,
   spray: resize(props['sprayBottle']!, 0.74),
   tube,
   cap,
-  tuft,
 };

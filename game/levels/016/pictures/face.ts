@@ -1,7 +1,8 @@
 import { people } from '../../../../art/people';
+import { buttonNose } from '../../../gameform/care/pictures/nose';
 import { place, type Pictures } from '../../../../art/picture';
-import { blur, down, glow, inside, lit, paint, relief } from '../../../../art/style';
-import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { down, inside, lit, paint, relief } from '../../../../art/style';
+import { both, many, range, shape, stroke } from '../../../../art/shapes';
 
 /*
  * A face from so near that there is room to work on its nose. Everything is drawn around the middle of the nose, y
@@ -11,18 +12,7 @@ const SCALE = 2.1;
 const NOSE = { x: 280, y: 341 };
 const frame = { left: -NOSE.x * SCALE, top: -NOSE.y * SCALE, width: 560 * SCALE, height: 640 * SCALE } as const;
 
-const line = '#c9774f';
 const soft = relief({ depth: 5, light: '#ffffff 0.7', dark: '#b4563c 0.3' });
-
-/** A button nose, large from much rubbing: a ball of light skin with a shade below it. */
-const noseMarkup =
-  oval(0, 84, 168, 66, glow('#e98a62 0.36', '#e98a62 0.2', '#e98a62 0')) +
-  `<g ${blur(6)}>${both(stroke('M-70 -92C-66 -50 -74 -24 -98 4', 11, '#f0a27a', 'opacity=".3"'))}</g>` +
-  `<g ${relief({ depth: 12, light: '#fff3e2 0.6', dark: '#d06a3e 0.32' })}>` +
-  `${shape('M0 -66C60 -66 88 -32 100 8C130 20 136 74 94 86C72 94 56 84 42 88C20 102 -20 102 -42 88C-56 84 -72 94 -94 86' +
-    'C-136 74 -130 20 -100 8C-88 -32 -60 -66 0 -66Z', lit('#ffecd9', '#ffd4b3', '#fab890'))}</g>` +
-  both(stroke('M-74 70C-66 56 -50 56 -42 70', 10, line, 'opacity=".7"')) +
-  oval(-30, -22, 34, 22, glow('#ffffff 0.9', '#ffffff 0.4', '#ffffff 0'), 'transform="rotate(-24 -30 -22)"');
 
 /** A fluffy band that keeps the hair away, with a cat's ears. */
 const bandShape = 'M-358 -170C-336 -306 -190 -392 0 -392C190 -392 336 -306 358 -170C362 -146 324 -136 314 -158C282 -246 160 -306 0 -306C-160 -306 -282 -246 -314 -158C-324 -136 -362 -146 -358 -170Z';
@@ -36,7 +26,7 @@ const tufts = many(range(22), (index) => {
 const band = `<g ${soft}>${both(ear)}</g><g ${soft}>${shape(bandShape, lit('#ffffff', '#ffe6e1', '#f9c3bd'))}</g>${inside(bandShape, tufts)}`;
 
 const face = paint(frame.width, frame.height, place(people['faceBare']!, 0, 0, SCALE) + `<g transform="translate(${-frame.left} ${-frame.top})">${band}</g>`, 1);
-const nose = paint(348, 290, `<g transform="translate(174 126)">${noseMarkup}</g>`, 1);
+const nose = paint(348, 290, `<g transform="translate(174 126)">${buttonNose}</g>`, 1);
 
 /** Goes on below every screen, also where she is seen whole. */
 const robeShape = 'M-120 420C-230 440 -440 450 -516 570C-546 640 -560 800 -560 1010H560C560 800 546 640 516 570C440 450 230 440 120 420L0 640Z';

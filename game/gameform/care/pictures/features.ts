@@ -1,15 +1,15 @@
-import type { Picture, Pictures } from '../../../../art/picture';
+import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { down, glow, inside, paint, relief } from '../../../../art/style';
 import { both, oval, shape, stroke } from '../../../../art/shapes';
 
-/** What moves in the face, drawn around the middle between the eyes, or the middle of the mouth. */
+/** What moves in a face, drawn around the middle between the eyes, or the middle of the mouth: see ../features.ts. */
 const dark = '#4a2418';
 
 const EYE = 160;
 const white = `M${-EYE - 76} 4C${-EYE - 74} -52 ${-EYE - 42} -82 ${-EYE} -82C${-EYE + 46} -82 ${-EYE + 74} -46 ${-EYE + 74} 4` +
   `C${-EYE + 72} 52 ${-EYE + 40} 80 ${-EYE} 80C${-EYE - 42} 80 ${-EYE - 74} 54 ${-EYE - 76} 4Z`;
-const lashes = stroke(`M${-EYE - 82} 2C${-EYE - 78} -58 ${-EYE - 44} -88 ${-EYE} -88C${-EYE + 48} -88 ${-EYE + 78} -52 ${-EYE + 80} -6`, 16, dark) +
-  stroke(`M${-EYE - 80} -14L${-EYE - 106} -36M${-EYE - 62} -56L${-EYE - 84} -80`, 11, dark);
+const upperLid = stroke(`M${-EYE - 82} 2C${-EYE - 78} -58 ${-EYE - 44} -88 ${-EYE} -88C${-EYE + 48} -88 ${-EYE + 78} -52 ${-EYE + 80} -6`, 16, dark);
+const lashes = stroke(`M${-EYE - 80} -14L${-EYE - 106} -36M${-EYE - 62} -56L${-EYE - 84} -80`, 11, dark);
 const eyeball = shape(white, down('#e6dbe4', '#ffffff', '#ffffff'));
 
 const eyesPicture = (markup: string): Picture => paint(560, 220, `<g transform="translate(280 110)">${both(markup)}</g>`, 1.5);
@@ -22,11 +22,12 @@ const lidHue = down('#ffdcc0', '#fbc49f');
 const halfLid = `M${-EYE - 90} -100H${-EYE + 90}V-34C${-EYE + 50} -60 ${-EYE - 50} -60 ${-EYE - 90} -34Z`;
 const half =
   eyeball + inside(white, `<g transform="translate(${-EYE - 50} -48)">${iris}</g>` + shape(halfLid, lidHue)) +
-  stroke(`M${-EYE - 80} -32C${-EYE - 50} -58 ${-EYE + 50} -58 ${-EYE + 78} -32`, 15, dark) + stroke(`M${-EYE - 76} -34L${-EYE - 102} -48`, 10, dark);
+  stroke(`M${-EYE - 80} -32C${-EYE - 50} -58 ${-EYE + 50} -58 ${-EYE + 78} -32`, 15, dark);
+const halfLashes = stroke(`M${-EYE - 76} -34L${-EYE - 102} -48`, 10, dark);
 const closed =
   shape(white, '#f2a988', 'opacity=".28"') +
-  stroke(`M${-EYE - 80} 14C${-EYE - 46} 62 ${-EYE + 46} 62 ${-EYE + 80} 14`, 15, dark) +
-  stroke(`M${-EYE - 58} 38L${-EYE - 80} 62M${-EYE - 22} 52L${-EYE - 32} 80M${-EYE + 28} 51L${-EYE + 38} 78`, 11, dark);
+  stroke(`M${-EYE - 80} 14C${-EYE - 46} 62 ${-EYE + 46} 62 ${-EYE + 80} 14`, 15, dark);
+const closedLashes = stroke(`M${-EYE - 58} 38L${-EYE - 80} 62M${-EYE - 22} 52L${-EYE - 32} 80M${-EYE + 28} 51L${-EYE + 38} 78`, 11, dark);
 
 const brows = paint(520, 90, `<g transform="translate(260 50)">${both(stroke('M-232 18C-206 -20 -140 -28 -98 -4', 20, '#7c4632'))}</g>`, 1);
 
@@ -39,14 +40,24 @@ const teeth = 'M-90 -30C-40 -6 40 -6 90 -30L78 4C46 18 -46 18 -78 4Z';
 const laugh = `<g ${lip}>${shape(grin, '#a93a3c')}</g>${inside(grin, shape(teeth, '#ffffff') + oval(0, 66, 46, 28, '#ff8f88'))}`;
 const oh = `<g ${lip}>${oval(0, 6, 30, 34, '#f0837a')}</g>${oval(0, 8, 18, 22, '#8c2c30')}${oval(0, 20, 12, 8, '#ff8f88')}`;
 
-export const featurePictures: Pictures = {
-  eyes: eyesPicture(eyeball + lashes),
-  iris: paint(100, 116, iris, 1.5),
-  'texture/半闭眼': eyesPicture(half),
-  'texture/闭眼': eyesPicture(closed),
-  brows,
-  mouth: mouthPicture(calm),
-  mouthGlad: mouthPicture(glad),
-  mouthLaugh: mouthPicture(laugh),
-  mouthOh: mouthPicture(oh),
-};
+interface Face {
+  /** 1 is a face from so near that it fills the screen. */
+  size?: number;
+  hasLashes?: boolean;
+}
+
+export function featurePictures({ size = 1, hasLashes = true }: Face = {}): Pictures {
+  const eye = (lids: string, long: string): Picture => eyesPicture(hasLashes ? lids + long : lids);
+  const features: Pictures = {
+    eyes: eye(eyeball + upperLid, lashes),
+    iris: paint(100, 116, iris, 1.5),
+    'texture/半闭眼': eye(half, halfLashes),
+    'texture/闭眼': eye(closed, closedLashes),
+    brows,
+    mouth: mouthPicture(calm),
+    mouthGlad: mouthPicture(glad),
+    mouthLaugh: mouthPicture(laugh),
+    mouthOh: mouthPicture(oh),
+  };
+  return size === 1 ? features : Object.fromEntries(Object.entries(features).map(([name, picture]) => [name, resize(picture, size)]));
+}

@@ -1,0 +1,27 @@
+import type { TouchEvent } from '../../../engine';
+import type { ToolRow } from '../tools/tool-row';
+import { WorkTool } from '../tools/work-tool';
+
+export interface BladeRow extends ToolRow {
+  /** Its edge must not come to children of these names: so much of their size to either side of their middle. */
+  spares: { names: readonly string[]; share: number; butOn?: string };
+}
+
+/** A blade that can hurt. Then it goes home, and costs a wrong action unless the time is up. */
+export class BladeTool extends WorkTool<BladeRow> {
+  override onItemMove(event: TouchEvent): void {
+    super.onItemMove(event);
+    if (!this.isHeld || !this.hurts()) return;
+    if (this.map.countdownNum === 0) this.onTouchEnd();
+    else this.err();
+  }
+
+  private hurts(): boolean {
+    const { names, share, butOn } = this.row.spares;
+    const { children } = this.map.roleNode;
+    const isAt = (place: (typeof children)[number], tipShare: number, placeShare: number) =>
+      this.meets(place, [tipShare, placeShare], placeShare);
+    if (children.some(({ name }, index) => name === butOn && isAt(children[index]!, 0.5, 0.5))) return false;
+    return children.some((place) => names.includes(place.name) && isAt(place, 0, share));
+  }
+}

@@ -1,0 +1,33 @@
+import { call, frames, part, prefab, random, Sprite, to, together, wait } from '../../../engine';
+import { EntityLogic } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
+
+interface SnipData {
+  /** 1 is a lock, 2 a crumb. */
+  type: number;
+}
+
+const KINDS = 3;
+const FALL = { from: 100, to: 120 };
+
+const among = (count: number): number => Math.floor(random() * count);
+
+/** A snip of beard on its way to the floor. */
+class Snip extends EntityLogic<SnipData> {
+  override onShow(): void {
+    const { node, LogicData } = this;
+    const kind = (LogicData?.type === 1 ? 1 : 1 + KINDS) + among(KINDS);
+    node.getComponent(Sprite)!.frame = frames.get(`texture/碎胡子${kind}`, levelBundle(Lite.myGame.currentLevelId));
+    node.opacity = 255;
+    node.angle = among(360);
+    const fall = to(1, { y: node.y - FALL.from - among(FALL.to - FALL.from), angle: node.angle + 200 });
+    node.run(
+      together(fall, wait(0.5)),
+      call(() => Lite.entity.hideEntity(this)),
+    );
+    this.scheduleOnce(() => node.run(to(0.5, { opacity: 50 })), 0.5);
+  }
+}
+
+export const beard = prefab('beard', Snip, {}, [], { with: [part(Sprite)] });

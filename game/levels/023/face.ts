@@ -1,0 +1,36 @@
+import { node, picture, type NodeSpec } from '../../../engine';
+import { features, feelings } from '../../gameform/care/features';
+import { pimple } from '../../gameform/care/spots';
+import { ticket } from '../../gameform/tools/scene';
+import { SIZE } from './size';
+
+type Place = readonly [x: number, y: number];
+
+/** From the middle of the nose: the lower half of the face, and what nobody could see under the beard. */
+const jaw = [0, -70] as const;
+const sore = [100, -128] as const;
+/** Small layers are shown large: their brushes are as broad as a fingertip then. */
+const dab = (name: string, shows: string, scale: number, wiped = false): NodeSpec =>
+  ticket(name, { at: sore, size: [60, 60], scale: scale * SIZE, wiped }, [picture(shows, { size: [60, 60] })]);
+const lies = ([x, y]: Place, [middleX, middleY]: Place) => [x - middleX, y - middleY] as const;
+
+/** A man with a beard, from the skin upwards: what is lathered on, stubble, the short beard and the long one. */
+export const face = (at: Place): NodeSpec =>
+  node('roleNode', { id: 'roleNode', at, size: [460, 480], with: feelings(SIZE) }, [
+    picture('bare', { at: [0, 27] }),
+    picture('cape', { at: [0, -490] }),
+    // Bare skin, as high as the face and not as broad as the beard: a razor comes from below.
+    node('脸部', { at: [0, 0], size: [360, 440] }),
+    ticket('ticket7', { at: [0, 10], size: [380, 400], edge: 'foam' }, [picture('washed', { at: [0, 10] })]),
+    ...features(SIZE),
+    dab('ticket6', 'swelling', 2.5, true),
+    { ...pimple(sore), options: { ...pimple(sore).options, scale: SIZE } },
+    dab('ticket5', 'dab', 2.2),
+    ticket('ticket1', { at: jaw, size: [440, 300], wiped: true, edge: 'film' }, [picture('stubble', { at: lies([0, -60], jaw) })]),
+    ticket('ticket2', { at: jaw, size: [440, 300], edge: 'foam' }, [picture('shaving', { at: lies([0, 20], jaw) })]),
+    ticket('ticket3', { at: jaw, size: [440, 300], wiped: true, edge: 'hair' }, [picture('short', { at: lies([0, -145], jaw) })]),
+    ticket('ticket4', { at: [0, -130], size: [440, 400], wiped: true, edge: 'hair' }, [
+      picture('wild', { at: lies([0, -145], [0, -130]) }),
+    ]),
+    picture('nose', { at: [0, -15] }),
+  ]);

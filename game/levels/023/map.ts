@@ -1,0 +1,24 @@
+import { Armature, backOut, to } from '../../../engine';
+import { faceMap } from '../../gameform/care/face-map';
+import { course } from './course';
+import { tools } from './tools';
+
+/** There is room for it at last. */
+const GRIN = 1.3;
+
+export class levelMap23 extends faceMap {
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5] } as const;
+
+  /** Soap comes, and then cold water. */
+  shutEyes(): void {
+    this.face.closeEyes();
+  }
+
+  override onChangeRoleEys(): void {
+    super.onChangeRoleEys();
+    this.face.mouth.run(to(0.4, { scale: GRIN }, backOut));
+    this.view.need('cat').getComponent(Armature)!.play('bearded');
+  }
+}

@@ -1,0 +1,11 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow }) => {
+  await follow({ rest: 0.6 });
+};
+
+/** One wrong tool is forgiven. */
+export const lose: Play = async ({ drag, giveUp }) => {
+  for (let times = 0; times < 2; times++) await drag('毛巾_8').onto('ticket7');
+  await giveUp();
+};
