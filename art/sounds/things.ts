@@ -36,6 +36,16 @@ export const things = {
       scatter(45, 2.3, { noise: 'band', hz: 2300, narrow: 2, ring: 0.025, stray: 0.5 }, [2.2, 2.2, 0.6]),
     ],
   },
+  // Wooden blocks: the first ones slip, then all of them tumble over the table.
+  叠高高掉落: {
+    room: 0.35,
+    vary: 0,
+    parts: [
+      { tone: 'triangle', hz: [520, 760, 420], length: 0.4, attack: 0.05, release: 0.1, vibrato: [11, 0.05], volume: 0.16 },
+      { repeat: 16, every: 0.075, at: 0.42, loose: 0.9, climb: 0.975, volume: [0.6, 1, 0.8, 0.3], parts: knock(560) },
+      { repeat: 7, every: 0.13, at: 0.6, loose: 0.9, volume: [1, 0.3], parts: knock(300) },
+    ],
+  },
   盒子打开: {
     room: 0.2,
     parts: [

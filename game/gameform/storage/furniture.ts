@@ -41,3 +41,15 @@ export function tableTop(colours: readonly string[], shade: string): Picture {
     1,
   );
 }
+
+/** Lies on a table, under things that lie about: with a seam around it. */
+export function cloth(width: number, height: number, colours: readonly [string, string]): Picture {
+  const seam = `fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="14 12" opacity=".8"`;
+  return paint(
+    width,
+    height,
+    `<g ${softShadow({ y: 3, soft: 3 })}>${bar(8, 6, width - 16, height - 16, 40, down(...colours))}</g>` +
+      `<rect x="22" y="20" width="${width - 44}" height="${height - 44}" rx="30" ${seam}/>`,
+    1,
+  );
+}

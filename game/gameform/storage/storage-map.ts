@@ -125,7 +125,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
   }
 
   /** The things rejoice, the lamp goes on, and the clock says that all is done. */
-  private showTidy(): void {
+  protected showTidy(): void {
     const places = this.view.child('emptyPlaces');
     if (places) places.active = false;
     celebrate(this.tidied, this.view, this.sparkle);

@@ -1,6 +1,6 @@
-import { Armature, figure, node, part, Particles, picture, prefab, type Emission } from '../../../engine';
-import { paper } from '../../resources/confetti';
+import { Armature, figure, node, part, picture, prefab } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
+import { confetti } from '../../gameform/prefabs/confetti';
 import { dollLook } from './doll-look';
 import { doll } from './figures';
 import { guide } from './guide';
@@ -16,19 +16,6 @@ const dolls = row.map(({ number, width, height }, index) =>
     figure('look', doll(number), { plays: 'idle', with: [part(dollLook)] }),
   ]),
 );
-
-const confetti = (angle: number): Emission => ({
-  ...paper,
-  burst: 46,
-  rate: 30,
-  duration: 0.8,
-  life: [1.6, 2.8],
-  speed: [500, 1050],
-  angle,
-  spread: 24,
-  gravity: 620,
-  drag: 0.5,
-});
 
 /** Six wooden cats on a table; each fits into the next one. */
 export const level5 = prefab(
@@ -56,10 +43,7 @@ export const level5 = prefab(
       node('dropItemNode', { id: 'dropItemNode' }),
       node('showItemNode', { id: 'showItemNode' }, dolls),
       node('shade', { id: 'shade', hidden: true, with: [part(Armature)] }),
-      node('particle', { id: 'particle', hidden: true }, [
-        node('leftParticle', { at: [-660, -200], with: [part(Particles, { emits: confetti(62) })] }),
-        node('rightParticle', { at: [660, -200], with: [part(Particles, { emits: confetti(118) })] }),
-      ]),
+      confetti,
     ]),
   ],
   { size: [1334, 750] },

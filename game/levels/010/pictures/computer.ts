@@ -2,7 +2,7 @@ import type { Pictures } from '../../../../art/picture';
 import { blur, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
-import { tableTop } from '../../../gameform/storage/furniture';
+import { cloth, tableTop } from '../../../gameform/storage/furniture';
 
 const soft = relief({ depth: 5, light: '#ffffff 0.8', dark: '#8a5a70 0.35' });
 const fine = relief({ depth: 2.5 });
@@ -46,7 +46,4 @@ const spinning = paint(120, 120, oval(60, 60, 58, 58, glow('#35265a', '#35265a',
   many(range(7), (index) => `<path d="M0 -10C34 -20 42 -42 26 -54C6 -56 -10 -40 0 -10Z" fill="#ffffff" opacity=".55" transform="translate(60 60) rotate(${(index * 360) / 7})" ${blur(2)}/>`) +
   '<circle cx="60" cy="60" r="54" fill="none" stroke="#ffffff" stroke-width="6"/>' + oval(60, 60, 14, 14, '#ffffff') + gloss(48, 30, 10, 5), 1.2);
 
-const mat = paint(1240, 236, `<g ${softShadow({ y: 3, soft: 3 })}>${bar(8, 6, 1224, 220, 40, down('#cfe9e2', '#b9ddd4'))}</g>` +
-  '<rect x="22" y="20" width="1196" height="192" rx="30" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="14 12" opacity=".8"/>', 1);
-
-export const computer: Pictures = { tower, lid, monitor, screenOn, strip, spinning, mat, table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e') };
+export const computer: Pictures = { tower, lid, monitor, screenOn, strip, spinning, mat: cloth(1240, 236, ['#cfe9e2', '#b9ddd4']), table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e') };
