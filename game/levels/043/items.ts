@@ -1,0 +1,52 @@
+import type { Node } from '../../../engine';
+import { events } from '../../core/event/events';
+import { refuse } from '../../gameform/items/feedback';
+import { within } from '../../gameform/items/fits';
+import { centreLiesIn } from '../../gameform/items/geometry';
+import { levelDropItem } from '../../gameform/items/level-drop-item';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import type { levelMap43 } from './map';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    /** A lady's shoe is out of the shop. */
+    remove_Prop: void;
+  }
+}
+
+/** A pane keeps out what is let go over it, open or shut. */
+export const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined =>
+  doorNode.children.find((pane) => centreLiesIn(shoe, pane));
+
+/** A shoe of the shop: it goes onto the shelf where its kind and colour are. */
+export class level43PutItem extends levelPutItem {
+  override fits = within(50);
+  override fixed = true;
+
+  override onHoming(): void {
+    const pane = paneOver(this.node, this.levelMap as levelMap43);
+    if (!pane) {
+      super.onHoming();
+      return;
+    }
+    refuse(pane);
+    this.missed();
+  }
+
+  /** Before the panes, it can always be taken again. */
+  protected override missed(): void {
+    super.missed();
+    this.node.moveInto((this.levelMap as levelMap43).placeNode);
+  }
+}
+
+/** A lady's shoe has no place in a sneaker shop. */
+export class level43PutItem1 extends levelDropItem {
+  protected override count(): void {
+    events.send('remove_Prop');
+  }
+
+  protected override missed(): void {
+    this.node.moveInto((this.levelMap as levelMap43).placeNode);
+  }
+}
