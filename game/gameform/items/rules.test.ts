@@ -83,6 +83,19 @@ it('goes back to where it was taken from when a shut door is in its way', () => 
   expect(map.itemNumCur).toBe(1);
 });
 
+it('goes home from anywhere but where it may lie', () => {
+  const map = openLevel({
+    things: [thing('pillow', [-300, 0], { goesHome: true, rests: ['#rug'] })],
+    places: [node('rug', { at: [0, -200], size: [600, 100] })],
+  });
+  const pillow = look(map, 'pillow');
+  // It lies on its lower edge.
+  drag(pillow, [100, -150]);
+  expect([pillow.x, pillow.y]).toEqual([100, -150]);
+  drag(pillow, [100, -90]);
+  expect([pillow.x, pillow.y]).toEqual([-300, 0]);
+});
+
 it('is carried along by what it moves into', () => {
   const map = openLevel({
     things: [thing('bag', [0, 0]), thing('key', [-300, 0], { into: '#bag', fixed: true })],

@@ -1,4 +1,4 @@
-import { by, call, forever, to, wait, type Armature, type Node } from '../../../engine';
+import { by, call, forever, to, wait, type Node } from '../../../engine';
 import { appear } from '../../gameform/items/appear';
 import { celebrate } from '../../gameform/storage/celebrate';
 import { StorageMap } from '../../gameform/storage/storage-map';
@@ -22,7 +22,7 @@ export class levelMap45 extends StorageMap {
   smokeNode!: Node;
   /** The table is laid when the grill is hot. */
   settingsNode!: Node;
-  cat!: Armature;
+  cat!: Node;
   /** From the first moment at which everything lay ready. */
   private canLight = false;
 
@@ -44,11 +44,6 @@ export class levelMap45 extends StorageMap {
     if (this.itemNumCur === this.itemNumTotal) this.callForFire();
   }
 
-  override onGameOver(isWin: boolean): void {
-    super.onGameOver(isWin);
-    this.cat.play(isWin ? 'waving' : 'sad');
-  }
-
   /** One turn lights the grill, and nothing can be lost any more. */
   openBakeware(): void {
     if (this.isSettled) return;
@@ -66,7 +61,7 @@ export class levelMap45 extends StorageMap {
 
   /** It looks in from above when time runs short, and can't be in two places. */
   private hideCat(): void {
-    this.cat.node.run(by(0.2, { y: -UNDER_TABLE }), wait(2.2), by(0.3, { y: UNDER_TABLE }));
+    this.cat.run(by(0.2, { y: -UNDER_TABLE }), wait(2.2), by(0.3, { y: UNDER_TABLE }));
   }
 
   private callForFire(): void {

@@ -1,8 +1,8 @@
-import { Armature, figure, node, part, picture, the, type NodeSpec } from '../../../engine';
-import { cat } from '../../../art/puppets';
+import { node, part, picture, type NodeSpec } from '../../../engine';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { shaokaoyanwu } from '../../gameform/prefabs/effects';
 import { levelScene } from '../../gameform/level/scene';
+import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { levelMap45 } from './map';
 import { plates, things, type Plate } from './plates';
@@ -28,11 +28,11 @@ export const level45 = levelScene(
     heatNode: '#embers',
     smokeNode: '#smoke',
     settingsNode: '#settings',
-    cat: the(Armature, '#cat'),
+    cat: '#cat',
   },
   'garden',
   [
-    figure('cat', cat, { id: 'cat', at: [-340, 216], scale: 0.5, plays: 'idle' }),
+    gladCat({ at: [-340, 216], scale: 0.5 }),
     picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
     picture('cloth', { at: [0, -242] }),
     node(
