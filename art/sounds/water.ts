@@ -55,6 +55,19 @@ export const water = {
       { noise: 'band', hz: [900, 1500], length: 1.4, attack: 0.1, release: 0.2, volume: 0.12 },
     ],
   },
+  // A small cup: quick, bright and soon full.
+  倒茶: {
+    room: 0.15,
+    volume: 0.75,
+    parts: [
+      {
+        repeat: 11, every: 0.065, loose: 0.25, climb: 1.05, volume: [0.6, 1, 0.7],
+        parts: [{ tone: 'sine', hz: [560, 760, 900], attack: 0.01, ring: 0.08 }],
+      },
+      scatter(16, 0.7, bubble, 0.3),
+      { noise: 'band', hz: [1500, 2300], length: 0.72, attack: 0.05, release: 0.12, volume: 0.14 },
+    ],
+  },
   滴: { room: 0.4, volume: 0.8, vary: 0.08, parts: [{ tone: 'sine', hz: [900, 820, 1500], ring: 0.11 }] },
   泡沫清洁: {
     takes: 2,

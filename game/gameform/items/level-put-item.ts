@@ -17,6 +17,8 @@ const TILT = 15;
 /** Below everything loose, in the order of the places: whatever is laid down last, plates stand behind their bowls. */
 const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
 
+const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
+
 /**
  * The standard thing that is put away: it snaps onto the first free place of its own, and gives it free when it is
  * picked up again. Its rules are fields: a thing's row in the scene sets them, a variant has others from the start, and
@@ -37,6 +39,8 @@ export class levelPutItem extends levelItem {
   when: (thing: Node) => boolean = () => true;
   /** Moves in here with its place, and is carried along. */
   into: Node | null = null;
+  /** These stand on it: before it can be taken away, they have to be. */
+  under: readonly Node[] = [];
   /** Stays in its place for good. */
   fixed = false;
   /** Its place shows it from then on: it is gone, and what lies there appears. */
@@ -57,7 +61,7 @@ export class levelPutItem extends levelItem {
   mUnlockNode: Node | null = null;
   isPutOverCanMove = true;
   private loose: SpriteFrame | null = null;
-  private takenFrom: Point = { x: 0, y: 0 };
+  protected takenFrom: Point = { x: 0, y: 0 };
 
   override setData(data: ItemData): void {
     super.setData(data);
@@ -71,7 +75,9 @@ export class levelPutItem extends levelItem {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.isFixed || this.isFrozen) return;
+    if (this.isFrozen) return;
+    if (this.load) callOut(this.load);
+    if (this.isFixed) return;
     if (this.mUnlockNode) this.pickUp();
     this.takenFrom = this.node.position;
     this.onAreaAngle();
@@ -137,7 +143,6 @@ export class levelPutItem extends levelItem {
 
   /** Whether it may be placed yet. Whoever stands against it hops. */
   protected isReady(): boolean {
-    const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
     const inTheWay = this.after.find((one) => !isPlaced(one)) ?? this.before.find(isPlaced);
     if (inTheWay) callOut(inTheWay);
     else if (this.when(this.node)) return true;
@@ -176,9 +181,13 @@ export class levelPutItem extends levelItem {
     return this.anywhereOn?.getComponent(AreaCounter) ?? null;
   }
 
-  /** Placed for good. */
+  /** Placed for good, or as long as something stands on it. */
   protected get isFixed(): boolean {
-    return this.isPutOver && (!this.isPutOverCanMove || !this.mUnlockNode);
+    return this.isPutOver && (!this.isPutOverCanMove || !this.mUnlockNode || this.load !== undefined);
+  }
+
+  private get load(): Node | undefined {
+    return this.isPutOver ? this.under.find(isPlaced) : undefined;
   }
 
   protected get placeAngle(): number {

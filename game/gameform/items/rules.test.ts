@@ -126,3 +126,21 @@ it('is shown by its place, or gone in a bin that takes more', () => {
   pass(0.4);
   expect([placed, places[0]!.active, things.some(({ active }) => active)]).toEqual([['dress', 'bin', 'bin'], true, false]);
 });
+
+it('stays under what stands on it', () => {
+  const map = openLevel({
+    things: [thing('plate', [-300, 0], { under: ['#cake'] }), thing('cake', [-300, 150])],
+    places: [box('plate', [200, 0]), box('cake', [200, 100])],
+  });
+  const plate = look(map, 'plate');
+  for (const [name, y] of [
+    ['plate', 0],
+    ['cake', 100],
+    ['plate', -200],
+  ] as const)
+    drag(look(map, name), [200, y]);
+  expect([plate.y, map.itemNumCur]).toEqual([0, 2]);
+  drag(look(map, 'cake'), [-300, 150]);
+  drag(plate, [200, -200]);
+  expect([plate.y, map.itemNumCur]).toEqual([-200, 0]);
+});

@@ -24,6 +24,7 @@ const RULES = [
   'behind',
   'when',
   'into',
+  'under',
   'fixed',
   'swaps',
   'bin',

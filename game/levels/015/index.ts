@@ -1,0 +1,8 @@
+import { pick } from '../../../art/sounds';
+import type { BundleContent } from '../../../engine';
+import { level15Item } from './items';
+import { levelMap15 } from './map';
+import { level15 } from './scene';
+import { tree } from './tree';
+
+export default { entities: [level15], scripts: { levelMap15, level15Item, tree }, sounds: pick('倒茶') } satisfies BundleContent;
