@@ -10,8 +10,21 @@ export default defineConfig({
   base: './',
   publicDir: '.assets',
   plugins: [playerConsole(), earlyPictures(), fetchCodeFirst(), keepBuildCodeOut()],
-  // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
-  build: { target: 'es2022' },
+  build: {
+    // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
+    target: 'es2022',
+    // What the start needs comes in one file, and the home screen in the next: each small one would wait for its turn on the line.
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 2 },
+            { name: 'home', test: /[\\/]game[\\/](homeform|resources)[\\/]/, priority: 1 },
+          ],
+        },
+      },
+    },
+  },
   server: { host: true, watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },
   // All of them up front: one found late makes the page, or a test that runs in it, load again.
   optimizeDeps: { include: Object.keys(packageJson.dependencies) },

@@ -3,6 +3,7 @@ import { fetchUrl, PageOutdated } from './fetch-file';
 /** Code files that are here or on their way, by address. Those that the page itself names came before this one ran. */
 const files = new Map<string, Promise<unknown>>();
 for (const link of document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')) files.set(link.href, Promise.resolve());
+for (const script of document.querySelectorAll<HTMLScriptElement>('script[src]')) files.set(script.src, Promise.resolve());
 
 /**
  * Runs an `import()` once all files that it needs have come. Most browsers remember a failed import for as long as the
