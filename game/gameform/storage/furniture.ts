@@ -1,6 +1,6 @@
-import type { Picture } from '../../../art/picture';
-import { down, paint, relief, softShadow } from '../../../art/style';
-import { bar, many } from '../../../art/shapes';
+import type { Picture, Pictures } from '../../../art/picture';
+import { down, inside, paint, relief, softShadow } from '../../../art/style';
+import { bar, many, oval, range, stroke } from '../../../art/shapes';
 
 interface CupboardColours {
   /** Each a fill. */
@@ -53,3 +53,25 @@ export function cloth(width: number, height: number, colours: readonly [string, 
     1,
   );
 }
+
+/* A wicker basket: things come up between its back and its front. */
+const body = relief({ depth: 5, light: '#ffffff 0.85', dark: '#a8642e 0.3' });
+const thin = relief({ depth: 2.5, light: '#ffffff 0.75', dark: '#8a4a1e 0.35' });
+const rim = (y: number): string => `M12 ${y}Q130 ${y + 26} 248 ${y}`;
+const front = 'M14 14Q130 42 246 14L226 142Q224 154 212 154H48Q36 154 34 142Z';
+const weave = `<path d="${range(48)
+  .map((index) => `M${4 + (index % 8) * 36 + (Math.floor(index / 8) % 2) * 18} ${40 + Math.floor(index / 8) * 24}h26`)
+  .join('')}" stroke="#fbdcae" stroke-width="14" stroke-linecap="round"/>`;
+const basketFront = paint(
+  260,
+  168,
+  `<g ${softShadow({ y: 6, soft: 5 })}><g ${body}>` +
+    `${inside(front, `<rect width="260" height="160" fill="#d9995c"/>${weave}`)}</g><g ${thin}>${stroke(rim(14), 18, '#efbd82')}</g></g>`,
+);
+const basketBack = paint(
+  260,
+  56,
+  `${oval(130, 30, 120, 24, down('#7a4526', '#a9683a'))}<path d="M12 30a118 22 0 0 1 236 0" fill="none" stroke="#efbd82" stroke-width="13"/>`,
+);
+
+export const basketPictures: Pictures = { basketFront, basketBack };

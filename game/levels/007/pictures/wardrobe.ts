@@ -1,6 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { across, colour, down, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { basketPictures } from '../../../gameform/storage/furniture';
 
 /* The wardrobe with its sliding panel, and the corner where the laundry waits. */
 
@@ -41,14 +42,6 @@ const leaf = (x: number, tilt: number): string => {
 };
 const screen = paint(344, 552, `<g ${softShadow({ y: 6, soft: 7 })}>${leaf(14, 5)}${leaf(120, -5)}${leaf(226, 5)}</g>`, 1);
 
-const rim = (y: number): string => `M12 ${y}Q130 ${y + 26} 248 ${y}`;
-const front = 'M14 14Q130 42 246 14L226 142Q224 154 212 154H48Q36 154 34 142Z';
-const weave = `<path d="${range(48).map((index) =>
-  `M${4 + (index % 8) * 36 + (Math.floor(index / 8) % 2) * 18} ${40 + Math.floor(index / 8) * 24}h26`).join('')}" stroke="#fbdcae" stroke-width="14" stroke-linecap="round"/>`;
-const basketFront = paint(260, 168, `<g ${softShadow({ y: 6, soft: 5 })}><g ${body}>` +
-  `${inside(front, `<rect width="260" height="160" fill="#d9995c"/>${weave}`)}</g><g ${thin}>${stroke(rim(14), 18, '#efbd82')}</g></g>`);
-const basketBack = paint(260, 56, `${oval(130, 30, 120, 24, down('#7a4526', '#a9683a'))}<path d="M12 30a118 22 0 0 1 236 0" fill="none" stroke="#efbd82" stroke-width="13"/>`);
-
 /** What peeps out of the basket. */
 const laundry = paint(232, 96,
   `<g ${body}>${shape('M20 92C4 60 30 30 66 40C70 8 120 -2 140 28C170 10 214 30 210 62C214 76 212 86 206 92Z', gradient(['#ffb3c4', '#f2809a'], { to: [0.5, 1] }))}</g>` +
@@ -63,4 +56,4 @@ const stand = paint(150, 128,
   `${shape('M58 24L60 4L69 12H81L90 4L92 24Q90 36 75 36T58 24Z', colour.goldLight)}</g></g>` +
     `${oval(68, 22, 2, 2.6, '#8a5226')}${oval(82, 22, 2, 2.6, '#8a5226')}`);
 
-export const bedroom: Pictures = { wardrobe, panel, screen, basketFront, basketBack, laundry, stand };
+export const bedroom: Pictures = { wardrobe, panel, screen, ...basketPictures, laundry, stand };

@@ -1,0 +1,111 @@
+import { by, call, to, wait, type Node } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { UIToggle } from '../../core/widgets/ui-toggle';
+import { AreaCounter } from '../../gameform/items/area-counter';
+import { Cover } from '../../gameform/items/cover';
+import { hop } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import type { levelMap33 } from './map';
+
+/** Where things are let go that belong in a box or a drawer. */
+abstract class Container extends AreaCounter {
+  get isFillUp(): boolean {
+    return this.curNum === this.maxNum;
+  }
+
+  protected get map(): levelMap33 {
+    return Lite.myGame.currentLevelMap as levelMap33;
+  }
+
+  /** They are in it for good, and nobody sees them any more. */
+  protected hideContent(): void {
+    for (const thing of this.map.showItemNode.children) {
+      if (thing.getComponent(levelPutItem)?.anywhereOn === this.node) thing.active = false;
+    }
+  }
+}
+
+/** An open box. Once it is full it is shut, and belongs in the fridge itself. */
+export class level33Box extends Container {
+  tray!: Node;
+  /** The same box with its lid on, among the loose things. */
+  targetNode!: Node;
+
+  override addNum(): void {
+    super.addNum();
+    if (!this.isFillUp) return;
+    const { tray, targetNode } = this;
+    this.hideContent();
+    tray.active = false;
+    targetNode.position = tray.position;
+    targetNode.active = true;
+    hop(targetNode, 26);
+    Lite.audio?.playAudio('盒子关上');
+  }
+}
+
+const PULL = { way: 50, seconds: 0.3 };
+/** Of the front's pictures. */
+const LOOK = { shut: 1, open: 2 };
+
+/** A drawer: a tap pulls it out, and once it is full another one shuts it for good. */
+export class level33Drawer extends Container {
+  front!: Node;
+  /** What one sees of it when it is out. */
+  drawerBoxNode!: Node;
+  state: 'unopened' | 'open' | 'done' = 'unopened';
+  /** On its way. */
+  isInvalid = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.front.events.on('touchstart', this.onAddPrice, this);
+  }
+
+  override onDestroy(): void {
+    this.front.events.off('touchstart', undefined, this);
+  }
+
+  get wantsTap(): boolean {
+    return this.state === 'open' && this.isFillUp;
+  }
+
+  onAddPrice(): void {
+    if (this.isInvalid || this.map.isSettled) return;
+    if (this.state === 'unopened') this.open();
+    else if (this.wantsTap) this.shut();
+  }
+
+  private open(): void {
+    this.state = 'open';
+    this.drawerBoxNode.active = true;
+    this.drawerBoxNode.opacity = 0;
+    this.pull(-PULL.way, 255);
+    this.front.getComponent(UIToggle)!.setToggle(LOOK.open);
+  }
+
+  private shut(): void {
+    this.state = 'done';
+    this.hideContent();
+    this.pull(PULL.way, 0);
+    this.front.getComponent(UIToggle)!.setToggle(LOOK.shut);
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.map.node.uuid });
+  }
+
+  private pull(y: number, opacity: number): void {
+    const { front, drawerBoxNode } = this;
+    const { seconds } = PULL;
+    this.isInvalid = true;
+    Lite.audio?.playAudio('滑动的音效');
+    front.getComponent(Cover)!.isOpen = this.state === 'open';
+    front.run(by(seconds, { y }));
+    drawerBoxNode.run(by(seconds, { y }));
+    drawerBoxNode.run(to(seconds, { opacity }));
+    this.node.run(
+      wait(seconds),
+      call(() => (this.isInvalid = false)),
+    );
+  }
+}

@@ -1,0 +1,7 @@
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { IN_ICE, withPlaces } from '../../gameform/storage/thing-pictures';
+import { containers, fridgePictures } from './pictures/fridge';
+import { food } from './pictures/food';
+
+export default { kitchen: rooms['kitchen']!, ...fridgePictures, ...withPlaces({ ...food, ...containers }, IN_ICE) } satisfies Pictures;
