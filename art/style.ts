@@ -212,3 +212,7 @@ export function fadeOut(markup: string, solidAt: Point, goneAt: Point): string {
   const mask = define('mask', 'maskUnits="userSpaceOnUse" x="-2000" y="-2000" width="4000" height="4000"', `<rect x="-2000" y="-2000" width="4000" height="4000" fill="${fade}"/>`);
   return `<g mask="${mask}">${markup}</g>`;
 }
+
+/** Shows `markup` only where `stencil` is white: rust on wires, frost on twigs. */
+export const through = (stencil: string, markup: string): string =>
+  `<g mask="${define('mask', 'maskUnits="userSpaceOnUse" x="-2000" y="-2000" width="4000" height="4000"', stencil)}">${markup}</g>`;

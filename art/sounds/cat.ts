@@ -22,4 +22,15 @@ export const cat = {
       },
     ],
   },
+  // Into a fan, which chops it up.
+  对着风扇喵: {
+    room: 0.2,
+    vary: 0,
+    parts: [
+      {
+        voice: 'miaaaaaaou', hz: [520, 640, 660, 650, 700, 690, 640, 480], length: 2.2, attack: 0.08, release: 0.3,
+        swell: [15, 0.8], vibrato: [15, 0.03],
+      },
+    ],
+  },
 } satisfies Record<string, Recipe>;

@@ -50,6 +50,17 @@ export const cleaning = {
     volume: 0.5,
     parts: [rub(5, 0.2, strokes.small)],
   },
+  // Steel on steel, in small circles.
+  大刷子: {
+    loop: 0.9,
+    volume: 0.5,
+    parts: [rub(3, 0.3, strokes.brush), scatter(14, 0.9, { bell: 1.4, hz: 2300, ring: 0.03, stray: 0.3 }, 0.12)],
+  },
+  鸡毛掸子: {
+    loop: 1.2,
+    volume: 0.5,
+    parts: [rub(2, 0.6, { ...strokes.finger, hz: [1500, 2600, 1900], grit: 500 })],
+  },
   刮黑头: {
     loop: 1.2,
     volume: 0.5,

@@ -1,6 +1,6 @@
 import type { Recipe } from '../../engine/sound/recipe';
 import { accordion, musicBox, shimmer } from './band';
-import { scatter, tick } from './gestures';
+import { knock, scatter, tick } from './gestures';
 
 export const machines = {
   // A razor that runs in the hand.
@@ -62,6 +62,24 @@ export const machines = {
       scatter(14, 1.8, { tone: 'sine', hz: [600, 1000], ring: 0.05, stray: 0.4 }, 0.15),
     ],
   },
+  // A fan: air, a motor, and a blade that passes.
+  持续转动: {
+    loop: 1.2,
+    volume: 0.5,
+    parts: [
+      { noise: 'band', hz: 700, narrow: 0.5, swell: [15, 0.25] },
+      { noise: 'low', hz: 400, volume: 0.5 },
+      { tone: 'buzz', hz: 120, dull: 700, volume: 0.1 },
+    ],
+  },
+  电风扇启动: {
+    volume: 0.6,
+    parts: [
+      { noise: 'band', hz: [250, 500, 800, 900, 800], narrow: 0.6, length: 2, attack: 0.8, release: 0.7 },
+      { tone: 'buzz', hz: [50, 90, 120, 120], dull: 700, length: 1.8, attack: 0.4, release: 0.6, volume: 0.2 },
+    ],
+  },
+  风扇开关: { parts: [tick(1500, 0, 0.5), ...knock(620, 0.02), ...knock(410, 0.07, 0.6)] },
   // A fuse blows: a crack, a fizz of sparks, and the machine sinks away.
   短路: {
     room: 0.3,

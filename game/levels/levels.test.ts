@@ -70,7 +70,8 @@ it.each(levels)('level %i names nothing that is not there', (level) => {
   }
   const known = Object.values(there).flat();
   // Its beginning or end will do: "闭眼左" and "闭眼右" are found by what they have in common.
-  const isKnown = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));
+  const isThere = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));
+  const isKnown = (word: string) => isThere(word) || word.split('/').every(isThere);
   for (const code of filesOf(sources, level)) {
     // Fields of nodes are shared by all levels; a level's own lie on its components.
     expect.soft(code).not.toContain('interface NodeValues');

@@ -7,7 +7,7 @@ import { Lite } from '../../core/lite';
 import { gleamOver } from '../items/feedback';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
-import { enter, leave } from '../level/moves';
+import { enter, leave, type Side } from '../level/moves';
 import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
 import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
 import { ToolTray } from '../tools/tool-tray';
@@ -41,6 +41,8 @@ export abstract class courseMap extends levelMap {
   /** By what its tools report, and complain. */
   readonly stepEvent: StepEvent = FrameworkEvent.LEVEL_ITEM_NUM_CHANGE;
   readonly errorEvent: 'ERROR_GAME_OVER' | 'GAME_END' = FrameworkEvent.ERROR_GAME_OVER;
+  /** How the things that are worked on go and come. */
+  protected readonly ways: { out: Side; in: Side } = { out: 'left', in: 'right' };
   /** Entities that go when the level does, beside those of its tools. */
   protected readonly effects: readonly string[] = [];
 
@@ -195,11 +197,11 @@ export abstract class courseMap extends levelMap {
     gleamOver(thing.children[0]!);
     Lite.entity.hideAllEntity(SPARKLE);
     Lite.entity.showEntity(SPARKLE, thing, {});
-    leave(thing, 'left', { after: LOOK });
+    leave(thing, this.ways.out, { after: LOOK });
   }
 
   protected bringIn(thing: Node): void {
-    enter(thing, 'right', { after: LOOK });
+    enter(thing, this.ways.in, { after: LOOK });
   }
 
   /** Puts the tools on the tray that are due from a step on. */

@@ -34,14 +34,17 @@ export class LayerPlan {
     if (this.prepared.has(thing)) return;
     this.prepared.add(thing);
     const { cell, brush } = this.rules;
+    // Those inside of others are no children of the thing.
+    const layers = new Set(thing.children.filter(isLayer));
     const measured = new Set<Node>();
     for (const step of this.progress.steps.filter((one) => this.parts.thingOf(one) === thing).reverse()) {
       for (const layer of this.parts.of(step).filter(isLayer)) {
         giveKind(layer, step);
+        layers.add(layer);
         if (step.cells === undefined || step.foam !== undefined) measured.add(layer);
       }
     }
-    for (const layer of new Set([...thing.children.filter(isLayer), ...measured])) {
+    for (const layer of layers) {
       if (measured.has(layer)) setPixelsLen(layer, cell, brush);
       else startAfresh(layer, cell, brush);
     }

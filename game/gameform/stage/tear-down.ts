@@ -17,6 +17,8 @@ export class TearDown1 extends Component {
   mIsIntall = false;
   /** Where it belongs, from the moment at which it came off. */
   protected statePos: Point = { x: 0, y: 0 };
+  /** How it sounds when it comes off, and when it is put back. */
+  protected readonly clip: string = '拖动音效';
 
   /** From now on a tap takes it off, and it calls for that. */
   onTearDown(): void {
@@ -30,10 +32,10 @@ export class TearDown1 extends Component {
     this.unschedule(this.callOut);
     this.mIsIntall = false;
     this.statePos = node.position;
-    Lite.audio?.playAudio('拖动音效');
+    Lite.audio?.playAudio(this.clip);
     node.run(
       this.comesOff(),
-      to(AWAY.seconds, { x: AWAY.x, y: node.y }),
+      to(AWAY.seconds, { x: AWAY.x * this.side, y: node.y }),
       call(() => this.isOff()),
     );
   }
@@ -42,7 +44,7 @@ export class TearDown1 extends Component {
     if (this.mIsIntall) return;
     const { node, statePos } = this;
     this.mIsIntall = true;
-    Lite.audio?.playAudio('拖动音效');
+    Lite.audio?.playAudio(this.clip);
     node.active = true;
     this.goesIn();
     // A mirrored part stays mirrored.
@@ -54,6 +56,11 @@ export class TearDown1 extends Component {
   }
 
   // ---- what other parts do in their own way ----
+
+  /** It leaves to the left; -1 lets it leave to the right. */
+  protected get side(): number {
+    return 1;
+  }
 
   protected comesOff(): Action {
     const { scaleX, scaleY } = this.node;

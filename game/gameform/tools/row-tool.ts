@@ -28,10 +28,11 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     const wasHeld = this.isHeld;
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
-    const { heldAngle, turnsOver, clip, effect } = this.row;
+    const { heldAngle, turnsOver, moves, clip, effect } = this.row;
     if (heldAngle !== undefined) this.node.angle = heldAngle;
     if (turnsOver) this.node.scaleY = -this.initScale;
     this.dress(true);
+    if (moves) this.node.need('look').run(moves);
     if (effect && !effect.onlyNear) this.showEffect(true);
     if (clip?.fromStart) this.startLoop(clip.name);
   }
@@ -41,6 +42,10 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     this.dress(false);
     if (this.isSpinning) this.node.need(this.row.spins!).stopActions();
     this.isSpinning = false;
+    if (!this.row.moves) return;
+    const look = this.node.need('look');
+    look.stopActions();
+    Object.assign(look, { angle: 0, scale: 1 });
   }
 
   /** The sound and the effect of a tool on its way. */

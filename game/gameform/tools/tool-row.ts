@@ -1,4 +1,4 @@
-import type { MakeableClass, Node, Point } from '../../../engine';
+import type { Action, MakeableClass, Node, Point } from '../../../engine';
 import type { levelToolItem } from './level-tool-item';
 
 type Place = readonly [x: number, y: number];
@@ -48,6 +48,8 @@ export interface ToolRow {
   /** Children that only show at rest (a cap), and only in the hand. */
   atRest?: readonly string[];
   inHand?: readonly string[];
+  /** How its picture moves in the hand. */
+  moves?: Action;
   /** A child that spins at its work. */
   spins?: string;
   /** The child that it works at; without one, "trigger". */

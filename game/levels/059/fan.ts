@@ -1,0 +1,115 @@
+import { frame, node, part, picture, type NodeSpec } from '../../../engine';
+import { UIToggle } from '../../core/widgets/ui-toggle';
+import { ticket } from '../../gameform/tools/scene';
+import type { EdgeKind } from '../../gameform/wipe/edges';
+import { body, close, coat, head, keys, mounted } from './sizes';
+import { level59PutItem } from './put-item';
+import { Tear59Down1 } from './tear-down';
+
+type Place = readonly [x: number, y: number];
+
+/** Of what loosens rust; soap is white. */
+const AMBER = 0xffd98a;
+
+interface Coat {
+  at?: Place;
+  size: Place;
+  /** Layers are worked in units of their own: the larger those, the broader every brush. */
+  unit: number;
+}
+
+/** Dirt, and in it what is sprayed on that: where the dirt is wiped off, the spray goes too. */
+function dirt(
+  name: string,
+  shows: string,
+  { at = [0, 0], size: [width, height], unit }: Coat,
+  spray?: { name: string; shows: string; color?: number },
+  edge?: EdgeKind,
+) {
+  const size = [width / unit, height / unit] as const;
+  const inside = spray
+    ? [ticket(spray.name, { size, edge: 'foam' }, [picture(spray.shows, { size, color: spray.color ?? 0xffffff })])]
+    : [];
+  return ticket(name, { at, size, scale: unit, wiped: true, edge }, [picture(shows, { size }), ...inside]);
+}
+const rust = (shows: string, foam: string, on: Coat): NodeSpec =>
+  dirt('ticket1', shows, on, { name: 'ticket2', shows: foam, color: AMBER });
+const grime = (shows: string, foam: string, on: Coat): NodeSpec => dirt('ticket4', shows, on, { name: 'ticket1', shows: foam });
+
+const onDisc: Coat = { size: [close, close], unit: 1.55 };
+const onBody: Coat = { ...coat, unit: 1.77 };
+const size = [close, close] as const;
+
+/** What comes before the player, one after the other. */
+export const pieces: readonly NodeSpec[] = [
+  node('风扇外壳_2', { size, hidden: true }, [
+    picture('grille', { size }),
+    rust('grilleRust', 'discFoam', onDisc),
+    dirt('ticket3', 'cobwebs', onDisc, undefined, 'film'),
+  ]),
+  node('风扇叶_3', { size, hidden: true }, [
+    picture('blades', { size }),
+    grime('bladesGrime', 'bladesFoam', onDisc),
+    rust('bladesRust', 'bladesFoam', onDisc),
+  ]),
+  node('风扇内壳_4', { size, hidden: true }, [picture('cage', { size }), rust('cageRust', 'discFoam', onDisc)]),
+];
+
+/** From the back to the front, as they are put on. */
+const parts = [
+  { name: '风扇内壳', shows: 'cage', covered: ['cageRust'], waits: [-78, 76] },
+  { name: '扇叶', shows: 'blades', covered: ['bladesGrime', 'bladesRust'], waits: [78, 76] },
+  { name: '风扇外壳', shows: 'grille', covered: ['grilleRust', 'cobwebs'], waits: [-78, -78] },
+] as const;
+const onFan = [mounted, mounted] as const;
+
+const screws = [
+  { at: [-150, 212], waits: [42, -48] },
+  { at: [150, 212], waits: [112, -48] },
+  { at: [0, -49], waits: [77, -112] },
+] as const;
+
+const keyFrames = ['keyLit', 'keyPressed', 'keyDark'].map((name) => frame(name));
+
+export const fan: NodeSpec = node('电风扇_1', { id: 'body', size: body }, [
+  picture('fan'),
+  node(
+    'fanBtnListNode',
+    { id: 'keys' },
+    keys.x.map((x, index) =>
+      picture(`按钮_${index}`, { shows: 'keyDark', at: [x, keys.y], with: [part(UIToggle, { Frams: keyFrames })] }, [
+        picture(`speed${index}`, { at: [0, 6] }),
+      ]),
+    ),
+  ),
+  grime('bodyGrime', 'bodyFoam', onBody),
+  rust('bodyRust', 'bodyFoam', onBody),
+  node(
+    'fanPartNode',
+    { id: 'parts' },
+    parts.map(({ name, shows, covered }) =>
+      picture(name, { id: shows, shows, size: onFan, at: head }, [
+        ...covered.map((dirty) => picture(dirty, { size: onFan })),
+        ...(shows === 'blades' ? [picture('whirl', { size: onFan, hidden: true })] : []),
+      ]),
+    ),
+  ),
+  node(
+    'screwNode',
+    { id: 'screws' },
+    screws.map(({ at }) => picture('螺丝', { shows: 'screw', at, with: [part(Tear59Down1)] }, [picture('rustyScrew')])),
+  ),
+]);
+
+/** Each waits for the one before it. */
+export const cleanParts: NodeSpec = picture(
+  'itemPartNode',
+  { id: 'cleanParts', shows: 'panel', at: [-492, 74], size: [332, 332], insets: [52, 52, 52, 52], hidden: true },
+  [
+    ...parts.map(({ name, shows, waits }, index) => {
+      const after = index > 0 ? [`#clean${index - 1}` as const] : [];
+      return picture(name, { id: `clean${index}`, shows, size: onFan, at: waits, scale: 0.39, with: [part(level59PutItem, { after })] });
+    }),
+    ...screws.map(({ waits }) => picture('螺丝', { shows: 'screw', at: waits, with: [part(level59PutItem, { after: ['#clean2'] })] })),
+  ],
+);
