@@ -89,6 +89,8 @@ export interface SweepOptions {
   tip?: Thing;
   /** Distance of the rows: no more than 0.7 of the brush. */
   rows?: number;
+  /** Things whose middle the tip must not cross: rows pass them above and below. */
+  spares?: readonly Thing[];
   /** Ends the sweep early. */
   until?: () => boolean;
   /** Half of the work is done. */
@@ -96,7 +98,11 @@ export interface SweepOptions {
 }
 
 /** Picks up a tool and moves its working tip over a layer in rows, past the edges, then lets go. A finger stays on screen. */
-export async function sweep(tool: Thing, layer: Thing, { tip, rows = 50, until = () => false, halfway }: SweepOptions = {}): Promise<void> {
+export async function sweep(
+  tool: Thing,
+  layer: Thing,
+  { tip, rows = 50, spares = [], until = () => false, halfway }: SweepOptions = {},
+): Promise<void> {
   const held = look(tool);
   await press(reach(held));
   worked = look(layer);
@@ -107,11 +113,18 @@ export async function sweep(tool: Thing, layer: Thing, { tip, rows = 50, until =
   const { x, y, width, height } = look(layer).worldBox;
   const within = (value: number, end: number) => Math.min(Math.max(value, 1), end - 1);
   const steps = Math.max(1, Math.ceil(height / rows));
+  const spared = spares.map((thing) => look(thing).worldBox);
+  const clearOf = (up: number) =>
+    spared.reduce((way, box) => {
+      const [middle, half] = [box.y + box.height / 2, box.height / 4 + 2];
+      return Math.abs(way - middle) < half ? middle + (way < middle ? -half : half) : way;
+    }, up);
   for (let row = 0; row <= steps && !until(); row++) {
     const ends = [x - 10, x + width + 10];
-    if (row % 2 === 1) ends.reverse();
+    // A tool that must not touch everything comes in from its own side.
+    if (row % 2 === (spared.length > 0 ? 0 : 1)) ends.reverse();
     const workAt = (across: number) =>
-      slide({ x: within(across - offset.x, screen.width), y: within(y + (height * row) / steps - offset.y, screen.height) });
+      slide({ x: within(across - offset.x, screen.width), y: within(clearOf(y + (height * row) / steps) - offset.y, screen.height) });
     await workAt(ends[0]!);
     if (halfway && row === Math.floor(steps / 2)) {
       await workAt(x + width / 2);

@@ -44,8 +44,7 @@ async function doStep(map: courseMap, step: Step, halfway: () => void): Promise<
   const places = map.parts.of(step);
   await settled(tool, places[0]);
   if (step.touches || step.puts) {
-    const isPiece = tool.getComponent(PutTool) && tool.child('logo1');
-    const rounds = isPiece ? places.map((place) => [place]) : [places];
+    const rounds = tool.getComponent(PutTool)?.fillsOneByOne ? places.map((place) => [place]) : [places];
     for (const [round, goals] of rounds.entries()) {
       const moveTip = await take(tool);
       for (const [index, place] of goals.entries()) {

@@ -33,4 +33,18 @@ export const cat = {
       },
     ],
   },
+  // Purrs on the breath in and, a little lower, on the breath out.
+  呼噜: {
+    volume: 0.8,
+    parts: [
+      {
+        repeat: 28, every: 0.04, volume: [0.2, 1, 1, 0.2],
+        parts: [{ noise: 'band', hz: 560, narrow: 1.2, attack: 0.006, ring: 0.05, stray: 0.1 }],
+      },
+      {
+        repeat: 25, every: 0.046, at: 1.2, volume: [0.2, 0.8, 0.8, 0.2],
+        parts: [{ noise: 'band', hz: 430, narrow: 1.2, attack: 0.007, ring: 0.06, stray: 0.1 }],
+      },
+    ],
+  },
 } satisfies Record<string, Recipe>;

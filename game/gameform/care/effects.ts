@@ -1,8 +1,8 @@
-import type { Prefab } from '../../../engine';
+import type { Emission, Prefab } from '../../../engine';
 import { particleEffect } from '../effects/particle-effect';
 
 /** Locks of hair fly off the shaver. */
-export const flyingHair = (name: string): Prefab =>
+export const flyingHair = (name: string, tint?: Emission['tint']): Prefab =>
   particleEffect(name, {
     shows: 'tuft',
     rate: 30,
@@ -17,6 +17,7 @@ export const flyingHair = (name: string): Prefab =>
     spin: [-300, 300],
     opacity: [1, 1, 0],
     space: 'world',
+    tint,
   });
 
 /** Shampoo bubbles up around the spout. */

@@ -33,16 +33,18 @@ export class Face extends Component {
     this.unschedule(this.blink);
     this.lids.close();
     this.look(this.glad, seconds);
-    this.scheduleOnce(() => {
-      this.lids.blink();
-      this.schedule(this.blink, BLINK_EVERY);
-    }, seconds);
+    this.scheduleOnce(() => this.openEyes(), seconds);
   }
 
-  /** Until it smiles. */
+  /** Until it smiles, or has to open them. */
   closeEyes(): void {
     this.unschedule(this.blink);
     this.lids.close();
+  }
+
+  openEyes(): void {
+    this.lids.blink();
+    this.schedule(this.blink, BLINK_EVERY);
   }
 
   /** From now on. */

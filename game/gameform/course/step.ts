@@ -25,8 +25,8 @@ export interface Step<Map extends levelMap = levelMap> {
   wipes?: Names;
   /** Spots of this name, each to be touched once. */
   touches?: string;
-  /** Places of this name, each to be filled with a piece or a drop. */
-  puts?: string;
+  /** Places of these names, each to be filled with a piece or a drop. */
+  puts?: Names;
   /** A thing of this name that belongs somewhere. */
   placed?: string;
   /** Something that tells of itself by this event. */

@@ -9,6 +9,10 @@ import { WorkTool } from '../tools/work-tool';
 export interface PutRow extends ToolRow {
   /** A bottle: it lets out a drop wherever it passes a place. Otherwise it is a pair, and each release places a piece. */
   drips?: boolean;
+  /** Over a place it turns as that is turned. */
+  leans?: boolean;
+  /** It may be tried before its turn. */
+  isHarmless?: boolean;
   sound?: string;
 }
 
@@ -41,8 +45,9 @@ export class PutTool extends WorkTool<PutRow> {
   }
 
   override onItemMove(_event: TouchEvent): void {
-    if (!this.row.drips) return;
     const [place] = this.reachedPlaces;
+    if (this.row.leans) this.node.angle = place?.angle ?? 0;
+    if (!this.row.drips) return;
     if (!place) return;
     const step = this.due.find((one) => this.unfinished(one).includes(place));
     if (step) this.fill(step, place);
@@ -76,8 +81,14 @@ export class PutTool extends WorkTool<PutRow> {
 
   /** Out of its turn as well: a piece over its place is the wrong one. */
   override onHoming(): void {
-    if (!this.row.drips && this.due.length === 0 && this.reachedPlaces.length > 0) this.err();
+    const { drips, isHarmless } = this.row;
+    if (!drips && !isHarmless && this.due.length === 0 && this.reachedPlaces.length > 0) this.err();
     super.onHoming();
+  }
+
+  /** One place each time it is let go. */
+  get fillsOneByOne(): boolean {
+    return !this.row.drips;
   }
 
   private get free(): readonly Node[] {
@@ -93,7 +104,7 @@ export class PutTool extends WorkTool<PutRow> {
     if (!free) return;
     this.fill(step, free);
     if (this.other?.active) this.other.active = false;
-    else this.node.active = false;
+    else if (this.unfinished(step).length === 0) this.node.active = false;
     this.rest();
   }
 

@@ -1,7 +1,8 @@
-import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { gloss, paint, relief } from '../../../../art/style';
 import { props } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
+import { pawPrint, petShampoo } from '../../../gameform/care/pictures/bottles';
 import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/props/prop';
 
 /** Scissors for claws: short round blades with a notch that holds the claw. They point to the upper right. */
@@ -14,23 +15,17 @@ function scissors(opening: number): Picture {
   return tool(176, 176, { tip: [148, 28], turn: 45 }, ...halves, flat(oval(0, 56, 8, 8, brass) + oval(-2, 54, 3, 2, '#fff'))).picture;
 }
 
-const paw = (x: number, y: number, size: number, hue: string): string =>
-  `<g transform="translate(${x} ${y}) scale(${size})" fill="${hue}">${oval(0, 6, 13, 10.5, hue)}${many([[-15, -5], [-6, -14], [6, -14], [15, -5]], ([dx, dy]) => oval(dx!, dy!, 5, 6.5, hue))}</g>`;
-
-/** A pump bottle of cat shampoo; its spout points to the left. */
-const shampoo = paint(104, 152, `${place(props['lotion']!, -24, -2, 0.82)}${oval(53, 104, 25, 25, '#fff6fa', 'opacity=".95"')}${paw(53, 105, 1.05, '#f0699a')}`);
-
 /** Stands on its flat end, its cap on top. */
 const tube = paint(84, 150,
   `<g ${relief({ depth: 2 })}>${shape('M34 22H50L52 40H32Z', '#ffffff')}${oval(42, 21, 8, 4, '#ffe9f2')}</g><g ${relief({ depth: 4 })}>` +
   `${shape('M24 40H60C72 50 76 66 78 140H6C8 66 12 50 24 40Z', rod('#ffffff', '#c9b4f5', '#8a68d0'))}${bar(3, 134, 78, 14, 4, rod('#ffffff', '#b79cec', '#7a58c4'))}</g>` +
-  oval(42, 92, 25, 25, '#fff8fc') + paw(42, 93, 1.05, '#9273e0') + gloss(22, 66, 4, 12, { turn: 8 }));
+  oval(42, 92, 25, 25, '#fff8fc') + pawPrint(42, 93, 1.05, '#9273e0') + gloss(22, 66, 4, 12, { turn: 8 }));
 const cap = paint(40, 36, `<g ${relief({ depth: 3 })}>${shape('M8 2H32L38 34H2Z', brass)}</g>${many([11, 20, 29], (x) => bar(x - 1, 8, 2, 22, 1, '#b07418', 'opacity=".5"'))}`);
 
 export const toolPictures: Pictures = {
   'texture/剪刀开': resize(scissors(17), 0.88),
   'texture/剪刀关': resize(scissors(3), 0.88),
-  shampoo,
+  shampoo: petShampoo,
   spray: resize(props['sprayBottle']!, 0.74),
   tube,
   cap,
