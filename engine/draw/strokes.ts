@@ -13,6 +13,8 @@ export const ELLIPSE = -1;
 export class Strokes {
   records = new Float32Array(STROKE_SIZE * 64);
   count = 0;
+  /** How often all were taken away: whoever has counted some begins anew then. */
+  clearings = 0;
 
   constructor(private readonly changed: () => void = () => {}) {}
 
@@ -36,6 +38,7 @@ export class Strokes {
   clear(): void {
     if (this.count === 0) return;
     this.count = 0;
+    this.clearings += 1;
     this.changed();
   }
 

@@ -15,7 +15,7 @@ import {
   type Node,
 } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
-import { fillUp, isOnThing, setPixelsLen, shownShare, wipe } from './layer';
+import { fillUp, isOnThing, setPixelsLen, shownShare, startAfresh, wipe } from './layer';
 import { ticket } from './scene';
 
 class Stage extends EntityLogic {}
@@ -62,4 +62,13 @@ it.each([
   fillUp(layers[1]!);
   expect(shownShare(layers[1]!)).toBe(100);
   expect([-50, 50].map((x) => isOnThing(layers[0]!, { x: 600 + x, y: 300 }))).toEqual([true, false]);
+});
+
+it('forgets what was wiped before a layer began anew', () => {
+  const [dirt] = layers;
+  pass(10);
+  wipe(dirt!, dirt!.toWorld({ x: -80, y: 20 }));
+  startAfresh(dirt!, 50, 40);
+  wipe(dirt!, dirt!.toWorld({ x: 80, y: 20 }));
+  expect(shownShare(dirt!)).toBe(100);
 });

@@ -32,7 +32,7 @@ const SIZES = [0.66, 0.95, 1.25];
 const FIRST_PART = 0.7;
 const GROWTH = 0.15;
 /** How it goes when water hits it, in units of the screen. */
-const RUN_OFF = { way: [50, 130], seconds: [0.45, 0.8], size: 0.25 } as const;
+const RUN_OFF = { way: [40, 100], seconds: [0.45, 0.8], size: 0.25 } as const;
 
 const between = ([low, high]: readonly [number, number]): number => low + (high - low) * chance();
 

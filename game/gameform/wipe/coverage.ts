@@ -17,6 +17,7 @@ export class Coverage {
   private crossed = 0;
   /** The strokes that were counted. */
   private counted = 0;
+  private clearings = 0;
   private readonly columns: number;
   private readonly rows: number;
   private readonly points: Uint8Array;
@@ -52,7 +53,8 @@ export class Coverage {
 
   /** Takes in what was drawn since. */
   follow(strokes: Strokes): void {
-    if (strokes.count < this.counted) this.startAfresh();
+    if (strokes.clearings !== this.clearings) this.startAfresh();
+    this.clearings = strokes.clearings;
     for (; this.counted < strokes.count; this.counted++) this.cross(strokes, this.counted);
   }
 
