@@ -105,4 +105,18 @@ export const machines = {
       { ...shimmer, at: 1.4, volume: 0.1 },
     ],
   },
+  // The starter turns, the engine catches, purrs, is revved twice and rides away.
+  摩托车发动: {
+    room: 0.2,
+    vary: 0,
+    parts: [
+      tick(900, 0, 0.8),
+      { repeat: 5, every: 0.11, at: 0.1, parts: [{ tone: 'buzz', hz: [95, 140], dull: 1500, length: 0.1, attack: 0.02, release: 0.04, volume: 0.5 }] },
+      {
+        tone: 'buzz', hz: [62, 70, 66, 120, 70, 68, 150, 90, 130, 180, 210], dull: 1300, at: 0.65, length: 3.3, attack: 0.05, release: 0.9,
+        volume: [0.9, 0.7, 0.7, 1, 0.7, 0.7, 1, 0.8, 1, 0.8, 0.2], swell: [17, 0.45],
+      },
+      { noise: 'band', hz: [300, 340, 700, 360, 800, 600, 900], narrow: 0.8, at: 0.65, length: 3.3, attack: 0.1, release: 1, swell: [17, 0.5], volume: [0.5, 0.5, 0.6, 0.3] },
+    ],
+  },
 } satisfies Record<string, Recipe>;

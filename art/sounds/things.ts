@@ -156,6 +156,14 @@ export const things = {
       ...knock(370, 0.055),
     ],
   },
+  // A blade runs through cardboard.
+  割破: {
+    volume: 0.85,
+    parts: [
+      { noise: 'band', hz: [1200, 1900, 2600], narrow: 0.9, grit: 260, length: 0.42, attack: 0.03, release: 0.06 },
+      ...knock(240, 0.42, 0.6),
+    ],
+  },
   倒粉状: {
     volume: 0.6,
     parts: [

@@ -68,6 +68,17 @@ export const water = {
       { noise: 'band', hz: [1500, 2300], length: 0.72, attack: 0.05, release: 0.12, volume: 0.14 },
     ],
   },
+  // Deep gulps, as out of a can.
+  加油: {
+    volume: 0.8,
+    parts: [
+      {
+        repeat: 6, every: 0.13, loose: 0.15, climb: 1.06, volume: [0.8, 1, 0.8],
+        parts: [{ tone: 'sine', hz: [190, 290, 350], attack: 0.02, ring: 0.16 }],
+      },
+      { noise: 'band', hz: [700, 1300], length: 0.8, attack: 0.08, release: 0.15, volume: 0.16 },
+    ],
+  },
   滴: { room: 0.4, volume: 0.8, vary: 0.08, parts: [{ tone: 'sine', hz: [900, 820, 1500], ring: 0.11 }] },
   泡沫清洁: {
     takes: 2,

@@ -73,16 +73,19 @@ interface Leap extends Gesture {
   at: Place;
 }
 
+/** In an arch, to a place on something. */
+export function leapOnto(node: Node, onto: Node, [x, y]: Place): void {
+  const seat = node.parent!.toLocal(onto.toWorld({ x, y }));
+  const top = Math.max(seat.y, node.y) + LEAP_HEIGHT * node.scale;
+  node.run(bezierTo(SECONDS.leap, [{ x: node.x, y: top }, { x: seat.x, y: top }, seat]));
+}
+
 class Leaps extends CatWin {
   declare gesture: Leap;
   onto!: Node;
 
   protected override move(): void {
-    const { node, onto } = this;
-    const [x, y] = this.gesture.at;
-    const seat = node.parent!.toLocal(onto.toWorld({ x, y }));
-    const top = Math.max(seat.y, node.y) + LEAP_HEIGHT * node.scale;
-    node.run(bezierTo(SECONDS.leap, [{ x: node.x, y: top }, { x: seat.x, y: top }, seat]));
+    leapOnto(this.node, this.onto, this.gesture.at);
   }
 }
 

@@ -1,0 +1,139 @@
+import { Armature, backOut, by, call, easeIn, repeat, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
+import { appear } from '../../gameform/items/appear';
+import { land } from '../../gameform/items/feedback';
+import type { WinEnding } from '../../gameform/level/ending';
+import { fade } from '../../gameform/level/moves';
+import { leapOnto } from '../../gameform/storage/cat-wins';
+import { StorageMap } from '../../gameform/storage/storage-map';
+import { onBike } from './bike';
+
+const RIDE_SECONDS = 4;
+const LID = { open: { x: -46, y: 54, angle: 76 }, shut: { x: -6, y: 42, angle: 0 } };
+/** The helmet, from the middle of the cat's neck. */
+const WORN = { position: { x: 0, y: 112 }, scale: 1.42, angle: 0, zIndex: 1 };
+
+/** A motorcycle is put together, filled up and ridden away. */
+export class levelMap20 extends StorageMap {
+  box!: Node;
+  openBox!: Node;
+  /** With its frame, and everything that is mounted. */
+  bike!: Node;
+  shade!: Node;
+  /** The cat: it rides. */
+  role!: Node;
+  /** What is seen of the running engine. */
+  anim!: Node;
+  key!: Node;
+  tank!: Node;
+  /** What the lamps are fastened to, in the order of their places. */
+  carriers: Node[] = [];
+  /** What comes in the parcel. */
+  private packed: readonly Node[] = [];
+  hasRider = false;
+  isTankOpen = false;
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.LEVEL_20_KNIFE, this, this.onBoxChange);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.packed = ['dashboard', 'lamp'].map((name) => this.showItemNode.need(name));
+    for (const thing of this.packed) thing.active = false;
+  }
+
+  onBoxChange(): void {
+    const { box, openBox, packed } = this;
+    box.active = false;
+    openBox.active = true;
+    for (const [index, thing] of packed.entries()) appear(thing, 0.3 + index * 0.15);
+    openBox.run(
+      wait(1),
+      call(() => fade(openBox, 0.5)),
+    );
+  }
+
+  /** The rider comes once there is fuel. */
+  override onChangeItemNum(payload: ItemCount): void {
+    super.onChangeItemNum(payload);
+    if (this.hasRider || this.itemNumCur !== this.itemNumTotal - 2) return;
+    this.hasRider = true;
+    const { role, bike } = this;
+    role.moveInto(bike);
+    leapOnto(role, bike, onBike(204, 158));
+  }
+
+  carrierOf(lampPlace: number): Node {
+    return this.carriers[lampPlace]!;
+  }
+
+  wear(helmet: Node): void {
+    land(helmet, () => {
+      helmet.moveInto(this.role.getComponent(Armature)!.bone('head'));
+      Object.assign(helmet, WORN);
+    });
+  }
+
+  // ---- the tank ----
+
+  get cap(): Node {
+    return this.tank.need('lid');
+  }
+
+  get fuel(): Node {
+    return this.tank.need('fuel');
+  }
+
+  get canOpen(): boolean {
+    return !this.isTankOpen && this.tank.tss!.isPutOver;
+  }
+
+  openTank(): void {
+    this.isTankOpen = true;
+    Lite.audio?.playAudio('物品吸附音效');
+    this.cap.run(to(0.25, LID.open, backOut));
+  }
+
+  closeTank(): void {
+    this.fuel.active = false;
+    this.cap.run(to(0.25, LID.shut, backOut));
+  }
+
+  // ---- the end ----
+
+  override onGameOver(isWin: boolean): void {
+    if (isWin && !Lite.myGame.isLevelOver) this.ride();
+    super.onGameOver(isWin);
+  }
+
+  protected override get win(): WinEnding {
+    return { starts: { clip: '摩托车发动', seconds: RIDE_SECONDS }, sparkle: null, clips: ['收纳成功'], result: 0 };
+  }
+
+  protected override get tidied(): readonly Node[] {
+    return [];
+  }
+
+  /** It trembles, rears up and is gone. */
+  private ride(): void {
+    const { bike, anim } = this;
+    const wheels = bike.children.filter(({ name }) => name === 'wheel');
+    bike.run(
+      wait(0.6),
+      call(() => (anim.active = true)),
+      repeat(18, by(0.04, { y: 4 }), by(0.04, { y: -4 })),
+      call(() => {
+        this.shade.active = false;
+        for (const wheel of wheels) wheel.run(by(2, { angle: -2600 }, easeIn(2)));
+      }),
+      to(0.3, { angle: 13, y: bike.y + 20 }, backOut),
+      to(0.9, { x: 1400 }, easeIn(2)),
+    );
+  }
+}
