@@ -81,5 +81,5 @@ const LOOKS_LIKE_A_NAME = /^[\w/]*(?:\p{Script=Han}|ticket|level\d|ef_)[\w/\p{Sc
 export function namesWrittenIn(file: string): string[] {
   const code = file.replace(/^import [^;]*;$/gm, '').replace(/\/\*[\s\S]*?\*\/|\/\/.*$/gm, '');
   const keys = [...code.matchAll(/([\w\p{Script=Han}]+):/gu)].map(([, key]) => key!);
-  return [...quotedIn(code), ...keys].filter((word) => LOOKS_LIKE_A_NAME.test(word));
+  return [...quotedIn(code), ...keys].flatMap((path) => path.split('/')).filter((word) => LOOKS_LIKE_A_NAME.test(word));
 }

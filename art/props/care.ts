@@ -1,6 +1,6 @@
 import { down, gloss, gradient, inside, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
-import { brass, coral, flat, plum, readyTool, rod, sky, solid, steel, teal, tool, white, type Tools } from './prop';
+import { brass, coral, flat, plum, readyTool, rod, sky, solid, steel, teal, tool, white, type Tool, type Tools } from './prop';
 
 const cotton = lit('#ffffff', '#fdf8ff', '#d8cfe6');
 const clearGlass = gradient(['#ffffff 0.75', '#d6f1ff 0.7', '#9ccdf0 0.85'], { to: [1, 0] });
@@ -10,15 +10,22 @@ const amber = 'M-18 76H18C20 90 46 92 46 116V178Q46 194 30 194H-30Q-46 194 -46 1
 /** The grip lines of a metal handle. */
 const grip = (from: number, count: number, halfWidth: number, hue: string): string => many(range(count), (index) => stroke(`M${-halfWidth} ${from + index * 8}H${halfWidth}`, 3, hue, 'opacity=".45"'));
 
-export const care: Tools = {
-  nailClipper: tool(203, 180, { tip: [19, 19], turn: -45 },
-    solid(shape('M22 44C24 32 38 32 42 42C54 80 62 130 66 178C66 196 48 196 46 182C44 140 36 90 24 60Z', coral), 4),
-    flat(many(range(5), (index) => stroke(`M${50 + index} ${134 + index * 10}L${59 + index} ${133 + index * 10}`, 3.5, '#9c2f3c', 'opacity=".5"'))),
+/** Its lever is pressed down by so many degrees. */
+const nailClipper = (pressed: number): Tool => {
+  const lever = (markup: string): string => (pressed ? `<g transform="rotate(${pressed} 26 44)">${markup}</g>` : markup);
+  return tool(203, 180, { tip: [19, 19], turn: -45 },
+    solid(lever(shape('M22 44C24 32 38 32 42 42C54 80 62 130 66 178C66 196 48 196 46 182C44 140 36 90 24 60Z', coral)), 4),
+    flat(lever(many(range(5), (index) => stroke(`M${50 + index} ${134 + index * 10}L${59 + index} ${133 + index * 10}`, 3.5, '#9c2f3c', 'opacity=".5"')))),
     solid(shape('M-2 4L-18 0C-32 12 -36 34 -31 52C-24 84 -20 140 -18 196C-18 214 18 214 18 196C20 140 24 84 31 52C36 34 32 12 18 0L2 4V16' +
       'C12 18 18 28 16 44C12 64 8 84 6 112Q0 122 -6 112C-8 84 -12 64 -16 44C-18 28 -12 18 -2 16Z', steel), 4),
     solid(bar(-38, 44, 76, 13, 6, brass), 2),
     flat(oval(0, 186, 7, 7, '#7a6f92')),
-  ),
+  );
+};
+
+export const care: Tools = {
+  nailClipper: nailClipper(0),
+  nailClipperPressed: nailClipper(13),
 
   shaver: tool(193, 193, { tip: [31, 31], turn: -45 },
     solid(shape('M-30 44H30C38 60 34 84 34 110C34 150 30 190 20 200Q0 212 -20 200C-30 190 -34 150 -34 110C-34 84 -38 60 -30 44Z', teal), 6),

@@ -37,6 +37,12 @@ export const grooming = {
     volume: 0.5,
     parts: [rub(2, 0.65, { ...blade, hz: [1100, 2000, 1600] }), scatter(8, 1.3, { noise: 'band', hz: 1500, ring: 0.02, stray: 0.4 }, 0.5)],
   },
+  // Over hard skin: dry and short.
+  刮刀: {
+    loop: 1.1,
+    volume: 0.5,
+    parts: [rub(2, 0.55, { ...blade, hz: [900, 1500, 1200] }), scatter(12, 1.1, { noise: 'band', hz: 2100, ring: 0.015, stray: 0.4 }, 0.4)],
+  },
   // It creaks, and comes a little.
   拔钉子: {
     takes: 2,

@@ -26,7 +26,7 @@ export class Parts {
   /** The layers, spots or places that it asks for. */
   of(step: Step): readonly Node[] {
     const { touches = [], puts = [] } = step;
-    return once(this.byStep, step, () => this.named(step, ...layersIn(step), ...[touches, puts].flat()));
+    return once(this.byStep, step, () => this.named(step, ...layersIn(step), ...[touches, puts].flat(2)));
   }
 
   /** Layers that are worked along. */

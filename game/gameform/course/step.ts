@@ -23,8 +23,8 @@ export interface Step<Map extends levelMap = levelMap> {
   paints?: Names;
   /** Layers that are wiped off. */
   wipes?: Names;
-  /** Spots of this name, each to be touched once. */
-  touches?: string;
+  /** Spots of these names, each to be touched once. */
+  touches?: Names;
   /** Places of these names, each to be filled with a piece or a drop. */
   puts?: Names;
   /** A thing of this name that belongs somewhere. */

@@ -20,4 +20,4 @@ export class Watcher extends Component {
 
 /** The cat that sits beside the work. A level may give it a gesture of its own, with a puppet that knows more than the usual moods. */
 export const watchingCat = (options: NodeOptions, puppet: Puppet<string, string> = cat): NodeSpec =>
-  figure('cat', puppet, { ...options, plays: 'idle', with: [part(Watcher)] });
+  figure('cat', puppet, { ...options, plays: 'idle', with: [part(Watcher), ...(options.with ?? [])] });

@@ -1,0 +1,53 @@
+import { backOut, forever, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import { courseMap } from '../../gameform/course/course-map';
+import { leave, twitch } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+/** The cat has the feather in its paw by then. */
+const TICKLE_AFTER = 1.1;
+
+export class levelMap53 extends courseMap {
+  /** Says how good that was. */
+  shuangNode!: Node;
+  feather!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { shown: 95, left: 5, cell: 50, brush: 50 } as const;
+
+  dropWart(): void {
+    twitch(this.roleNode);
+    this.showItemNode
+      .need('钳子')
+      .need('疣')
+      .run(to(0.25, { scale: 0, opacity: 0 }), hide);
+  }
+
+  /** It draws back from the wrong tool. */
+  override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
+    if (!this.isSettled) twitch(this.roleNode);
+    super.onErrorGameOver(payload);
+  }
+
+  protected override onAllDone(): void {
+    super.onAllDone();
+    const { shuangNode } = this;
+    leave(this.showItemNode, 'right', { seconds: 0.5 });
+    shuangNode.active = true;
+    shuangNode.scale = 0;
+    shuangNode.run(to(0.2, { scale: 1 }, backOut));
+    this.scheduleOnce(() => this.tickle(), TICKLE_AFTER);
+  }
+
+  /** The cat has waited for this. */
+  private tickle(): void {
+    const { feather, roleNode } = this;
+    const { angle } = feather;
+    feather.run(forever(to(0.14, { angle: angle + 9 }, sineInOut), to(0.14, { angle: angle - 9 }, sineInOut)));
+    roleNode.run(forever(to(0.09, { angle: 1.6 }), to(0.09, { angle: -1.6 })));
+    for (const [index, toe] of roleNode.need('脚').need('toes').children.entries()) {
+      const { y } = toe;
+      toe.run(wait(index * 0.05), forever(to(0.12, { angle: 9, y: y + 9 }, sineInOut), to(0.12, { angle: -9, y: y - 5 }, sineInOut)));
+    }
+  }
+}

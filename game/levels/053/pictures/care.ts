@@ -1,0 +1,30 @@
+import { resize, type Pictures } from '../../../../art/picture';
+import { lit, paint, relief } from '../../../../art/style';
+import { bar, many, oval, range, stroke } from '../../../../art/shapes';
+import { brass, flat, solid, steel, teal, tool } from '../../../../art/props/prop';
+import { props } from '../../../../art/props';
+
+/** A blunt little hook that gets under every nail. */
+const hook = tool(136, 136, { tip: [12, 12], turn: -45 },
+  solid(stroke('M0 2C-13 2 -15 18 -4 24C1 27 0 34 0 40V78', 8, '#c9c0d8'), 2),
+  solid(bar(-5, 40, 10, 44, 4, steel), 2),
+  solid(bar(-11, 76, 22, 86, 11, teal) + bar(-12, 74, 24, 16, 6, brass), 3),
+  flat(many(range(6), (index) => stroke(`M-6 ${104 + index * 8}H6`, 3, '#14606e', 'opacity=".45"'))),
+);
+
+/** The grinder's disc, rough with grains: one sees it turn. */
+const disc = paint(84, 84, `<g ${relief({ depth: 4, light: '#ffffff 0.7', dark: '#7a3060 0.4' })}>${oval(42, 42, 38, 38, lit('#ffe0ec', '#ff9fbe', '#e0648e'))}</g>` +
+  many(range(3), (index) => `<g transform="rotate(${index * 120} 42 42)">${stroke('M42 30C46 22 56 18 64 22', 6, '#ffffff', 'opacity=".75"')}</g>`) + oval(42, 42, 8, 8, '#fff3e4'));
+
+export const careTools: Pictures = {
+  水枪: resize(props['washerGun']!, 0.62),
+  甲缝勾: hook.picture,
+  指甲钳: resize(props['nailClipper']!, 0.7),
+  logo2: resize(props['nailClipperPressed']!, 0.7),
+  刮刀: resize(props['scraper']!, 0.73),
+  钳子: resize(props['pliers']!, 0.72),
+  棉签: resize(props['swab']!, 0.8),
+  打磨机: resize(props['grinder']!, 0.62),
+  logo: disc,
+  喷雾: resize(props['sprayBottle']!, 0.69),
+};
