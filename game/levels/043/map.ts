@@ -2,13 +2,11 @@ import { by, call, to, wait, type Node } from '../../../engine';
 import { Common } from '../../core/common/common';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
-import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { hop } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
-import { celebrate } from '../../gameform/storage/celebrate';
-import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
+import { ConditionMap } from '../../gameform/storage/condition-map';
+import type { ItemKind } from '../../gameform/storage/storage-map';
 import { SlidingDoors } from './doors';
 import { level43PutItem, level43PutItem1 } from './items';
 
@@ -18,7 +16,7 @@ const POP = { height: 300, seconds: 0.07, spread: 96 };
 const isLadys = ({ name }: Node): boolean => name.includes('女鞋子');
 
 /** A sneaker shop: shoes come out of a box one by one, and stand behind sliding panes. */
-export class levelMap43 extends StorageMap {
+export class levelMap43 extends ConditionMap {
   /** The shoes that are still in the box. */
   maskNode!: Node;
   boxNode!: Node;
@@ -31,10 +29,6 @@ export class levelMap43 extends StorageMap {
   curRemoveProp = 0;
   /** A shoe is coming out. */
   isClick = false;
-
-  protected override get win(): WinEnding {
-    return { sparkle: null, clips: ['变干净', '收纳成功'] };
-  }
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -61,27 +55,9 @@ export class levelMap43 extends StorageMap {
     }
   }
 
-  override onChangeItemNum(payload: ItemCount): void {
-    if (!this.isOwnCount(payload)) return;
-    this.itemNumCur += payload.isAdd ? 1 : -1;
-    if (this.itemNumCur === this.itemNumTotal) this.gameOver();
-  }
-
   onRemoveProp(): void {
     this.curRemoveProp += 1;
     this.gameOver();
-  }
-
-  /** Won when every shoe is where it belongs, and every pane shut. */
-  gameOver(): void {
-    const panes = this.panes.map((pane) => pane.getComponent(SlidingDoors)!);
-    const isDone = this.curRemoveProp === this.maxRemoveProp && this.itemNumCur === this.itemNumTotal;
-    if (!isDone || this.isSettled || panes.some((pane) => pane.getIsClick())) return;
-    this.decide();
-    appear(this.endItemNode);
-    for (const pane of panes) pane.onEnd();
-    celebrate(this.tidied, this.view);
-    this.scheduleOnce(() => this.onGameOver(true), 1);
   }
 
   /** The box is tapped: any one of its shoes jumps out. */
@@ -110,6 +86,15 @@ export class levelMap43 extends StorageMap {
     );
   }
 
+  protected override get isReady(): boolean {
+    return this.curRemoveProp === this.maxRemoveProp && !this.panes.some((pane) => pane.getIsClick());
+  }
+
+  protected override showDone(): void {
+    appear(this.endItemNode);
+    for (const pane of this.panes) pane.onEnd();
+  }
+
   protected override kindOf(shoe: Node): ItemKind {
     return { item: isLadys(shoe) ? level43PutItem1 : level43PutItem };
   }
@@ -118,11 +103,11 @@ export class levelMap43 extends StorageMap {
   protected override remind(): void {
     if (this.isSettled) return;
     const loose = this.placeNode.children.filter(({ active }) => active);
-    const next = loose.at(-1) ?? (this.boxNode.active ? this.boxNode : this.panes.find((pane) => pane.getComponent(SlidingDoors)!.isClick));
+    const next = loose.at(-1) ?? (this.boxNode.active ? this.boxNode : this.panes.find((pane) => pane.isClick)?.node);
     if (next) hop(next, 12);
   }
 
-  private get panes(): readonly Node[] {
-    return this.doorNode.children;
+  private get panes(): readonly SlidingDoors[] {
+    return this.doorNode.children.map((pane) => pane.getComponent(SlidingDoors)!);
   }
 }

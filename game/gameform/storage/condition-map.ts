@@ -1,0 +1,35 @@
+import type { ItemCount } from '../../core/event/payloads';
+import type { WinEnding } from '../level/ending';
+import { celebrate } from './celebrate';
+import { StorageMap } from './storage-map';
+
+/** Seconds in which the player sees that all is done. */
+const REST = 1;
+
+/** That all things are in their places doesn't win yet: something else has to be done too, before or after. */
+export abstract class ConditionMap extends StorageMap {
+  protected override get win(): WinEnding {
+    return { sparkle: null, clips: ['变干净', '收纳成功'] };
+  }
+
+  override onChangeItemNum(payload: ItemCount): void {
+    if (!this.isOwnCount(payload)) return;
+    this.itemNumCur += payload.isAdd ? 1 : -1;
+    this.gameOver();
+  }
+
+  /** Whoever does the last of it wins: call it whenever a condition may have come true. */
+  gameOver(): void {
+    if (this.isSettled || this.itemNumCur !== this.itemNumTotal || !this.isReady) return;
+    this.decide();
+    this.showDone();
+    celebrate(this.tidied, this.view);
+    this.scheduleOnce(() => this.onGameOver(true), REST);
+  }
+
+  /** Whether everything else is done. */
+  protected abstract get isReady(): boolean;
+
+  /** What the player sees of it. */
+  protected abstract showDone(): void;
+}

@@ -1,0 +1,70 @@
+import { call, to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { appear } from '../../gameform/items/appear';
+import { hop } from '../../gameform/items/feedback';
+import { ConditionMap } from '../../gameform/storage/condition-map';
+import type { ItemKind } from '../../gameform/storage/storage-map';
+import { startAfresh } from '../../gameform/tools/layer';
+import { level52PutItem } from './items';
+import { level52Frame } from './mirror';
+
+const BRUSH = 100;
+
+/** A mirror cabinet is filled, its mirror wiped and closed, in any order. */
+export class levelMap52 extends ConditionMap {
+  mirrorNode!: Node;
+  /** What lies on the mirror. */
+  dirt!: Node;
+  /** Appears when all is done. */
+  endNode!: Node;
+  /** Holds the rag. */
+  showPropNode!: Node;
+  /** The mirror is clean. */
+  isWipe = false;
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on('LEVEL_52_END', this, this.onWiped);
+    events.on('LEVEL_52_END1', this, this.gameOver);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    startAfresh(this.dirt, BRUSH);
+  }
+
+  protected override get isReady(): boolean {
+    return this.isWipe && this.door.state === 0;
+  }
+
+  protected override showDone(): void {
+    this.door.isUse = true;
+    appear(this.endNode);
+  }
+
+  protected override kindOf(): ItemKind {
+    return { item: level52PutItem };
+  }
+
+  /** After the toiletries the rag, and then the mirror that stands open. */
+  protected override remind(): void {
+    const isFull = this.itemNumCur === this.itemNumTotal;
+    if (this.isSettled || !isFull) super.remind();
+    else hop(this.isWipe ? this.mirrorNode : this.showPropNode, 12);
+  }
+
+  private onWiped(): void {
+    const { showPropNode } = this;
+    showPropNode.run(
+      to(0.3, { opacity: 0 }),
+      call(() => (showPropNode.active = false)),
+    );
+    this.isWipe = true;
+    this.gameOver();
+  }
+
+  private get door(): level52Frame {
+    return this.mirrorNode.getComponent(level52Frame)!;
+  }
+}

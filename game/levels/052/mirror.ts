@@ -1,0 +1,57 @@
+import { call, Component, sineInOut, to, type Point, type TouchEvent } from '../../../engine';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    /** The mirror is clean. */
+    LEVEL_52_END: void;
+    /** The mirror has moved. */
+    LEVEL_52_END1: void;
+  }
+}
+
+const STEP = 175;
+const SECONDS = 0.3;
+
+/** The mirror is the door of the cabinet: a swipe moves it one step to either side, a tap to the left. */
+export class level52Frame extends Component {
+  /** Steps to the right of where it is closed. */
+  state = 0;
+  initPos: Point = { x: 0, y: 0 };
+  /** It moves, or stays where it is for good. */
+  isUse = false;
+  startPos: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    const { node } = this;
+    this.initPos = node.position;
+    node.events.on('touchstart', this.onTouchStart, this);
+    for (const type of ['touchend', 'touchcancel']) node.events.on(type, this.onTouchEnd, this);
+  }
+
+  override onDestroy(): void {
+    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+  }
+
+  onTouchStart({ location }: TouchEvent): void {
+    this.startPos = location;
+  }
+
+  onTouchEnd({ location }: TouchEvent): void {
+    if (!this.isUse && !Lite.myGame.isLevelOver) this.setState(location.x <= this.startPos.x);
+  }
+
+  setState(toLeft: boolean): void {
+    const state = this.state + (toLeft ? -1 : 1);
+    if (Math.abs(state) > 1) return;
+    this.state = state;
+    this.isUse = true;
+    Lite.audio?.playAudio('拖动音效');
+    const stop = (): void => {
+      this.isUse = false;
+      events.send('LEVEL_52_END1');
+    };
+    this.node.run(to(SECONDS, { x: this.initPos.x + STEP * state }, sineInOut), call(stop));
+  }
+}
