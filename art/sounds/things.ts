@@ -120,6 +120,15 @@ export const things = {
       { noise: 'band', hz: 1200, narrow: 1.2, swell: [7.8, 0.6], volume: 0.3 },
     ],
   },
+  // A soft brush, full of ink: it is set down, drawn and lifted.
+  毛笔: {
+    takes: 3,
+    volume: 0.7,
+    parts: [
+      { tone: 'sine', hz: [260, 180], ring: 0.05, volume: 0.3 },
+      { noise: 'band', hz: [900, 1700, 2400], narrow: 0.9, grit: 500, length: 0.42, attack: 0.08, release: 0.2 },
+    ],
+  },
   // A page: lifted with a rustle, laid down with a flap.
   翻书: {
     takes: 2,
