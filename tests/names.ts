@@ -63,12 +63,21 @@ export function namesCalledIn(file: string): Names {
   };
 }
 
+const KINDS: Readonly<Record<string, keyof Names>> = {
+  clip: 'clips',
+  sound: 'clips',
+  effect: 'entities',
+  foam: 'entities',
+  sheds: 'entities',
+  shows: 'pictures',
+};
+
 /** What a level's lists of steps and tools name, in whatever column: nodes, but for sounds, effects and events. */
 export function namesListedIn(value: unknown, column = ''): Partial<Names>[] {
   if (typeof value === 'string') {
     if (column === 'event' || column === 'ends') return [];
-    const kind = ['clip', 'sound'].includes(column) ? 'clips' : ['effect', 'foam'].includes(column) ? 'entities' : 'nodes';
-    return [{ [kind]: kind === 'nodes' ? value.split('/') : [value] }];
+    const kind = KINDS[column] ?? 'nodes';
+    return [{ [kind]: kind === 'nodes' ? value.split('/').filter((name) => name !== '..') : [value] }];
   }
   if (Array.isArray(value)) return value.flatMap((one) => namesListedIn(one, column));
   if (typeof value !== 'object' || value === null) return [];

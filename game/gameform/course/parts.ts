@@ -34,10 +34,16 @@ export class Parts {
     return once(this.alongStep, step, () => this.named(step, ...[step.along ?? []].flat()));
   }
 
-  /** Children of a step's thing, or what a path leads to from there. */
+  /** Children of a step's thing, or what a path leads to from there: "../foam" lies beside it. */
   named(step: Step, ...names: readonly string[]): readonly Node[] {
     const thing = this.thingOf(step);
-    return names.flatMap((name) => (name.includes('/') ? thing.need(name) : thing.children.filter((child) => child.name === name)));
+    return names.flatMap((name) =>
+      name.startsWith('../')
+        ? thing.parent!.need(name.slice(3))
+        : name.includes('/')
+          ? thing.need(name)
+          : thing.children.filter((child) => child.name === name),
+    );
   }
 }
 

@@ -5,11 +5,20 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 
 /** Takes part in everything that the player does. */
 export class Watcher extends Component {
+  /** How it is when nothing happens. */
+  usual = 'idle';
+
   override onEnable(): void {
     const figure = this.getComponent(Armature)!;
     events.on(FrameworkEvent.SHOW_CAT_EMO, this, (isHappy) => figure.play(isHappy ? 'happy' : 'cross', 1));
     events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => figure.play(isWin ? 'waving' : 'sad'));
-    this.node.events.on('animationend', () => figure.play('idle'), this);
+    this.node.events.on('animationend', () => figure.play(this.usual), this);
+  }
+
+  /** From now on. */
+  feel(mood: string): void {
+    this.usual = mood;
+    this.getComponent(Armature)!.play(mood);
   }
 
   override onDisable(): void {

@@ -1,0 +1,58 @@
+import { by, forever, sineInOut, to, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { settle } from '../../gameform/items/feedback';
+import { RowTool } from '../../gameform/tools/row-tool';
+import { SURFACE } from './bath';
+import type { levelMap41 } from './map';
+
+/** Sits half in the water. */
+const FLOATS = 22;
+
+/** It squeaks at every touch, and floats once it is in the water. */
+export class Duck extends RowTool {
+  override onTouchStart(event: TouchEvent): void {
+    Lite.audio?.playAudio('橡皮小鸭');
+    if (this.isPutOver) this.node.run(to(0.1, { scale: this.initScale * 0.8 }), to(0.1, { scale: this.initScale }));
+    else super.onTouchStart(event);
+  }
+
+  override onHoming(): void {
+    if (!this.isInPond()) {
+      super.onHoming();
+      return;
+    }
+    const map = this.levelMap as levelMap41;
+    if (map.wants(this.node)) {
+      this.float();
+      map.tell(this.node);
+      return;
+    }
+    this.err();
+    super.onHoming();
+  }
+
+  /** Wholly inside. */
+  private isInPond(): boolean {
+    const { node, pond } = this;
+    const { x, y } = pond.toLocal(node.worldPosition);
+    return Math.abs(x) < (pond.width - node.width) / 2 && Math.abs(y) < (pond.height - node.height) / 2;
+  }
+
+  private float(): void {
+    const { node, pond } = this;
+    const letGoAt = node.worldPosition;
+    Lite.audio?.playAudio('物品吸附音效');
+    this.isPutOver = true;
+    this.rest();
+    if (this.shader) this.shader.active = false;
+    node.need('水渍').active = false;
+    node.moveInto(pond);
+    node.y = SURFACE - pond.y + FLOATS;
+    settle(node, letGoAt);
+    node.need('look').run(forever(by(0.8, { y: 6, angle: 5 }, sineInOut), by(0.8, { y: -6, angle: -5 }, sineInOut)));
+  }
+
+  private get pond() {
+    return (this.levelMap as levelMap41).view.need('水动画');
+  }
+}

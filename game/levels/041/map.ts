@@ -1,0 +1,144 @@
+import { Armature, call, Mask, to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import type { Visitor } from '../../gameform/care/visitor';
+import { courseMap } from '../../gameform/course/course-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { zoom } from '../../gameform/level/moves';
+import { Watcher } from '../../gameform/tools/watching-cat';
+import { course } from './course';
+import { tools } from './tools';
+
+const RISE_SECONDS = 5;
+const HOP = 240;
+const ON_RUG = { scale: 1.28, y: -300 };
+/** The tub is narrower there: so wide is the first water. */
+const BOTTOM = 0.68;
+
+export class levelMap41 extends courseMap {
+  /** The tap: a touch fills the tub. */
+  waterOpen!: Node;
+  handle!: Node;
+  /** The cat looks at the bath before it comes. */
+  miaoAnim!: Visitor;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { cell: 50, brush: 50, near: [0.5, 0.5], used: [0.5, 0.5], turned: true } as const;
+  protected override readonly effects = ['level41Goods', 'fangshui'];
+  private isOpenWater = false;
+  private waterAudioID: number | null = null;
+
+  protected override get win(): WinEnding {
+    return { result: 5 };
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    this.waterOpen.events.on('touchstart', this.onOpenWater, this);
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    this.waterOpen.events.off('touchstart', this.onOpenWater, this);
+    this.stopWater();
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.roleNode.active = false;
+    this.miaoAnim.node.opacity = 0;
+    this.scheduleOnce(() => this.onShowMiaoAnim(), 1);
+  }
+
+  // ---- what its things ask and tell ----
+
+  /** Whether it is this thing's turn. */
+  wants(thing: Node): boolean {
+    return this.progress.due.some(({ placed }) => placed === thing.name);
+  }
+
+  tell(thing: Node): void {
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, node: thing });
+  }
+
+  feel(mood: string): void {
+    this.roleNode.need('cat').getComponent(Watcher)!.feel(mood);
+  }
+
+  // ---- its course ----
+
+  onShowMiaoAnim(): void {
+    if (this.isSettled) return;
+    this.miaoAnim.lookIn('喵', () => {
+      const { roleNode } = this;
+      const { y } = roleNode;
+      roleNode.active = true;
+      roleNode.y = y + HOP;
+      roleNode.run(to(0.22, { y }));
+      this.tell(roleNode);
+    });
+  }
+
+  onOpenWater(): void {
+    if (this.isOpenWater || this.isSettled || !this.wants(this.view.need('水动画'))) return;
+    this.isOpenWater = true;
+    this.handle.stopActions();
+    this.handle.run(to(0.4, { angle: 180 }));
+    this.waterAudioID = Lite.audio?.playAudio('放水', true) ?? null;
+    Lite.entity.showEntity('fangshui', this.waterOpen.need('node'), {});
+    this.scheduleOnce(() => this.onAddWater(), 1.5);
+  }
+
+  /** It rises behind the cat and before it. */
+  onAddWater(): void {
+    const pools = ['水后', '水前'].map((name) => this.view.need(name));
+    for (const pool of pools) {
+      const water = pool.need('水');
+      pool.active = true;
+      water.y = -water.height;
+      water.scaleX = BOTTOM;
+      water.run(
+        to(RISE_SECONDS, { y: 0, scaleX: 1 }),
+        call(() => (pool.getComponent(Mask)!.enabled = false)),
+      );
+    }
+    this.scheduleOnce(() => this.fill(), RISE_SECONDS);
+  }
+
+  private fill(): void {
+    const surface = this.view.need('水动画');
+    this.stopWater();
+    surface.active = true;
+    this.tell(surface);
+  }
+
+  /** Out of the tub, and a little farther off: it will need more room. */
+  toRug(): void {
+    for (const child of this.view.children) {
+      if (/浴缸|水/.test(child.name)) child.active = false;
+      if (child.name.includes('地毯')) child.active = true;
+    }
+    zoom(this.roleNode, ON_RUG.scale, { y: ON_RUG.y }, 0.4);
+  }
+
+  protected override onAllDone(): void {
+    const ball = this.roleNode.need('anim');
+    for (const part of this.roleNode.children) part.active = part === ball;
+    ball.getComponent(Armature)!.play('shakes', 1);
+    super.onAllDone();
+  }
+
+  override onGameOver(isWin: boolean): void {
+    this.stopWater();
+    if (isWin) this.showItemNode.active = false;
+    super.onGameOver(isWin);
+  }
+
+  private stopWater(): void {
+    if (this.waterAudioID !== null) Lite.audio?.stopSound(this.waterAudioID);
+    this.waterAudioID = null;
+    Lite.entity.hideAllEntity('fangshui');
+  }
+}

@@ -1,0 +1,2 @@
+export { level41Goods } from './goods';
+export { levelMap41 } from './map';
