@@ -5,6 +5,7 @@ import { cat } from './cat';
 import { cleaning } from './cleaning';
 import { grooming } from './grooming';
 import { jingles } from './jingles';
+import { kitchen } from './kitchen';
 import { machines } from './machines';
 import { music } from './music';
 import { things } from './things';
@@ -12,7 +13,7 @@ import { ui } from './ui';
 import { water } from './water';
 
 /** Every sound of the game, by the name it is played by. */
-export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...machines, ...care, ...grooming, ...things };
+export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...kitchen, ...machines, ...care, ...grooming, ...things };
 
 export type SoundName = keyof typeof sounds;
 

@@ -9,13 +9,13 @@ export class ToastForm extends UIForm {
   msgText!: Node;
   panel: Node | null = null;
 
-  show(text: string, seconds = 1): void {
+  show(text: string, seconds = 1, y = 0): void {
     const { node, msgText, panel } = this;
     node.zIndex = 9999;
     msgText.getComponent(Label)!.text = text;
     if (panel) panel.width = msgText.width + SIDES * 2;
     node.active = true;
-    node.y = 0;
+    node.y = y;
     node.opacity = 255;
     node.scale = 1;
     node.stopActions();

@@ -99,9 +99,10 @@ export class UIModule extends BaseModule {
     this.prefabs.set(name, prefab);
   }
 
-  showToast(text: string, seconds = 1): void {
+  /** In the middle of the screen, or so far above it. */
+  showToast(text: string, seconds = 1, y = 0): void {
     if (this.mToastForm?.isValid) {
-      this.mToastForm.show(text, seconds);
+      this.mToastForm.show(text, seconds, y);
       return;
     }
     this.loadPrefab('toastForm', null, (prefab) => {
@@ -112,7 +113,7 @@ export class UIModule extends BaseModule {
         canvas.addChild(node, 1000);
         this.mToastForm = node.getComponent(ToastForm);
       }
-      this.mToastForm?.show(text, seconds);
+      this.mToastForm?.show(text, seconds, y);
     });
   }
 

@@ -1,0 +1,142 @@
+import { forever, to, type Node, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { follow } from '../../gameform/items/feedback';
+import { isNear } from '../../gameform/tools/contact';
+import { levelToolItem } from '../../gameform/tools/level-tool-item';
+import type { levelMap32 } from './map';
+import { goodsRecipe } from './recipe';
+
+/** Seconds after a package has come to the bowl. */
+const POUR = { turn: 0.2, flows: 0.15, joined: 0.3, ends: 0.8 };
+const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油' } as const;
+/** Where packages are emptied, from the middle of what is in the bowl: poured out aslant, or squeezed from above. */
+const PLACES = { pours: { x: -100, y: 100 }, squeezes: { x: 0, y: 200 } };
+
+abstract class KitchenItem extends levelToolItem {
+  protected get map(): levelMap32 {
+    return this.levelMap as levelMap32;
+  }
+}
+
+/** An ingredient: each time it is brought to the bowl it gives one measure, and goes home. */
+export class level32Item extends KitchenItem {
+  private isPouring = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isPouring) return;
+    super.onTouchStart(event);
+    // Its nozzle is at the top.
+    if (this.isHeld && this.node.name === '奶油') follow(this.node, () => (this.node.angle = 180));
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    if (!this.isPouring) super.onTouchMove(event);
+  }
+
+  /** A finger that lets go too early doesn't cut it short. */
+  override onTouchEnd(event?: TouchEvent): void {
+    if (!this.isPouring) super.onTouchEnd(event);
+  }
+
+  override onItemMove(): void {
+    const { map, mTriggerNode } = this;
+    if (map.goodsNode.active && isNear(mTriggerNode, map.bowl, 1, 1)) this.pour();
+  }
+
+  private pour(): void {
+    const { node, map } = this;
+    const { flow, colour } = goodsRecipe[node.name]!;
+    const squeezes = flow === 'paste';
+    const { x, y } = squeezes ? PLACES.squeezes : PLACES.pours;
+    this.isPouring = true;
+    const cap = node.child('盖子');
+    if (cap) cap.active = false;
+    const middle = node.parent!.toLocal(map.bowl.worldPosition);
+    follow(node, () => (node.position = { x: middle.x + x, y: middle.y + y }));
+    if (!squeezes) node.run(to(POUR.turn, { angle: -90 }));
+    Lite.audio?.playAudio(CLIPS[flow]);
+    this.scheduleOnce(() => map.stream.begin(flow, colour, this.mTriggerNode), POUR.flows);
+    this.scheduleOnce(() => map.onJoinGoods(node.name), POUR.joined);
+    this.scheduleOnce(() => {
+      map.stream.stop();
+      if (cap) cap.active = true;
+      this.isPouring = false;
+      this.onTouchEnd();
+    }, POUR.ends);
+  }
+}
+
+/** The whisk. */
+export class level32Item1 extends KitchenItem {
+  /** It has been in the bowl since it was lifted. */
+  mStir = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.mStir = false;
+  }
+
+  override onItemMove(): void {
+    const { map, mTriggerNode } = this;
+    const isIn = map.goodsNode.active && isNear(mTriggerNode, map.bowl, 0.5, 0.5);
+    this.mStir ||= isIn;
+    const stirs = isIn && map.mix.share > 0;
+    map.showStirring(stirs);
+    if (stirs) this.startLoop('搅拌');
+    else this.stopLoop();
+  }
+
+  override onHoming(): void {
+    super.onHoming();
+    if (this.mStir) this.map.onStir();
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.map?.showStirring(false);
+  }
+}
+
+/** The torch: it flames in the hand, and frees the bar from its frost. */
+export class level32Item2 extends KitchenItem {
+  /** It has touched the bar, and follows the finger no more. */
+  mStir = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.mStir) return;
+    super.onTouchStart(event);
+    if (!this.isHeld) return;
+    const { flame, node } = this;
+    follow(node, () => (node.angle = 30));
+    flame.active = true;
+    flame.run(forever(to(0.07, { scale: 1.12 }), to(0.07, { scale: 0.94 })));
+    this.startLoop('喷火枪');
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    if (!this.mStir) super.onTouchMove(event);
+  }
+
+  override onItemMove(): void {
+    if (!isNear(this.mTriggerNode, this.map.bar, 0.5, 0.5)) return;
+    this.mStir = true;
+    this.map.thaw();
+  }
+
+  override onHoming(): void {
+    super.onHoming();
+    if (!this.mStir || this.isPutOver) return;
+    this.isPutOver = true;
+    this.count(true);
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.flame.stopActions();
+    this.flame.active = false;
+  }
+
+  private get flame(): Node {
+    return this.node.need('anim');
+  }
+}

@@ -1,0 +1,27 @@
+import { Component, forever, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
+import type { Flow } from './recipe';
+
+const LENGTH = 100;
+
+/** What runs out of a package, down into the bowl. */
+export class Stream extends Component {
+  liquid!: SpriteFrame;
+  powder!: SpriteFrame;
+  paste!: SpriteFrame;
+  bowl!: Node;
+
+  begin(flow: Flow, colour: number, mouth: Node): void {
+    const { node, bowl } = this;
+    const from = node.parent!.toLocal(mouth.worldPosition);
+    const { y } = node.parent!.toLocal(bowl.worldPosition);
+    this.getComponent(Sprite)!.frame = this[flow];
+    Object.assign(node, { active: true, position: from, color: colour, scaleY: 0, opacity: 255 });
+    node.run(to(0.15, { scaleY: Math.max(0, from.y - y) / LENGTH }));
+    if (flow !== 'paste') node.run(forever(to(0.1, { opacity: 180 }), to(0.1, { opacity: 255 })));
+  }
+
+  stop(): void {
+    this.node.stopActions();
+    this.node.active = false;
+  }
+}
