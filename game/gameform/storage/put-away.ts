@@ -12,7 +12,7 @@ export async function tidyUp(player: Player, except: readonly Node[] = []): Prom
     await putAway(player, next);
     left = left.filter((thing) => thing !== next);
   }
-  for (const rubbish of childrenOf('dropItemNode')) {
+  for (const rubbish of childrenOf('dropItemNode').filter(({ active }) => active)) {
     const bin = rubbish.getComponent(levelPutItem)?.bin;
     if (bin) await drag(rubbish).onto(bin);
     else await drag(rubbish).off();

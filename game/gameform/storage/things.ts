@@ -111,7 +111,7 @@ function looseThing(thing: LooseThing, index: number): NodeSpec {
   return picture(
     nameOf(thing, index),
     { id: shows, shows, at: lies, angle: leans, with: [part(Shadow), ...ownItem(thing), ...more] },
-    parts ? insides(thing, parts) : children,
+    parts ? [...insides(thing, parts), ...(children ?? [])] : children,
   );
 }
 

@@ -1,0 +1,36 @@
+import type { TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { UIToggle } from '../../core/widgets/ui-toggle';
+import { Cover } from '../../gameform/items/cover';
+
+/** Its lower edge, where the slider hangs while it is open: what lies in it can be taken. */
+const EDGE = -58;
+
+/** The zip pouch of the vanity case: a tap or a pull downwards opens it, a pull upwards shuts it. */
+export class level40PutItem6 extends Cover {
+  private startY = 0;
+
+  override onLoad(): void {
+    const { events } = this.node;
+    events.on('touchstart', this.begin, this);
+    events.on('touchend', this.end, this);
+    events.on('touchcancel', this.end, this);
+  }
+
+  setState(isOpen: boolean): void {
+    if (isOpen !== this.isOpen) Lite.audio?.playAudio('拉链');
+    this.isOpen = isOpen;
+    this.getComponent(UIToggle)!.setToggle(isOpen ? 1 : 0);
+    this.node.touchShape = isOpen ? ({ y }) => y < EDGE : null;
+  }
+
+  /** The case stays where it is. */
+  private begin(event: TouchEvent): void {
+    event.stopPropagation();
+    this.startY = event.location.y;
+  }
+
+  private end({ location }: TouchEvent): void {
+    this.setState(location.y <= this.startY);
+  }
+}
