@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { node, type NodeSpec } from '../../../engine';
 import { listen, openCourse, use } from '../course/little-course';
 import { pass } from '../storage/little-level';
-import { tool } from '../tools/scene';
+import { ticket, tool } from '../tools/scene';
+import { BladeTool, type BladeRow } from './blade-tool';
 import { isOpen, open, squeeze } from './skin';
 import { blackhead } from './spots';
 import { TowelTool } from './towel-tool';
@@ -43,4 +44,23 @@ it('presses out what is open while the rest waits for the needle, and counts at 
   expect(map.currentStep).toBe(1);
   use(extractor, [60, 0]);
   expect([map.currentStep, map.errorStep]).toEqual([2, 0]);
+});
+
+it('sends a blade home that touches what it must spare, unless it is on its own layer', () => {
+  const razor: BladeRow = { is: BladeTool, spares: { names: ['skin'], share: 0.5, butOn: 'beard' } };
+  const map = openCourse({
+    course: [{ tool: 'razor', wipes: 'beard' }],
+    parts: [node('skin', { size: [200, 300] }), ticket('beard', { at: [0, -100], size: [200, 100] }, [])],
+    tools: { razor },
+    rules: { used: [0.5, 0.5] },
+  });
+  const heard = listen('ERROR_GAME_OVER');
+  const tool = map.showItemNode.need('razor');
+  use(tool, [60, -100], [-60, -110]);
+  expect(heard.length).toBe(0);
+  use(tool, [0, 100], [20, 100], [40, 100]);
+  expect([heard.length, tool.x]).toEqual([1, 500]);
+  map.countdownNum = 0;
+  use(tool, [0, 100]);
+  expect(heard.length).toBe(1);
 });

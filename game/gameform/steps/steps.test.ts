@@ -98,3 +98,19 @@ it.each([
   use(map.tools.need(name), [at[0] + 10, at[1]], at, at);
   expect([heard.length, map.step, map.roleNode.need('pad').active]).toEqual([1, 0, false]);
 });
+
+it('fills places of several names from one box, which may be tried before its turn', () => {
+  const course: Course<Face> = [{ placed: 'band' }, { tool: 'plasters', puts: ['left', 'right'] }];
+  const spots = [place('left', -100, 200), place('right', 100, 200)];
+  const row: PutRow = { is: PutTool, isHarmless: true };
+  const map = openCourse<Face>({ course, parts: [node('band'), ...spots], tools: { plasters: row }, beside }, Face);
+  const heard = listen('ERROR_GAME_OVER');
+  const box = map.tools.need('plasters');
+  use(box, [-100, 200]);
+  expect([heard.length, map.roleNode.need('left').active]).toEqual([0, false]);
+  map.onChangeItemNum({ isAdd: true, uuid: map.node.uuid, node: map.roleNode.need('band') });
+  use(box, [-100, 200]);
+  expect([map.step, box.active]).toEqual([1, true]);
+  use(box, [100, 200]);
+  expect([map.step, box.active, map.isSettled]).toEqual([2, false, true]);
+});
