@@ -213,11 +213,13 @@ export class levelMap32 extends levelMap {
   }
 
   private readonly reminder = (): void => {
-    if (!this.isSettled) hop(this.due, 16);
+    const { due } = this;
+    if (due && !this.isSettled) hop(due, 16);
   };
 
-  private get due(): Node {
+  /** Null while it is in the hand. */
+  private get due(): Node | null {
     if (this.freezerNode.active) return this.freezerNode;
-    return this.showItemNode.need(this.plateNode.active ? TORCH : (this.mix.next ?? STICK));
+    return this.showItemNode.child(this.plateNode.active ? TORCH : (this.mix.next ?? STICK));
   }
 }

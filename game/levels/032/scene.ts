@@ -91,7 +91,7 @@ export const level32 = levelScene(
   },
   'kitchen',
   [
-    picture('table', { at: [0, -218], size: [2400, 460] }),
+    picture('table', { at: [0, -268], size: [2400, 560] }),
     card,
     picture('costs', { at: [-2, 210] }, [
       label('labCostCoin', { id: 'labCostCoin', text: money(0), at: [22, 4], fontSize: 30, bold: true, color: ink }),
