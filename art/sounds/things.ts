@@ -173,6 +173,40 @@ export const things = {
       ...knock(240, 0.42, 0.6),
     ],
   },
+  // It sizzles for as long as the fire burns.
+  烹饪: {
+    loop: 2,
+    volume: 0.4,
+    parts: [
+      { noise: 'high', hz: 3000, grit: 2200, volume: 0.6 },
+      { noise: 'band', hz: 1200, volume: 0.25 },
+      scatter(30, 2, { noise: 'band', hz: 2300, narrow: 2, ring: 0.025, stray: 0.5 }, 2),
+    ],
+  },
+  // Scissors that go through a shell, snip by snip.
+  切开: {
+    loop: 0.8,
+    volume: 0.6,
+    parts: [
+      {
+        repeat: 2, every: 0.4,
+        parts: [{ noise: 'band', hz: [2200, 3800], narrow: 2, grit: 900, length: 0.14, attack: 0.03, release: 0.04 }, tick(2500, 0.15, 0.5)],
+      },
+    ],
+  },
+  去虾线: {
+    loop: 1,
+    volume: 0.5,
+    parts: [{ noise: 'band', hz: [900, 1700, 900], narrow: 3, grit: 260 }, scatter(6, 1, { tone: 'sine', hz: [500, 900], ring: 0.06, stray: 0.3 }, 0.4)],
+  },
+  // Clicks, and then the gas catches.
+  燃气灶: {
+    parts: [
+      { repeat: 3, every: 0.09, parts: [tick(2300, 0, 0.5)] },
+      { noise: 'low', hz: [300, 900, 500], at: 0.28, length: 0.6, attack: 0.04, release: 0.4 },
+    ],
+  },
+  燃气灶关: { parts: [tick(1500, 0, 0.5), ...knock(420, 0.04), { noise: 'low', hz: [600, 200], length: 0.3, attack: 0.01, release: 0.25, volume: 0.5 }] },
   倒粉状: {
     volume: 0.6,
     parts: [

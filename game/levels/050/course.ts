@@ -1,0 +1,18 @@
+import type { Course } from '../../gameform/course/step';
+import type { levelMap50 } from './map';
+
+/** A crayfish is cleaned, and then ten of them are cooked. */
+export const course: Course<levelMap50> = [
+  { tool: '水枪_1', wipes: '污垢ticket1', left: 5 },
+  { tool: '刷子_2', wipes: '污垢ticket2', left: 5 },
+  { tool: '剪刀_3', paints: '开背ticket3', shown: 95, brush: 110, guards: '污垢ticket1', after: (map) => map.bareVein() },
+  { placed: '虾线', after: (map) => map.onShowMap2() },
+  { placed: '开火', lays: [] },
+  { placed: '油', after: (map) => map.cooking.sizzle() },
+  { placed: '小龙虾', times: 10, after: (map) => map.cooking.putAway('xiaNode') },
+  { placed: '配菜', times: 4, after: (map) => map.cooking.putAway('peiCaiNode') },
+  { placed: '调料', times: 4 },
+  { placed: '啤酒', after: (map) => map.cooking.bringLid() },
+  { placed: '锅盖', after: (map) => map.cooking.steam() },
+  { placed: '关火' },
+];

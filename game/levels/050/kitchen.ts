@@ -1,0 +1,140 @@
+import { forever, node, part, Particles, picture, to, type Emission, type Ink, type NodeSpec } from '../../../engine';
+import { Pourer } from '../../gameform/items/pourer';
+import { Lively } from '../../core/widgets/lively';
+import { level50Map2 } from './cooking';
+import { level50ItemPC, level50ItemPut, level50ItemTL } from './items';
+import { inside } from './sizes';
+
+/** Before it is cooked. */
+export const RAW = 0xd8a48c;
+
+const steam: Emission = {
+  shows: 'mist',
+  rate: 16,
+  life: [1, 1.7],
+  speed: [60, 130],
+  spread: 20,
+  area: [320, 20],
+  size: [0.7, 1.2],
+  scale: [0.4, 1.8],
+  opacity: [0, 0.9, 0],
+};
+
+/** `makes` is the colour of what is in the wok then. */
+const bottles = [
+  { name: '油', shows: 'oilBottle', pours: 0xffc93f, makes: 0xffcf4a },
+  { name: '老抽', shows: 'darkSoy', pours: 0x46251c, makes: 0x9a5428 },
+  { name: '料酒', shows: 'wine', pours: 0xc9763a, makes: 0xd08a48 },
+  { name: '十三香', shows: 'spice', pours: 0xa8622e, makes: 0xc06a34, clip: '倒粉状' },
+  { name: '生抽', shows: 'lightSoy', pours: 0x84452a, makes: 0xb0642e },
+  { name: '啤酒', shows: 'beerBottle', pours: 0xffd873, makes: null },
+] as const;
+const stream = (line: number): readonly Ink[] => [
+  { line, width: 13, opacity: 0.9 },
+  { line: 0xffffff, width: 3, opacity: 0.6 },
+];
+
+const dishes = [
+  { name: '葱', shows: 'scallion', bits: 'scallionBits' },
+  { name: '蒜', shows: 'garlic', bits: 'garlicBits' },
+  { name: '姜', shows: 'ginger', bits: 'gingerBits' },
+  { name: '辣椒', shows: 'pepper', bits: 'pepperBits' },
+] as const;
+
+const CRAYFISH = 10;
+/** Of the stove and the wok. */
+const middle = 40;
+/** Under the bottles and the bowls. */
+const ledges = [
+  [-372, 98],
+  [-372, -80],
+  [477, 84],
+  [477, -52],
+] as const;
+const flicker = forever(to(0.12, { scaleY: 1.12 }), to(0.1, { scaleY: 0.94 }), to(0.14, { scaleY: 1.04 }));
+
+const wokNode = picture('锅', { id: 'wok', shows: 'wok', at: [middle, -24] }, [
+  node('opening', { id: 'opening', at: [0, 70], size: [440, 230] }),
+  node('锅内物品', { id: 'contents', at: inside.at }, [
+    ...bottles.flatMap(({ name, makes }) => (makes ? [picture(name, { shows: 'oilPool', color: makes, hidden: true })] : [])),
+    ...dishes.map(({ name, bits }) => picture(name, { shows: bits, z: 2, hidden: true })),
+    picture('啤酒', { shows: 'beerFoam', hidden: true }),
+  ]),
+  picture('锅盖', { shows: 'cover', at: [0, 84], hidden: true }),
+  node('reqi', { at: [0, 150], hidden: true, with: [part(Particles, { emits: steam })] }),
+]);
+
+export const kitchen: NodeSpec = node(
+  'level50Map2',
+  {
+    id: 'cooking',
+    size: [1334, 750],
+    hidden: true,
+    with: [
+      part(level50Map2, {
+        guoNode: '#wok',
+        contents: '#contents',
+        openFireNode: '#switch',
+        fireNode: '#fire',
+        tiaoLiaoNode: '#bottles',
+        peiCaiNode: '#dishes',
+        xiaNode: '#crayfish',
+        gaiNode: '#lid',
+        stoveNode: '#stove',
+        servedNode: '#served',
+      }),
+    ],
+  },
+  [
+    ...ledges.map((at) => picture('ledge', { at })),
+    picture('灶', { id: 'stove', shows: 'stove', at: [middle, -258], size: [520, 190] }),
+    picture('fire', {
+      id: 'fire',
+      shows: 'flames',
+      at: [middle, -158],
+      anchor: [0.5, 0.1],
+      hidden: true,
+      with: [part(Lively, { does: flicker })],
+    }),
+    wokNode,
+    node('开火', { id: 'switch', at: [middle, -276], size: [130, 120] }, [
+      picture('打火', { shows: 'knobOff' }),
+      picture('关火', { shows: 'knobOn', hidden: true }),
+    ]),
+    node('配菜', { id: 'dishes' }, [
+      ...dishes.map((_, index) => picture('dish', { at: [404 + (index % 2) * 146, 128 - Math.floor(index / 2) * 136] })),
+      ...dishes.map(({ name, shows }, index) =>
+        picture(name, { shows, at: [404 + (index % 2) * 146, 166 - Math.floor(index / 2) * 136], with: [part(level50ItemPC)] }),
+      ),
+    ]),
+    node('xiaNode', { id: 'crayfish' }, [
+      picture('basin', { at: [478, -214] }),
+      ...Array.from({ length: CRAYFISH }, (_, index) =>
+        picture('小龙虾', {
+          shows: 'crayfish',
+          color: RAW,
+          at: [362 + (index % 5) * 58, -174 - Math.floor(index / 5) * 70],
+          angle: ((index * 37) % 50) - 25,
+          with: [part(level50ItemPut)],
+        }),
+      ),
+    ]),
+    picture('锅盖', { id: 'lid', shows: 'cover', at: [430, -176], hidden: true, with: [part(level50ItemPC, { step: '锅盖' })] }),
+    node(
+      '调料',
+      { id: 'bottles' },
+      bottles.map(({ name, shows, pours, makes: _makes, ...own }, index) =>
+        picture(name, {
+          shows,
+          at: [-470 + (index % 3) * 98, 184 - Math.floor(index / 3) * 178],
+          with: [part(level50ItemTL), part(Pourer, { spout: { x: 0, y: 74 }, tilt: -112, inks: stream(pours), ...own })],
+        }),
+      ),
+    ),
+    node('served', { id: 'served', at: [40, -70], hidden: true }, [
+      picture('虾装盘', { shows: 'feast' }),
+      picture('啤酒', { shows: 'beer', at: [372, -94] }),
+      node('reqi', { at: [0, 90], with: [part(Particles, { emits: steam })] }),
+    ]),
+  ],
+);
