@@ -1,4 +1,4 @@
-import type { Pictures } from './picture';
+import type { Picture, Pictures } from './picture';
 import { blur, colour, down, fadeOut, glow, groundShadow, inside, lit, mirrored, paint, relief, softShadow, tube, type Point } from './style';
 import { oval, shape, stroke } from './shapes';
 
@@ -217,6 +217,9 @@ function posed({ eyes: eyesLook, mouth, turns = {}, shifts = {} }: Pose, names =
     .map((name) => `<g transform="${moved(name)}">${look[name] ?? (parts[name]!.drawing as string)}</g>`)
     .join('');
 }
+
+/** Some of its parts, as they are at rest. The box is seen from the middle of its feet, y down. */
+export const catPiece = (box: Box, names: string[]): Picture => cutOut(box, posed({ eyes: 'open', mouth: 'smile' }, names));
 
 const headParts = ['head', ...Object.keys(parts).filter((name) => ['head', 'eyes'].includes(parts[name]!.on ?? ''))];
 

@@ -1,18 +1,11 @@
-import { catParts, catPuppet } from '../../../../art/cat';
-import { draw, emoji, place, type Picture, type Pictures } from '../../../../art/picture';
+import { catPiece, type Box } from '../../../../art/cat';
+import { emoji, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blob, down, glow, lit, paint, quiet, relief, softShadow } from '../../../../art/style';
 import { tableTop } from '../../../gameform/storage/furniture';
 import { LIKENESS } from '../likeness';
 
-/** Some parts of the cat in one picture, `left` and `top` seen from between its feet. */
-function cut([left, top, right, bottom]: readonly [number, number, number, number], names: readonly string[]): Picture {
-  const drawn = catPuppet.filter(({ name }) => names.includes(name)).map(({ pictures, middle: [x, y] }) => {
-    const picture = catParts[pictures[0]!]!;
-    return place(picture, x - picture.width / 2 - left, -y - picture.height / 2 - top);
-  });
-  return draw((right - left) * LIKENESS, (bottom - top) * LIKENESS, `<g transform="scale(${LIKENESS})">${drawn.join('')}</g>`);
-}
+const cut = (box: Box, names: string[]): Picture => resize(catPiece(box, names), LIKENESS);
 
 /** As it looks before it comes alive: thin watercolour. */
 const pale = ({ width, height, markup }: Picture): Picture => paint(width, height, `<g ${quiet({ saturation: 0.5, lift: 0.3 })}>${markup}</g>`);

@@ -1,0 +1,24 @@
+import { Component, type Node } from '../../../engine';
+import { settle } from '../../gameform/items/feedback';
+
+/** What is in a thing, and comes out one after the other. Where each will lie, it waits unseen. */
+export class Contents extends Component {
+  things: readonly Node[] = [];
+  private out = 0;
+
+  override onLoad(): void {
+    for (const thing of this.things) thing.active = false;
+  }
+
+  get isEmpty(): boolean {
+    return this.out === this.things.length;
+  }
+
+  takeOut(): void {
+    const thing = this.things[this.out];
+    if (!thing) return;
+    this.out += 1;
+    thing.active = true;
+    settle(thing, this.node.worldPosition);
+  }
+}

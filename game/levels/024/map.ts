@@ -1,0 +1,147 @@
+import { Armature, backIn, by, call, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { land } from '../../gameform/items/feedback';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { StorageMap } from '../../gameform/storage/storage-map';
+
+/** Where the cat waits for its fish. */
+const OUT = { x: -274, y: -112 };
+/** Units that its tail is drawn in before it comes out. */
+const TAIL_WAY = 200;
+/** So far down nothing of it shows over the armchair. */
+const DUCK = 112;
+const SECONDS = { tailShows: 1, walk: 2, patience: 5, eat: 2.6, untilLoss: 1 };
+
+/** A room full of rubbish is sorted into four bins, and the cat that lurks behind the armchair gets the fish. */
+export class levelMap24 extends StorageMap {
+  binsNode!: Node;
+  tailNode!: Node;
+  animNode!: Node;
+  /** On its way, waiting, eating or going back. */
+  isCatOut = false;
+  private hasFish = false;
+  private taps = 0;
+  private lair = { x: 0, y: 0 };
+
+  protected override get win(): WinEnding {
+    return { sparkle: null, clips: ['变干净', '收纳成功'] };
+  }
+  protected override get loss(): LossEnding {
+    return { sweeps: [this.showItemNode, this.dropItemNode], towards: 'right', rest: 1 };
+  }
+
+  override onLoad(): void {
+    this.tailNode.events.on('touchstart', this.onBtnTail, this);
+  }
+
+  override onDestroy(): void {
+    this.tailNode.events.off('touchstart', this.onBtnTail, this);
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.duck);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.lair = this.animNode.position;
+    this.tailNode.active = false;
+    this.scheduleOnce(() => {
+      this.tailNode.active = true;
+      this.wag();
+    }, SECONDS.tailShows);
+  }
+
+  get bins(): readonly Node[] {
+    return this.binsNode.children;
+  }
+
+  protected override get tidied(): readonly Node[] {
+    return this.bins;
+  }
+
+  /** Whoever pauses is told of the cat as well. */
+  protected override remind(): void {
+    super.remind();
+    if (!this.isCatOut && !this.isSettled) this.wag();
+  }
+
+  /** It is seen at once, and decides the level a moment later. */
+  wrongBin(): void {
+    events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    this.scheduleOnce(() => this.onErrorGameOver(), SECONDS.untilLoss);
+  }
+
+  /** The first tap makes it wag, the second calls the cat. */
+  onBtnTail(): void {
+    if (this.isCatOut || this.hasFish || this.isSettled) return;
+    this.taps += 1;
+    if (this.taps < 2) this.wag();
+    else this.comeOut();
+  }
+
+  /** Wherever it is, it eats at once. */
+  eatFish(fish: Node): void {
+    const { animNode } = this;
+    this.hasFish = true;
+    this.unschedule(this.goAway);
+    animNode.stopActions();
+    this.figure.play('eat', 1);
+    land(fish, () => {
+      fish.moveInto(this.figure.bone('bust'));
+      Object.assign(fish, { position: { x: 0, y: 112 }, scale: 1.5, angle: 0, zIndex: 1 });
+    });
+    fish.run(wait(0.6), to(0.9, { scale: 0.2, y: 128 }, backIn), hide);
+    Lite.audio?.playAudio('胜利喵');
+    if (!this.isSettled) this.scheduleOnce(this.goAway, SECONDS.eat);
+  }
+
+  private get figure(): Armature {
+    return this.animNode.getComponent(Armature)!;
+  }
+
+  /** It looks in from above then, and can't be in two places. */
+  private duck(): void {
+    if (!this.isCatOut) this.animNode.run(by(0.2, { y: -DUCK }), wait(2.2), by(0.3, { y: DUCK }));
+  }
+
+  private wag(): void {
+    this.tailNode.run(to(0.2, { angle: 22 }, sineInOut), to(0.2, { angle: -22 }, sineInOut), to(0.2, { angle: 0 }, sineInOut));
+  }
+
+  private comeOut(): void {
+    const { tailNode, animNode } = this;
+    this.taps = 0;
+    this.isCatOut = true;
+    const waits = (): void => {
+      Lite.audio?.playAudio('喵');
+      this.figure.play('idle');
+      this.scheduleOnce(this.goAway, SECONDS.patience);
+    };
+    tailNode.run(
+      to(0.5, { x: tailNode.x - TAIL_WAY }, sineInOut),
+      call(() => {
+        animNode.stopActions();
+        animNode.position = this.lair;
+        this.figure.play('walk');
+        animNode.run(to(SECONDS.walk, OUT), call(waits));
+      }),
+    );
+  }
+
+  private readonly goAway = (): void => {
+    if (this.isSettled) return;
+    const { tailNode, animNode } = this;
+    const isHome = (): void => {
+      this.isCatOut = false;
+      this.figure.play('idle');
+      if (!this.hasFish) tailNode.run(to(0.5, { x: tailNode.x + TAIL_WAY }, sineInOut));
+    };
+    this.figure.play('walk');
+    animNode.run(to(SECONDS.walk, this.lair), call(isHome));
+  };
+}
