@@ -135,7 +135,9 @@ const foamy = whole(`<g ${relief({ depth: 6, light: '#ffffff 1', dark: '#5a8cb0 
 
 const scratch = paint(120, 120, oval(60, 60, 58, 56, glow('#ff7f78 0.95', '#ff8f86 0.75', '#ffa89c 0.45', '#ffb0a4 0')) + `<g transform="translate(17 17)">` +
   stroke('M26 30L60 40M24 44L62 54M30 58L56 66', 6, '#d9504f') + stroke('M34 26L30 40M50 32L46 46M42 52L38 64', 4, '#d9504f', 'opacity=".7"') + '</g>');
-const smudge = paint(92, 92, `<g ${relief({ depth: 3, light: '#e0b98c 0.6', dark: '#2b1408 0.4' })}>` +
+/** Sore all around: nobody takes it for fur. */
+const smudge = paint(92, 92, `${oval(46, 46, 45, 45, glow('#ff4f4a', '#ff5a54 0.95', '#ff7a70 0.85', '#ff8f86 0'))}` +
+  `<g transform="translate(14 14) scale(.7)" ${relief({ depth: 3, light: '#e0b98c 0.6', dark: '#2b1408 0.4' })}>` +
   `${shape('M46 14C54 4 64 14 66 22C78 18 86 28 78 38C88 44 84 58 74 58C76 72 64 78 56 70C50 84 36 82 36 70C24 76 14 68 20 58C6 56 6 42 18 40C8 30 20 18 30 24' +
     'C32 14 42 10 46 14Z', lit('#a8794e', '#7f5636', '#5f3d26'))}` +
   `${oval(14, 20, 5, 4, '#7f5636')}${oval(82, 74, 5, 5, '#6b4529')}${oval(20, 80, 4, 3, '#7f5636')}</g>${oval(36, 38, 8, 5, '#c99a6a', 'opacity=".7"')}`);
