@@ -49,6 +49,8 @@ export class levelPutItem extends levelItem {
   bin: Node | null = null;
   /** How it looks in its place, and over the area: spread out, opened, mounted. */
   fitted: SpriteFrame | null = null;
+  /** A key, a record: it looks like that only once it is in, not yet in the hand. */
+  slipsIn = false;
   /** Let go where nothing takes it, it goes home. Otherwise it stays there, and leans. */
   goesHome = false;
   /** But here it may lie about. */
@@ -102,8 +104,9 @@ export class levelPutItem extends levelItem {
 
   override onCountDownOver(): void {
     const { node, into, parentNode } = this;
-    if (into) node.moveInto(into);
-    else if (node.parent !== parentNode) super.onCountDownOver();
+    // Loose parts of a container lie in the view, which stays: they leave with the container.
+    if (into && parentNode === this.levelMap?.view) node.moveInto(into);
+    else if (node.parent !== parentNode && !this.isPutOver) super.onCountDownOver();
   }
 
   /** Over the drop area it stands as in its place, elsewhere as it lay. */
@@ -112,7 +115,7 @@ export class levelPutItem extends levelItem {
     if (!area) return;
     const { node } = this;
     this.mIsArea = pointLiesIn(node, Common.toNodeSpaceAR(area, node.parent), area);
-    this.showFitted(this.mIsArea);
+    this.showFitted(this.mIsArea && !this.slipsIn);
     const angle = this.mIsArea ? this.placeAngle : this.initAngle;
     if (angle !== node.angle) follow(node, () => (node.angle = angle));
   }
@@ -186,7 +189,7 @@ export class levelPutItem extends levelItem {
     return this.isPutOver && (!this.isPutOverCanMove || !this.mUnlockNode || this.load !== undefined);
   }
 
-  private get load(): Node | undefined {
+  protected get load(): Node | undefined {
     return this.isPutOver ? this.under.find(isPlaced) : undefined;
   }
 

@@ -29,6 +29,7 @@ const RULES = [
   'swaps',
   'bin',
   'fitted',
+  'slipsIn',
   'goesHome',
   'rests',
   'then',

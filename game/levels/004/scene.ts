@@ -1,10 +1,10 @@
-import { node, part, picture, Stretch } from '../../../engine';
+import { picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { takes } from '../../gameform/storage/cat-wins';
+import { cornerBin } from '../../gameform/storage/corner-bin';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { levelMap4 } from '../../gameform/storage/storage-map';
 import { mess } from '../../gameform/storage/things';
-import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { leftovers, things } from './things';
 
 /** A kitchen after cooking: things hang, stand or are stacked, and the rest goes into the bin at the edge of the screen. */
@@ -26,10 +26,5 @@ export const level4 = levelScene(
     picture('towel', { at: [-40, -236] }),
     ...mess(things, { at: [0, 80], size: [1320, 360] }, leftovers),
   ],
-  [
-    // In the very corner of every screen.
-    node('corner', { anchor: [1, 0], with: [part(Stretch)] }, [
-      picture('bin', { id: 'bin', at: [-42, 72], with: [part(StopPropagation)] }, [node('mouth', { at: [0, 66] })]),
-    ]),
-  ],
+  [cornerBin],
 );

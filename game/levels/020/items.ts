@@ -89,11 +89,6 @@ export class level20KeyItem extends BikeItem {
     this.missed();
   }
 
-  /** It goes into the ignition only when it is let go there. */
-  protected override showFitted(isFitted: boolean): void {
-    super.showFitted(isFitted && this.isPutOver);
-  }
-
   protected override isReady(): boolean {
     return this.left === 1 && super.isReady();
   }

@@ -47,6 +47,7 @@ export const last: readonly Thing[] = [
   {
     shows: 'key',
     fitted: frame('keyIn'),
+    slipsIn: true,
     name: 'key',
     item: level20KeyItem,
     ...usual,

@@ -1,0 +1,32 @@
+import type { Node, TouchEvent } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { plugItemNode } from '../../gameform/items/plug';
+
+/** Something for the cabinet. What lies on top of it has to be moved first, wherever to. */
+export class level22PutItem extends levelPutItem {
+  /** It has been taken and let go. */
+  isMove = false;
+
+  override onTouchEnd(event?: TouchEvent): void {
+    if (!this.isFixed) this.isMove = true;
+    super.onTouchEnd(event);
+  }
+
+  protected override get isFixed(): boolean {
+    return this.load !== undefined || super.isFixed;
+  }
+
+  protected override get load(): Node | undefined {
+    return this.under.find((other) => !other.getComponent(level22PutItem)!.isMove);
+  }
+}
+
+/** The cabinet's map judges what comes of it. */
+export class plugItemNode22 extends plugItemNode {
+  protected override pluggedIn(): void {
+    const { node, data } = this;
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: data?.uuid ?? '', node, isPlug: true });
+  }
+}

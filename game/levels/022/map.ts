@@ -1,0 +1,113 @@
+import { backOut, to, type Node } from '../../../engine';
+import { Common } from '../../core/common/common';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
+import { hop } from '../../gameform/items/feedback';
+import { playLoss, usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { shortCircuit } from '../../gameform/level/short-circuit';
+import { StorageMap } from '../../gameform/storage/storage-map';
+import { GlassDoor } from './door';
+import { plugItemNode22 } from './goods';
+
+/** A bad plug is found out after a moment; the smoke takes longer. */
+const SECONDS = { shock: 1, smoke: 4 };
+
+/** From beyond the left edge of every screen. */
+const PLUG_WAY = 420;
+
+/** A cabinet that keeps damp out: packed, shut and plugged in, it hums. */
+export class levelMap22 extends StorageMap {
+  plugNode!: Node;
+  plugBtnNode!: Node;
+  /** With its three doors and their buttons, in the same order. */
+  doors: Node[] = [];
+  buttons: Node[] = [];
+  /** The power is on, so a loss is a short circuit. */
+  _isCut = false;
+  private plugPlace = 0;
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    for (const effect of ['dianhu', 'fx_dianyan']) Lite.entity.hideAllEntity(effect);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this._isCut = false;
+    this.plugPlace = this.plugNode.x;
+    this.plugNode.x -= PLUG_WAY;
+    this.plug.getComponent(plugItemNode22)!.setData({ uuid: this.node.uuid });
+  }
+
+  /** The plug and its socket come in; that may be too early. */
+  onBtnPlug(): void {
+    if (this.isSettled) return;
+    this.plugBtnNode.active = false;
+    this.plugNode.run(to(0.5, { x: this.plugPlace }, backOut));
+  }
+
+  /** That all is in its place doesn't win: only the plug ends it. */
+  override onChangeItemNum(payload: ItemCount): void {
+    if (!this.isOwnCount(payload)) return;
+    this.itemNumCur += payload.isAdd ? 1 : -1;
+    if (!payload['isPlug']) return;
+    this._isCut = true;
+    if (this.itemNumCur === this.itemNumTotal + 1 && this.openDoor < 0) {
+      // Glass that light falls through.
+      for (const door of this.doors) door.run(to(0.6, { opacity: 110 }));
+      this.showTidy();
+      this.onGameOver(true);
+      return;
+    }
+    events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    this.scheduleOnce(() => this.onGameOver(false), SECONDS.shock);
+  }
+
+  override onGameOver(isWin: boolean): void {
+    if (isWin || !this._isCut) super.onGameOver(isWin);
+    else if (this.beginEnd(false)) this.blowFuse();
+  }
+
+  protected override get win(): WinEnding {
+    return { sparkle: null, clips: ['变干净', '收纳成功', '烘干机'] };
+  }
+
+  protected override get loss(): LossEnding {
+    return { ...usualLoss(this), margin: 0, curtain: true };
+  }
+
+  protected override get tidied(): readonly Node[] {
+    return this.doors[0]!.parent!.need('inside').children;
+  }
+
+  /** A door for those who find all shut, the things, and then what is left to do. */
+  protected override remind(): void {
+    if (this.isSettled) return;
+    const isPacked = this.itemNumCur === this.itemNumTotal;
+    const { openDoor } = this;
+    if (isPacked && openDoor < 0) hop(this.plugBtnNode.active ? this.plugBtnNode : this.plug, 12);
+    else if (isPacked) hop(this.buttons[openDoor]!, 12);
+    else if (openDoor < 0) hop(this.buttons[Common.randomNumBoth(0, 2)]!, 12);
+    else super.remind();
+  }
+
+  private get plug(): Node {
+    return this.plugNode.need('插头');
+  }
+
+  /** Its number, or -1. */
+  private get openDoor(): number {
+    return this.doors.findIndex((door) => !door.getComponent(GlassDoor)!.isShut);
+  }
+
+  private blowFuse(): void {
+    shortCircuit(this, this.view, Common.toNodeSpaceAR(this.plugNode.need('插头2'), this.view));
+    this.scheduleOnce(() => {
+      events.send(FrameworkEvent.COUNTDOWN_OVER);
+      playLoss(this, this.loss);
+    }, SECONDS.smoke);
+  }
+}
