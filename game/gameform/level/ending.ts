@@ -42,6 +42,9 @@ export const usualLoss = ({ showItemNode, dropItemNode }: levelMap): LossEnding 
   curtain: false,
 });
 
+/** The same, with a curtain before the result. */
+export const lossWithCurtain = (map: levelMap): LossEnding => ({ ...usualLoss(map), margin: 0, curtain: true });
+
 export function playWin(map: levelMap, { starts, ...ending }: WinEnding): void {
   if (!starts) {
     showWin(map, ending);

@@ -7,7 +7,7 @@ import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
-import type { WinEnding } from '../../gameform/level/ending';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import { caseLidNode } from './lid';
@@ -57,6 +57,10 @@ export class levelMap10 extends StorageMap {
     if (isWin) this.lightUp();
     if (isWin || !this.mIsCut) super.onGameOver(isWin);
     else if (this.beginEnd(false)) this.blowFuse();
+  }
+
+  protected override get loss(): LossEnding {
+    return lossWithCurtain(this);
   }
 
   /** The glass is in the way of parts, and open when all are in. */

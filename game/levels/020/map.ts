@@ -6,7 +6,7 @@ import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { land } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade } from '../../gameform/level/moves';
 import { leapOnto } from '../../gameform/storage/cat-wins';
 import { StorageMap } from '../../gameform/storage/storage-map';
@@ -67,6 +67,10 @@ export class levelMap20 extends StorageMap {
     const { role, bike } = this;
     role.moveInto(bike);
     leapOnto(role, bike, onBike(204, 158));
+  }
+
+  protected override get loss(): LossEnding {
+    return lossWithCurtain(this);
   }
 
   carrierOf(lampPlace: number): Node {

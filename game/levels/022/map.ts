@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
-import { playLoss, usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { playLoss, lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { GlassDoor } from './door';
@@ -76,7 +76,7 @@ export class levelMap22 extends StorageMap {
   }
 
   protected override get loss(): LossEnding {
-    return { ...usualLoss(this), margin: 0, curtain: true };
+    return lossWithCurtain(this);
   }
 
   protected override get tidied(): readonly Node[] {
