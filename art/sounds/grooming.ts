@@ -77,7 +77,7 @@ export const grooming = {
       scatter(26, 1, { noise: 'band', hz: 3400, ring: 0.012, stray: 0.3 }, 0.5),
     ],
   },
-  刮: { loop: 1.2, volume: 0.5, parts: [rub(2, 0.6, blade)] },
+  刮胡: { loop: 1.2, volume: 0.5, parts: [rub(2, 0.6, blade)] },
   擦脸: { loop: 1.3, volume: 0.5, parts: [rub(2, 0.65, towel)] },
   擦干: { loop: 1.1, volume: 0.55, parts: [rub(3, 0.36, { ...towel, length: 0.2, attack: 0.07, release: 0.1 })] },
   涂洗面奶: {

@@ -7,6 +7,13 @@ import { finish } from '../../engine/sound/work';
 
 const all = Object.entries<Recipe>(sounds);
 
+it('no sound hides another of its name', () => {
+  const files = import.meta.glob<Record<string, object>>(['./*.ts', '!./*.test.ts'], { eager: true });
+  // A file of recipes exports them under its own name.
+  const names = Object.entries(files).flatMap(([path, file]) => Object.keys(file[path.slice(2, -3)] ?? {}));
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
+
 it.each(all)('%s can be heard, is not too loud, and meets itself when it loops', (_name, recipe) => {
   const samples = finish(render(recipe));
   const { heard, peak } = finish(measureLoudness(samples));

@@ -56,7 +56,7 @@ export const water = {
     ],
   },
   // A small cup: quick, bright and soon full.
-  倒茶: {
+  倒茶入杯: {
     room: 0.15,
     volume: 0.75,
     parts: [

@@ -1,13 +1,7 @@
 import { puppet } from '../../../engine';
+import { buzz } from './buzz';
 
-const BEATS = 6;
-const shake = (size: number) => Array.from({ length: BEATS + 1 }, (_, index) => [index * 0.03, index % 2 ? size : -size] as const);
-const blink = [
-  [0, 1],
-  [0.06, 0.2],
-  [0.12, 1],
-  [0.18, 1],
-] as const;
+const { seconds, shake, blink } = buzz;
 
 /** It hums in the hand, its head to the lower left. */
 export const runningShaver = puppet({
@@ -18,7 +12,7 @@ export const runningShaver = puppet({
   },
   animations: {
     zjd: {
-      seconds: BEATS * 0.03,
+      seconds,
       bones: { shaver: { y: shake(2), angle: shake(1.4) }, above: { opacity: blink }, below: { opacity: blink } },
     },
   },

@@ -1,14 +1,8 @@
 import { figure, node, part, picture, puppet, type NodeSpec } from '../../../engine';
+import { buzz } from '../../gameform/care/buzz';
 import { razorItem } from './razor-item';
 
-const BEATS = 6;
-const shake = (size: number) => Array.from({ length: BEATS + 1 }, (_, index) => [index * 0.03, index % 2 ? size : -size] as const);
-const blink = [
-  [0, 1],
-  [0.06, 0.2],
-  [0.12, 1],
-  [0.18, 1],
-] as const;
+const { seconds, shake, blink } = buzz;
 
 const buzzing = puppet({
   bones: {
@@ -18,7 +12,7 @@ const buzzing = puppet({
   },
   animations: {
     newAnimation: {
-      seconds: BEATS * 0.03,
+      seconds,
       bones: { razor: { x: shake(2), angle: shake(1.4) }, left: { opacity: blink }, right: { opacity: blink } },
     },
   },
