@@ -30,6 +30,7 @@ export default defineConfig({
           // After the others, and a few at a time: pages that wait for a processor give up on their way in.
           sequence: { groupOrder: 1 },
           maxWorkers: 3,
+          setupFiles: ['tests/browser-setup.ts'],
           include: [browserTests],
           ...patience,
           browser: {

@@ -15,8 +15,7 @@ declare module '../../core/event/payloads' {
 }
 
 /** A pane keeps out what is let go over it, open or shut. */
-const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined =>
-  doorNode.children.find((pane) => centreLiesIn(shoe, pane));
+const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined => doorNode.children.find((pane) => centreLiesIn(shoe, pane));
 
 /** A shoe of the shop: it goes onto the shelf where its kind and colour are. */
 export class level43PutItem extends levelPutItem {
