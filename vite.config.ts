@@ -1,7 +1,7 @@
 import { defineConfig } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { keepBuildCodeOut } from './tools/build-code.js';
-import { earlyPictures } from './tools/early-pictures.js';
+import { earlyFiles } from './tools/early-files.js';
 import { fetchCodeFirst } from './tools/fetch-code-first.js';
 import { playerConsole } from './tools/player-console.js';
 
@@ -9,7 +9,7 @@ export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), earlyPictures(), fetchCodeFirst(), keepBuildCodeOut()],
+  plugins: [playerConsole(), earlyFiles(), fetchCodeFirst(), keepBuildCodeOut()],
   build: {
     // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
     target: 'es2022',

@@ -299,6 +299,7 @@ const logoEars = (x: number, y: number, apart: number): string => {
 };
 
 const welcome: Pictures = {
+  /** So soft that half a pixel for each unit does: it is the first picture that a phone has to unpack. */
   loading: paint(
     width,
     height,
@@ -306,7 +307,7 @@ const welcome: Pictures = {
     `<g transform="translate(850 380)" opacity=".3">${rays.replaceAll('L-56 -440Q0 -462 56 -440Z', 'L-150 -1100H150Z')}</g>` + printPattern('#ffffff', 0.35) +
       oval(850, 380, 520, 420, glow('#fffdf2 0.95', '#fffdf2 0')) + shape('M0 640Q425 560 850 600T1700 620V750H0Z', down('#fbc3a6', '#f5a98c')) +
       shape('M0 690Q500 620 950 670T1700 680V750H0Z', down('#f7ae92', '#ee9480')),
-    1,
+    0.5,
   ),
   /** Goes under the game's name, which is written at run time and stands around (280, 124). */
   logo: paint(560, 236, logoTail),

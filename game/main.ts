@@ -1,3 +1,6 @@
+// These two run before anything else.
+import './next-files';
+import './plain-letters';
 import { display, loop } from '../engine';
 import { startGame } from './start';
 

@@ -74,8 +74,9 @@ export class Page {
   }
 
   private async fetch(signal: AbortSignal): Promise<void> {
-    const blob = await (await fetchFile(this.file, signal)).blob();
-    this.source.resource = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
+    // Not as a blob: Chromium fails to make one of what the page preloads and is still on its way.
+    const bytes = await (await fetchFile(this.file, signal)).arrayBuffer();
+    this.source.resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
     this.source.uploadMethodId = 'image';
     this.source.update();
   }

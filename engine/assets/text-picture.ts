@@ -1,5 +1,6 @@
 import { CanvasSource, Texture } from 'pixi.js';
 import { FONTS } from '../draw/letters';
+import { SMALL_SCREEN } from './manifest';
 import { SpriteFrame } from './sprite-frame';
 
 /** A picture that is only writing. It is drawn on the device, so it costs no download and is always sharp. */
@@ -16,7 +17,8 @@ export interface TextPicture {
   maxWidth?: number;
 }
 
-const DENSITY = 2;
+/** A phone's screen shows little more than a pixel for each unit. */
+const DENSITY = globalThis.matchMedia?.(SMALL_SCREEN).matches ? 1.25 : 2;
 const LINE_HEIGHT = 1.3;
 const SHADOW = { drop: 3, soft: 5 };
 
@@ -39,8 +41,8 @@ export function drawnText(name: string, picture: TextPicture): SpriteFrame {
   const width = Math.ceil(longest(lines, size) + edge * 2);
   const height = Math.ceil(size * LINE_HEIGHT * lines.length + edge * 2);
   const canvas = document.createElement('canvas');
-  canvas.width = width * DENSITY;
-  canvas.height = height * DENSITY;
+  canvas.width = Math.ceil(width * DENSITY);
+  canvas.height = Math.ceil(height * DENSITY);
   // Small and drawn once: on the graphics card it would only take memory.
   const pen = canvas.getContext('2d', { willReadFrequently: true })!;
   pen.scale(DENSITY, DENSITY);

@@ -42,14 +42,23 @@ export function arrange(pieces: Piece[]): Sheet[] {
   const things = pieces.filter((piece) => !isBackground(piece));
   const fine = things.filter(({ source }) => isFine(source));
   const soft = things.filter(({ source }) => !isFine(source));
-  return [...backgrounds.map(alone), ...together(fine).map((sheet) => ({ ...sheet, halves: true })), ...together(soft)];
+  // Beside a wall with a window in it, small things would make a page that is half empty.
+  const [walls, others] = [soft.filter(isWide), soft.filter((piece) => !isWide(piece))];
+  return [
+    ...backgrounds.map(alone),
+    ...together(fine).map((sheet) => ({ ...sheet, halves: true })),
+    ...walls.flatMap((wall) => together([wall])),
+    ...together(others),
+  ];
 }
 
 /** Half of it is still a pixel for each unit. */
 export const isFine = ({ density }: Pick<Source, 'density'>): boolean => density >= 2;
 
-function isBackground({ source, pixels }: Piece): boolean {
-  return source.density === 1 && pixels.width >= backgroundWidth && isOpaque(pixels);
+const isWide = ({ pixels }: Piece): boolean => pixels.width >= backgroundWidth;
+
+function isBackground(piece: Piece): boolean {
+  return piece.source.density === 1 && isWide(piece) && isOpaque(piece.pixels);
 }
 
 function alone(piece: Piece): Sheet {

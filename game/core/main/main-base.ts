@@ -4,6 +4,9 @@ import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles } from '../resource/bundle-names';
 import { UIForms } from '../ui/ui-forms';
 
+/** A player looks before he taps; opening the output blocks a cheap phone for a tenth of a second. */
+const SOUND_AFTER = 1;
+
 /** Opens the home screen, and fetches the game and result screens while the player looks at it. */
 export class MainBase extends Component {
   override onLoad(): void {
@@ -18,6 +21,6 @@ export class MainBase extends Component {
   /** All that the home screen need not wait for. */
   private readonly catchUp = (): void => {
     Lite.resource.loadRest();
-    sound.open();
+    this.scheduleOnce(() => sound.open(), SOUND_AFTER);
   };
 }

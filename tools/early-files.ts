@@ -4,24 +4,33 @@ import { join } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { LARGE_SCREEN, SMALL_SCREEN, type BundleIndex, type BundleManifest, type Page } from '../engine/assets/manifest.js';
 
+/** The code of the home screen: a facade for each bundle, and what they share. */
+const HOME_CODE = ['home', 'homeform', 'resources'];
+
 /**
- * Names the first pictures in the page itself, so that they come together with the code. Those of the home screen are left
- * to the code: on a slow line they would hold it up.
+ * Names in the page itself what the start needs. The first pictures come together with the code; those of the home screen,
+ * and its code, would hold that up on a slow line: they come while it gets to work (see game/next-files.ts).
  */
-export function earlyPictures(): Plugin {
+export function earlyFiles(): Plugin {
   let folder = '';
   return {
-    name: 'early-pictures',
+    name: 'early-files',
     apply: 'build',
     configResolved: ({ publicDir }) => void (folder = publicDir),
-    transformIndexHtml() {
+    transformIndexHtml(_html, { bundle = {} }) {
       const read = (file: string): string => readFileSync(join(folder, file), 'utf8');
       const index = read('index.json');
       const version = createHash('sha256').update(index).digest('hex').slice(0, 8);
       const { loading, resources, homeform } = JSON.parse(index) as BundleIndex;
-      const { pages } = JSON.parse(read(loading!)) as BundleManifest;
-      const manifests = [loading!, resources!, homeform!];
-      return [preload(`index.json?${version}`), ...manifests.map((file) => preload(file)), ...pages.flatMap(preloadPage)];
+      const pagesOf = (manifest: string): HtmlTagDescriptor[] =>
+        (JSON.parse(read(manifest)) as BundleManifest).pages.filter(({ late }) => !late).flatMap(preloadPage);
+      const code = Object.values(bundle).filter(({ name }) => HOME_CODE.includes(name!));
+      const next = [...code.map(({ fileName }) => preload(fileName)), ...pagesOf(resources!), ...pagesOf(homeform!)];
+      return [
+        ...[`index.json?${version}`, loading!, resources!, homeform!].map((file) => preload(file)),
+        ...pagesOf(loading!),
+        { tag: 'template', attrs: { id: 'next' }, children: next, injectTo: 'head' },
+      ];
     },
   };
 }
