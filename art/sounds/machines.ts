@@ -105,6 +105,32 @@ export const machines = {
       { ...shimmer, at: 1.4, volume: 0.1 },
     ],
   },
+  // A phone wakes: one note for each toe of a paw, one for its pad, and a sunrise.
+  手机开机: {
+    room: 0.5,
+    vary: 0,
+    parts: [
+      { notes: 'C5 E5 G5 B5 . E5+G5+C6:4 . . . G5 C6 E6 G6:6', beat: 0.2, at: 0.3, on: musicBox },
+      { notes: '. . . . . C4+G4:7 . . . C4+E4+G4:8', beat: 0.2, at: 0.3, on: { ...accordion, attack: 0.3 }, volume: 0.35 },
+      { ...shimmer, at: 1.2, volume: 0.1 },
+    ],
+  },
+  // Small, shrill, and impossible to miss.
+  老手机铃声: {
+    loop: 2.4,
+    volume: 0.6,
+    vary: 0,
+    parts: [
+      { notes: 'E6 D6 G5:2 A5:2 | C6 B5 E5:2 G5:2 | B5 A5 D5:2 F5:2 | A5:4', beat: 0.1, on: { tone: 'buzz', hz: 440, dull: 3200, attack: 0.004, release: 0.02, volume: 0.5 } },
+      { repeat: 2, every: 0.6, parts: [{ tone: 'buzz', hz: 150, dull: 700, length: 0.35, attack: 0.02, release: 0.05, volume: 0.25 }] },
+    ],
+  },
+  // A large key that clicks, and its tone.
+  按键: {
+    volume: 0.7,
+    vary: 0,
+    parts: [tick(1700, 0, 0.6), ...[1209, 697].map((hz) => ({ tone: 'sine', hz, length: 0.1, attack: 0.004, release: 0.03, volume: 0.5 }) as const)],
+  },
   // The starter turns, the engine catches, purrs, is revved twice and rides away.
   摩托车发动: {
     room: 0.2,

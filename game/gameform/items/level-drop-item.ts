@@ -7,6 +7,8 @@ const SLIDE_SECONDS = 0.25;
 /** A thing to be thrown away: let go at an edge of the screen it slides out and is gone, as it is in its bin. */
 export class levelDropItem extends levelPutItem {
   mIsDrop = false;
+  /** How far from its middle it reaches an edge, in parts of its size. */
+  protected readonly reach: number = 1 / 2;
 
   override onEnable(): void {
     super.onEnable();
@@ -26,10 +28,11 @@ export class levelDropItem extends levelPutItem {
     const { x, y } = this.node.worldPosition;
     const w = this.node.width * Lite.myGame.view_scale;
     const h = this.node.height * Lite.myGame.view_scale;
-    if (x + w / 2 >= screen.width) this.onDrop({ x: w - (x + w / 2 - screen.width) });
-    else if (x - w / 2 <= 0) this.onDrop({ x: -(w - (w / 2 - x)) });
-    else if (y + h / 2 >= screen.height) this.onDrop({ y: h - (y + h / 2 - screen.height) });
-    else if (y - h / 2 <= 0) this.onDrop({ y: -(h - (h / 2 - y)) });
+    const [across, up] = [w * this.reach, h * this.reach];
+    if (x + across >= screen.width) this.onDrop({ x: w - (x + w / 2 - screen.width) });
+    else if (x - across <= 0) this.onDrop({ x: -(w - (w / 2 - x)) });
+    else if (y + up >= screen.height) this.onDrop({ y: h - (y + h / 2 - screen.height) });
+    else if (y - up <= 0) this.onDrop({ y: -(h - (h / 2 - y)) });
   }
 
   onDrop(way: { x?: number; y?: number }): void {

@@ -1,0 +1,156 @@
+import { by, call, wait, type Node, type Point, type TouchEvent } from '../../../engine';
+import { Common } from '../../core/common/common';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import type { UIScrollSelectNew } from '../../core/selector/ui-scroll-select-new';
+import { callOut, follow } from '../../gameform/items/feedback';
+import type { Fit } from '../../gameform/items/fits';
+import { pointLiesIn, seenOver } from '../../gameform/items/geometry';
+import { levelDropItem } from '../../gameform/items/level-drop-item';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { STEPS } from './steps';
+
+/** A part on the wheel. Only the one in the middle can be taken. */
+export class level39ItemPut extends levelDropItem {
+  wheel!: UIScrollSelectNew;
+  /** The open phone. */
+  phone!: Node;
+  isLarge = false;
+  /** Doesn't belong into a phone: it goes over an edge of the screen. */
+  isDrop = false;
+  /** Where it was on the wheel when it was touched. */
+  mCurIndex = 0;
+  /** Where a finger touched it beside the middle. */
+  private refusedAt: Point | null = null;
+
+  override onTouchStart(event: TouchEvent): void {
+    const { node, wheel } = this;
+    if (this.isPutOver || this.isFrozen) return;
+    this.mCurIndex = node.siblingIndex;
+    this.refusedAt = wheel.currentIndex === this.mCurIndex ? null : event.location;
+    if (this.refusedAt) return;
+    // A wheel that still turned would take it out of the hand.
+    if (wheel.isTestX) wheel.scrollTo(this.mCurIndex, false);
+    super.onTouchStart(event);
+    follow(node, () => Object.assign(node, { scale: this.ownScale, angle: 0 }));
+  }
+
+  override onTouchEnd(event: TouchEvent): void {
+    const start = this.refusedAt;
+    this.refusedAt = null;
+    // A swipe is the wheel's, also when it began on a part.
+    if (this.isPutOver || (start && isSwipe(start, event.location))) return;
+    event.stopPropagation();
+    if (start) this.turnWheel();
+    else super.onTouchEnd(event);
+  }
+
+  override onHoming(): void {
+    this.mIsArea = seenOver(this.node, this.phone);
+    super.onHoming();
+    this.turnWheel();
+  }
+
+  override onIsDrop(): void {
+    if (this.isDrop) super.onIsDrop();
+  }
+
+  override onDrop(way: { x?: number; y?: number }): void {
+    this.node.moveInto(this.levelMap!.view);
+    super.onDrop(way);
+  }
+
+  protected override isReady(): boolean {
+    const missing = this.after.find(({ tss }) => !tss?.isPutOver);
+    // It may be out of sight on the wheel; its place is not.
+    if (missing) callOut(this.phone.need(`outlines/${missing.name}`));
+    return !missing && super.isReady();
+  }
+
+  protected override placed(): void {
+    this.node.scale = this.ownScale;
+    super.placed();
+  }
+
+  /** Back on the wheel, which lays it where it was. */
+  protected override missed(): void {
+    Object.assign(this.node, { x: 0, angle: this.initAngle });
+  }
+
+  private get ownScale(): number {
+    return this.isLarge ? 2 : 1;
+  }
+
+  /** The wheel closes its gap, or takes the part back; all that is on it glides there. */
+  private turnWheel(): void {
+    const { node, mCurIndex: index, parentNode } = this;
+    const turn = (): void => events.send(FrameworkEvent.LEVEL_39_CHANGE_UI, { index, node });
+    parentNode!.children.reduce<() => void>((change, item) => () => follow(item, change), turn)();
+  }
+}
+
+const isSwipe = (from: Point, to: Point): boolean => Math.abs(to.y - from.y) > Math.max(40, Math.abs(to.x - from.x));
+
+/** The last part: it slides into the side of the closed phone. */
+export class CardItem extends level39ItemPut {
+  protected override isReady(): boolean {
+    return this.levelMap?.itemNumCur === STEPS.closed && super.isReady();
+  }
+
+  protected override settleIn(place: Node): void {
+    this.isPutOver = true;
+    this.onShowCard(place);
+  }
+
+  onShowCard(place: Node): void {
+    const { node } = this;
+    const { view } = this.levelMap!;
+    const position = Common.toNodeSpaceAR(place, view);
+    this.phone.need(`outlines/${node.name}`).active = false;
+    node.moveInto(view);
+    Object.assign(node, { position, scale: 1, zIndex: -1 });
+    node.stopActions();
+    Lite.audio?.playAudio('物品吸附音效');
+    const arrive = (): void => {
+      node.active = false;
+      this.count(true);
+    };
+    node.run(by(1, { x: -node.width - 30 }), wait(0.2), call(arrive));
+  }
+}
+
+/** A lid must sit exactly. */
+const exactly: Fit = (thing, place) => pointLiesIn(thing, Common.toNodeSpaceAR(place, thing.parent), { width: 40, height: 40 });
+
+/** The back cover. */
+export class level39ItemDropPhone1 extends levelPutItem {
+  /** Lights up when the lid is right over the phone. */
+  rim!: Node;
+  override fits = exactly;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (!this.isPutOver) follow(this.node, () => Object.assign(this.node, { scale: 1, angle: 0 }));
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    super.onTouchMove(event);
+    this.rim.opacity = this.places.some((place) => this.isOn(place)) ? 255 : 130;
+  }
+
+  /** It stays as high as it was let go, beside the phone. */
+  protected override missed(): void {
+    Object.assign(this.node, { x: 0, angle: this.initAngle });
+  }
+}
+
+/** The finished phone, which is in the way of one that rings. */
+export class level39ItemDropPhone extends levelDropItem {
+  protected override readonly reach = 1 / 4;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    follow(this.node, () => (this.node.scale = 1));
+  }
+}

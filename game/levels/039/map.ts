@@ -1,0 +1,180 @@
+import { Armature, backOut, frames, hide, screen, sineInOut, Sprite, to, wait, call, type Node, type SpriteFrame } from '../../../engine';
+import type { EntityData, EntityLogic } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
+import { UIScrollSelectNew, type ScrollReport } from '../../core/selector/ui-scroll-select-new';
+import { Words } from '../../core/widgets/words';
+import { gleamOver, land, refuse, settle } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { levelMap } from '../../gameform/level/level-map';
+import { fade, reveal } from '../../gameform/level/moves';
+import { level39ItemDropPhone, level39ItemPut } from './items';
+import { STEPS } from './steps';
+
+const BACK = '手机背';
+const CARD = '14';
+/** What the cat says when the old phone rings. */
+const CALL = '39';
+const HAND_SECONDS = 3;
+const HANDS = { hand1: { from: -335, to: -123 }, hand2: { from: 285, to: 94 } };
+/** A toe of the paw appears with each note. */
+const NOTE = { first: 0.3, each: 0.2 };
+const SHAKE_EVERY = 1.6;
+
+/** A phone is put together, wakes up, and turns out to lie on another one that rings. */
+export class levelMap39 extends levelMap {
+  declare hideItemNode: Node;
+  phone!: Node;
+  /** What the cat says of the part in the middle of the wheel. */
+  desNode!: Node;
+  scollNode!: Node;
+  backCover!: Node;
+  catNode!: Node;
+  /** With this, the cat calls. */
+  catPhone!: Node;
+  front!: SpriteFrame;
+  bundle = '';
+  mShowPhone: EntityLogic | null = null;
+  private parts: readonly Node[] = [];
+
+  protected override get win(): WinEnding {
+    return {};
+  }
+  protected override get loss(): LossEnding {
+    const { scollNode, phone, backCover, mShowPhone, dropItemNode } = this;
+    const sweeps = [scollNode, phone, backCover, mShowPhone?.node ?? null, dropItemNode];
+    return { sweeps: sweeps.filter((node) => node?.awake), towards: 'right', rest: 1 };
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.LEVEL_39_CHANGE_UI, this, () => (this.desNode.active = false));
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('level39Phone', true);
+    Lite.entity.hideAllEntity('ef_ganjing');
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    const { hideItemNode, showItemNode, backCover, phone } = this;
+    const { uuid } = this.node;
+    this.itemNumCur = 0;
+    this.itemNumTotal = STEPS.answered;
+    this.parts = [...showItemNode.children];
+    hideItemNode.active = true;
+    hideItemNode.children.forEach((place, index) => Object.assign(place, { active: false, zIndex: index }));
+    this.parts.forEach((part, index) => part.getComponent(level39ItemPut)!.onChangeInitZindex(index));
+    for (const part of [...this.parts, backCover])
+      part.getComponent(levelPutItem)!.setData({ targetNodeArr: hideItemNode.children.filter(({ name }) => name === part.name), uuid });
+    for (const name of ['animNode', '手机亮']) phone.need(name).active = false;
+    this.showPlaces();
+  }
+
+  /** The wheel turns, or has come to rest. */
+  onUIScrollSelect({ type, nameIndex }: ScrollReport): void {
+    this.desNode.active = false;
+    if (type === UIScrollSelectNew.EventTypeNew.SCROLL_END) this.explain(nameIndex);
+  }
+
+  override onChangeItemNum(payload: ItemCount): void {
+    if (!this.isOwnCount(payload)) return;
+    this.itemNumCur += payload.isAdd ? 1 : -1;
+    if (this.itemNumCur === STEPS.full) this.bringBackCover();
+    if (this.itemNumCur === STEPS.closed) this.turnOver();
+    if (this.itemNumCur === STEPS.starts) this.boot();
+    if (this.itemNumCur === STEPS.uncovered) this.uncover();
+    this.showPlaces();
+    console.log('----itemNumCur----', this.itemNumCur);
+    if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
+  }
+
+  private explain(name: string): void {
+    const { desNode } = this;
+    desNode.need('imgTitle').getComponent(Sprite)!.frame = frames.get(`title${name}`, this.bundle);
+    desNode.need('imgDes').getComponent(Words)!.text = `des${name}`;
+    desNode.active = true;
+  }
+
+  /** Only where something can go now: what others stand on comes first. */
+  private showPlaces(): void {
+    const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
+    for (const place of this.phone.need('outlines').children) {
+      const part = this.parts.find(({ name }) => name === place.name);
+      if (place.name === BACK) place.active = this.itemNumCur === STEPS.full;
+      else if (place.name === CARD) place.active = this.itemNumCur === STEPS.closed;
+      else place.active = part !== undefined && !isPlaced(part) && part.getComponent(level39ItemPut)!.after.every(isPlaced);
+    }
+  }
+
+  private bringBackCover(): void {
+    const { backCover } = this;
+    backCover.active = true;
+    settle(backCover, { x: backCover.worldPosition.x, y: -screen.height / 2 });
+  }
+
+  private turnOver(): void {
+    const { phone, hideItemNode, front } = this;
+    const show = (): void => {
+      hideItemNode.active = false;
+      phone.getComponent(Sprite)!.frame = front;
+      phone.need('logo').active = false;
+    };
+    phone.run(to(0.2, { scaleX: 0 }, sineInOut), call(show), to(0.3, { scaleX: 1 }, backOut));
+  }
+
+  private boot(): void {
+    const { phone } = this;
+    const [lit, scene] = [phone.need('手机亮'), phone.need('animNode')];
+    land(phone, () => (phone.position = { x: 0, y: 0 }), 0.6);
+    fade(this.scollNode, 0.4);
+    this.desNode.active = false;
+    Lite.audio?.playAudio('手机开机');
+    reveal(lit, 0.8);
+    lit.need('paw').children.forEach((toe, index) => {
+      const { scale } = toe;
+      toe.scale = 0;
+      toe.run(wait(NOTE.first + NOTE.each * index), to(0.3, { scale }, backOut));
+    });
+    scene.active = true;
+    const greeting = scene.need('des');
+    greeting.opacity = 0;
+    greeting.run(to(HAND_SECONDS, { opacity: 255 }));
+    for (const [name, way] of Object.entries(HANDS)) {
+      const hand = scene.need(name);
+      hand.x = way.from;
+      hand.run(to(HAND_SECONDS, { x: way.to }, sineInOut));
+    }
+    this.scheduleOnce(() => this.ring(), HAND_SECONDS + 0.5);
+  }
+
+  private ring(): void {
+    if (this.isSettled) return;
+    const { phone, catNode, catPhone } = this;
+    const { uuid } = this.node;
+    // The hands let go of it, and wave good-bye.
+    for (const [name, way] of Object.entries(HANDS)) phone.need(`animNode/${name}`).run(to(0.5, { x: way.from * 1.2, opacity: 0 }), hide);
+    phone.ensure(level39ItemDropPhone).setData({ uuid });
+    this.mShowPhone = Lite.entity.showEntity('level39Phone', phone.parent!, { x: phone.x, y: phone.y, uuid });
+    this.explain(CALL);
+    this.schedule(this.shake, SHAKE_EVERY);
+    catPhone.active = true;
+    land(catPhone, () => {
+      catPhone.moveInto(catNode.getComponent(Armature)!.bone('head'));
+      Object.assign(catPhone, { position: { x: 84, y: 34 }, angle: -14, scale: 1 });
+    });
+  }
+
+  private uncover(): void {
+    this.unschedule(this.shake);
+    this.desNode.active = false;
+    if (this.mShowPhone) gleamOver(this.mShowPhone.node.need('oldPhone'));
+  }
+
+  private readonly shake = (): void => refuse(this.phone);
+}
