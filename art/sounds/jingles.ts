@@ -1,5 +1,5 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { handDrum, marimba, musicBox, shaker, shimmer, stringBass, ukulele } from './band';
+import { handDrum, marimba, musicBox, shaker, shimmer, stringBass, ukulele, whistle } from './band';
 import { knock, scatter } from './gestures';
 
 /** All in C, like the music that they sound over. */
@@ -83,6 +83,30 @@ export const jingles = {
         repeat: 3, every: 0.09, at: 0.62, loose: 0.3, volume: [1, 0.7],
         parts: [{ bell: 1.51, hz: 2400, ring: 0.45, stray: 0.2 }],
       },
+    ],
+  },
+  // Important news, from a very small studio: a ticker under a fanfare.
+  新闻: {
+    room: 0.4,
+    vary: 0,
+    volume: 0.75,
+    parts: [
+      { notes: 'C5 C5 C5 G5:3 | E5 E5 E5 C6:3 | G5 G5 A5 B5 C6:6', beat: 0.13, on: marimba },
+      { notes: 'C3:3 G3:3 | C3:3 G3:3 | F3:2 G3:2 C3:6', beat: 0.13, on: stringBass, volume: 0.8 },
+      { notes: '.:3 C4+E4+G4:3 | .:3 C4+E4+G4:3 | F4+A4:2 G4+B4:2 C4+E4+G4:6', beat: 0.13, on: ukulele, volume: 0.6 },
+      { repeat: 34, every: 0.065, loose: 0.15, volume: [0.3, 0.15], parts: knock(1500, 0, 0.5) },
+    ],
+  },
+  // A waltz for two hearts and a moon.
+  连续剧: {
+    room: 0.6,
+    vary: 0,
+    volume: 0.85,
+    parts: [
+      { notes: 'E5:3 G5:2 E5 | A5:4 G5:2 | F5:3 E5:2 D5 | G5:6 | C6:3 B5:2 A5 | G5:6', beat: 0.16, on: whistle },
+      { notes: 'C4:2 E4 G4 E4:2 | F4:2 A4 C5 A4:2 | D4:2 F4 A4 F4:2 | B3:2 D4 G4 D4:2 | F4:2 A4 C5 A4:2 | C4+E4+G4:6', beat: 0.16, on: ukulele, volume: 0.7 },
+      { notes: 'C3:6 | F3:6 | D3:6 | G2:6 | F2:6 | C3:6', beat: 0.16, on: stringBass, volume: 0.7 },
+      { ...shimmer, at: 4.7, volume: 0.08 },
     ],
   },
   // The song of the liquid detergent, to which its bottle gurgles.

@@ -92,6 +92,37 @@ export const machines = {
       { tone: 'triangle', hz: [420, 300, 90], at: 0.25, length: 0.8, attack: 0.03, release: 0.4, volume: 0.25 },
     ],
   },
+  // A blue flame that spits sparks.
+  电焊: {
+    loop: 1.3,
+    volume: 0.5,
+    parts: [
+      { tone: 'buzz', hz: 100, dull: 1600, volume: 0.3, swell: [23, 0.6] },
+      { noise: 'high', hz: 3800, grit: 300, volume: 0.5, swell: [9, 0.5] },
+      scatter(18, 1.3, { noise: 'band', hz: 5200, narrow: 2, ring: 0.03, stray: 0.4 }, 0.5),
+    ],
+  },
+  // A flat hand on an old case: everything in it rattles.
+  拍打: {
+    takes: 2,
+    room: 0.15,
+    parts: [
+      { noise: 'band', hz: [1900, 800], narrow: 0.8, ring: 0.05 },
+      { tone: 'sine', hz: [190, 120], ring: 0.2 },
+      tick(1700, 0.06, 0.3),
+      tick(1250, 0.11, 0.2),
+    ],
+  },
+  // No channel: the air between the stations.
+  雪花: {
+    loop: 1.6,
+    volume: 0.32,
+    parts: [
+      { noise: 'band', hz: [2600, 3400, 2600], narrow: 0.4, swell: [5, 0.2] },
+      { tone: 'buzz', hz: 50, dull: 500, volume: 0.15 },
+      scatter(7, 1.6, { noise: 'high', hz: 4800, ring: 0.03 }, 0.5),
+    ],
+  },
   // A computer wakes: its button, its fans, and three friendly notes.
   开机音效: {
     room: 0.4,

@@ -73,7 +73,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.scaleView();
     this.unfollow = screen.onResize(() => {
       this.scaleView();
-      bringAllIntoReach(this.showItemNode, this.view);
+      bringAllIntoReach(this.strewn, this.view);
     });
     this.onShowLevelAnim();
     this.onShowCountdown();
@@ -201,6 +201,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
   /** Where things go when it is lost. */
   get swept(): 'left' | 'right' {
     return this.loss.towards;
+  }
+
+  /** The player strews its children about. */
+  protected get strewn(): Node {
+    return this.showItemNode;
   }
 
   protected get row(): LevelCfg | undefined {

@@ -22,6 +22,17 @@ export function ticket(name: string, { wiped = false, edge, size, ...options }: 
   ]);
 }
 
+/** A picture as a layer. It is worked in units of its own: the larger those, the broader every brush. */
+export function layer(
+  name: string,
+  shows: string,
+  [width, height]: Place,
+  { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff, edge = undefined as EdgeKind | undefined } = {},
+): NodeSpec {
+  const size = [width / unit, height / unit] as const;
+  return ticket(name, { at, size, scale: unit, wiped, edge }, [picture(shows, { size, color })]);
+}
+
 interface ToolOptions extends NodeOptions {
   /** The middle of its picture, when it lies on no tray that puts it in its place. */
   at?: Place;

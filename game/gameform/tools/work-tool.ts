@@ -90,10 +90,15 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return this.map.dueFor(this.node.name);
   }
 
-  /** All that it ever does to the thing that is worked on. */
+  /** What it must not touch out of its turn: all that it ever does to the thing that is worked on. */
   protected get steps(): readonly Step[] {
+    return this.allSteps.filter((step) => step.tool === this.node.name);
+  }
+
+  /** What any tool does to that thing. */
+  protected get allSteps(): readonly Step[] {
     const { progress, parts, roleNode } = this.map;
-    return progress.steps.filter((step) => step.tool === this.node.name && parts.thingOf(step) === roleNode);
+    return progress.steps.filter((step) => step.tool && parts.thingOf(step) === roleNode);
   }
 
   /** Where it has to go. */

@@ -2,22 +2,10 @@ import { node, part, picture, the, type NodeSpec } from '../../../engine';
 import { DoorSwitch } from '../../gameform/stage/door-switch';
 import { TearDown2 } from '../../gameform/stage/drawer';
 import { TearDown1 } from '../../gameform/stage/tear-down';
-import { ticket } from '../../gameform/tools/scene';
-import type { EdgeKind } from '../../gameform/wipe/edges';
+import { layer } from '../../gameform/tools/scene';
 import { fridge, frozen } from './sizes';
 
 type Place = readonly [x: number, y: number];
-
-/** Layers are worked in units of their own: the larger those, the broader every brush. */
-export function layer(
-  name: string,
-  shows: string,
-  [width, height]: Place,
-  { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff, edge = undefined as EdgeKind | undefined } = {},
-): NodeSpec {
-  const size = [width / unit, height / unit] as const;
-  return ticket(name, { at, size, scale: unit, wiped, edge }, [picture(shows, { size, color })]);
-}
 
 /** Parts by name: picture, size in the fridge, and places there. */
 export const parts = {

@@ -1,5 +1,6 @@
 import { node, picture, type NodeSpec } from '../../../engine';
-import { layer, parts } from './fridge';
+import { layer } from '../../gameform/tools/scene';
+import { parts } from './fridge';
 import { part } from './sizes';
 
 /** From the bottom: what water takes, what has to be scraped, the fat in which foam rises, and what is sprayed on. */

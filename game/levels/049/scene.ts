@@ -2,11 +2,11 @@ import { by, forever, node, part, Particles, picture, Shapes, sineInOut, type Em
 import { Cord } from '../../gameform/items/cord';
 import { Beckon } from '../../gameform/tools/guide';
 import { levelScene } from '../../gameform/level/scene';
-import { tool, toolTray } from '../../gameform/tools/scene';
+import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Lively } from '../../core/widgets/lively';
 import { fresh } from './fresh';
-import { doorSwitches, fridgeNode, layer } from './fridge';
+import { doorSwitches, fridgeNode } from './fridge';
 import { levelMap49 } from './map';
 import { cleanParts, washedParts } from './parts';
 import { middle, wall } from './sizes';

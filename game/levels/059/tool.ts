@@ -4,8 +4,6 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 /** Out of its turn it must not come near the piece at all, unless it worked there last. */
 export class level59Item extends WorkTool {
   protected override get steps(): readonly Step[] {
-    const { progress, parts, roleNode, lastTool } = this.map;
-    if (lastTool === this.node.name && super.steps.length > 0) return [];
-    return progress.steps.filter((step) => step.tool && parts.thingOf(step) === roleNode);
+    return this.map.lastTool === this.node.name && super.steps.length > 0 ? [] : this.allSteps;
   }
 }

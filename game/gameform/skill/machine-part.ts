@@ -1,0 +1,86 @@
+import type { Node, TouchEvent } from '../../../engine';
+import { events } from '../../core/event/events';
+import { callOut } from '../items/feedback';
+import { levelPutItem } from '../items/level-put-item';
+import '../stage/events';
+import './change-spri';
+
+/** So far it has to be pulled to count as taken out, or by half its width when that is less. */
+const FREE = 50;
+
+/**
+ * A part of a machine. First it is pulled out, and lies where it is let go. When all parts are clean it goes back to where
+ * it came from: the part that is drawn there takes over.
+ */
+export class MachinePart extends levelPutItem {
+  /** Itself, as it sits in the machine. */
+  place!: Node;
+  /** These hold it: they have to be out first. */
+  heldBy: readonly Node[] = [];
+  override swaps = true;
+  /** It has been taken out. */
+  isMove = false;
+  /** The machine is being taken apart, not put together. */
+  moveType = true;
+  private isHeld = false;
+
+  override onEnable(): void {
+    super.onEnable();
+    events.on('CHANGE_SPRI', this, this.setPutType);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    events.off('CHANGE_SPRI', this);
+  }
+
+  setPutType(): void {
+    this.moveType = false;
+  }
+
+  /** What cannot be taken yet lets the finger take what is around it. */
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isFrozen) return;
+    const holder = this.moveType && this.heldBy.find((one) => !one.getComponent(MachinePart)!.isMove);
+    if (holder) {
+      if (!this.node.isBelow(holder)) callOut(holder);
+      return;
+    }
+    const { x, y } = this.node.worldPosition;
+    this.grip = { x: event.location.x - x, y: event.location.y - y };
+    this.isHeld = true;
+    super.onTouchStart(event);
+    this.node.scale = 1;
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    if (!this.isHeld) return;
+    this.isHeld = false;
+    event?.stopPropagation();
+    super.onTouchEnd(event);
+  }
+
+  override onHoming(): void {
+    if (!this.moveType) {
+      super.onHoming();
+      return;
+    }
+    const { node, initPos, isMove } = this;
+    const way = Math.hypot(node.x - initPos.x, node.y - initPos.y);
+    if (isMove || way < Math.min(FREE, node.width / 2)) return;
+    this.isMove = true;
+    this.takenOut();
+    events.send('TEAR_DOWN', {});
+  }
+
+  /** It is off the machine. */
+  protected takenOut(): void {}
+
+  protected override get places(): readonly Node[] {
+    return [this.place];
+  }
+
+  protected override count(): void {
+    events.send('ON_INSTALL', {});
+  }
+}

@@ -1,0 +1,53 @@
+import type { Node } from '../../../engine';
+import { events } from '../../core/event/events';
+import { courseMap } from '../course/course-map';
+import { lossWithCurtain, type LossEnding } from '../level/ending';
+import { leave } from '../level/moves';
+import { MachinePart } from './machine-part';
+
+const partsIn = (node: Node): Node[] => [...(node.getComponent(MachinePart) ? [node] : []), ...node.children.flatMap(partsIn)];
+
+/** Seconds until the machine stands before the player again. */
+const ARRIVAL = 1.4;
+
+/** A machine is taken apart, cleaned part by part, and put together again: `takeApart` and `putTogether` in its course. */
+export abstract class levelSkillMap extends courseMap {
+  /** The machine and all its parts. */
+  machineNode!: Node;
+  protected override readonly ways = { out: 'right', in: 'left' } as const;
+
+  protected override get loss(): LossEnding {
+    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+  }
+
+  get machineParts(): readonly Node[] {
+    return partsIn(this.machineNode);
+  }
+
+  /** Everything comes back clean, and goes where it belongs. */
+  onSetPut(): void {
+    events.send('CHANGE_SPRI', undefined);
+  }
+
+  protected override get strewn(): Node {
+    return this.machineNode.need('partsNode');
+  }
+
+  /** In pieces there is nothing to gleam yet. */
+  protected override dismiss(thing: Node): void {
+    if (thing !== this.machineNode) {
+      super.dismiss(thing);
+      return;
+    }
+    thing.touchLimit = () => false;
+    leave(thing, this.ways.out, { seconds: 0.5 });
+  }
+
+  /** On its way, nothing can be taken: it would be left behind. */
+  protected override bringIn(thing: Node): void {
+    super.bringIn(thing);
+    if (thing !== this.machineNode) return;
+    thing.touchLimit = () => false;
+    this.scheduleOnce(() => (thing.touchLimit = null), ARRIVAL);
+  }
+}

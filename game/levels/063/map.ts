@@ -1,0 +1,218 @@
+import { Armature, backOut, by, call, clock, forever, sineInOut, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { gleamOver } from '../../gameform/items/feedback';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { fade, reveal, zoom } from '../../gameform/level/moves';
+import { shortCircuit } from '../../gameform/level/short-circuit';
+import { levelSkillMap } from '../../gameform/skill/skill-map';
+import { course } from './course';
+import { plugItemNode63 } from './plug';
+import { CLOSE, hole } from './sizes';
+import { tools } from './tools';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    /** The television got the two slaps that it needs. */
+    TV_SLAPPED: object;
+    /** Another channel. */
+    TV_SWITCHED: object;
+  }
+}
+
+/** Milliseconds between two slaps that belong together. */
+const PAIR = 1000;
+/** Where the television stands when one watches it. */
+const WATCHED = { x: 0, y: -52 };
+/** Seconds in which a picture that doesn't stand runs through. */
+const ROLL = 0.55;
+const FILM = 6;
+/** The cat shows how it is done, as long as nobody slaps. */
+const LESSON = { after: 2.5, every: 3.5 };
+/** Of the news: its ribbons fly off, and then comes what has happened. */
+const RIBBONS = [
+  { after: 0, x: -650, y: -500 },
+  { after: 2, x: -650, y: 500 },
+  { after: 3, x: 650, y: 500 },
+];
+const REPORT = 5;
+
+export class levelMap63 extends levelSkillMap {
+  plugNode!: Node;
+  /** The running television: its picture, and the knob for it. */
+  goodItemNode!: Node;
+  newsNode!: Node;
+  dramaNode!: Node;
+  /** What it is repaired on, and where it stands then. */
+  matNode!: Node;
+  standNode!: Node;
+  catNode!: Node;
+
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { shown: 80, left: 10, cell: 60, brush: 60 } as const;
+  protected override readonly effects = ['dianhu', 'fx_dianyan'];
+  private mClickTime = -Infinity;
+  private mXueHuaAudio: number | null = null;
+  private mNewAudio: number | null = null;
+
+  protected override get win(): WinEnding {
+    return { starts: { clip: '连续剧', seconds: FILM }, sparkle: null, clips: ['收纳成功'] };
+  }
+  protected override get loss(): LossEnding {
+    const { sweeps, ...usual } = super.loss;
+    return { ...usual, sweeps: this.plugNode.active ? [...sweeps, this.plugNode] : sweeps };
+  }
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHORT_CUT, this, this.onShortCut);
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    this.silence();
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.plugNode.need('插头').getComponent(plugItemNode63)!.setData({ uuid: this.node.uuid });
+  }
+
+  /** The plug is next. */
+  get isWhole(): boolean {
+    return this.progress.due.some(({ placed }) => placed === '插头');
+  }
+
+  /** The next mistake costs nothing yet. */
+  get forgives(): boolean {
+    return this.errorStep < (this.row?.isAllowError ?? 0);
+  }
+
+  protected override dismiss(thing: Node): void {
+    super.dismiss(thing);
+    if (thing === this.machineNode) fade(this.plugNode, 0.3);
+  }
+
+  override onSetPut(): void {
+    super.onSetPut();
+    reveal(this.plugNode);
+  }
+
+  private onShortCut(): void {
+    shortCircuit(this, this.view, this.plugNode.need('插头2').position);
+    this.scheduleOnce(() => this.onAddTimeGameOver(), 2);
+  }
+
+  // ---- it runs, after a fashion ----
+
+  /** There is a picture somewhere behind the snow, but it doesn't stand. */
+  onShowXueHua(): void {
+    const { machineNode, goodItemNode, newsNode, matNode, standNode } = this;
+    fade(matNode, 0.4);
+    reveal(standNode, 0.6);
+    zoom(machineNode, CLOSE, WATCHED, 0.7);
+    goodItemNode.active = true;
+    newsNode.active = true;
+    newsNode.run(
+      forever(
+        to(ROLL, { y: -hole.size[1] }),
+        call(() => (newsNode.y = hole.size[1])),
+        to(ROLL, { y: 0 }),
+      ),
+    );
+    const flicker = goodItemNode.need('glass/雪花/node2');
+    flicker.run(forever(to(0, { opacity: 0 }), wait(0.1), to(0, { opacity: 255 }), wait(0.1)));
+    this.mXueHuaAudio = Lite.audio?.playAudio('雪花', true) ?? null;
+    goodItemNode.events.on('touchend', this.onClickGood, this);
+    this.schedule(this.showHow, LESSON.every, Infinity, LESSON.after);
+  }
+
+  private readonly showHow = (): void => {
+    this.catNode.getComponent(Armature)!.play('pats', 1);
+  };
+
+  private onClickGood(): void {
+    if (this.isSettled) return;
+    const { machineNode, goodItemNode, mClickTime } = this;
+    Lite.audio?.playAudio('拍打');
+    this.unschedule(this.showHow);
+    machineNode.stopActions();
+    machineNode.run(...[1.2, 0.9, 1].map((size, index) => to(index === 1 ? 0.1 : 0.05, { scale: CLOSE * size, ...WATCHED })));
+    this.mClickTime = clock.now();
+    if (this.mClickTime - mClickTime <= PAIR) {
+      goodItemNode.events.off('touchend', this.onClickGood, this);
+      this.scheduleOnce(() => events.send('TV_SLAPPED', {}), 0.2);
+      return;
+    }
+    // It nearly had it.
+    const snow = goodItemNode.need('glass/雪花');
+    snow.stopActions();
+    snow.run(to(0.08, { opacity: 60 }), wait(0.5), to(0.3, { opacity: 255 }));
+    this.schedule(this.showHow, LESSON.every, Infinity, LESSON.after);
+  }
+
+  /** The picture stands. */
+  onShowNew(): void {
+    const { goodItemNode, newsNode } = this;
+    this.silence();
+    fade(goodItemNode.need('glass/雪花'), 0.15);
+    newsNode.stopActions();
+    newsNode.run(to(0.3, { y: 0 }, backOut));
+    gleamOver(this.machineNode.need('hideItemNode/外壳'));
+    this.mNewAudio = Lite.audio?.playAudio('新闻') ?? null;
+    for (const [index, { after, x, y }] of RIBBONS.entries()) {
+      const ribbon = newsNode.need(`带子${index + 1}`);
+      ribbon.run(
+        wait(after),
+        by(3, { x, y }),
+        call(() => (ribbon.active = false)),
+      );
+    }
+    const report = newsNode.need('newImg');
+    this.scheduleOnce(() => {
+      Object.assign(report, { active: true, opacity: 255 });
+      report.run(
+        to(2, { scale: 0.7 }, sineInOut),
+        call(() => gleamOver(report)),
+      );
+    }, REPORT);
+    const knob = goodItemNode.need('开关');
+    knob.events.on('touchstart', this.onClickOpenDS, this);
+    knob.run(wait(1), forever(to(0.4, { scale: 1.16 }, sineInOut), to(0.4, { scale: 1 }, sineInOut)));
+  }
+
+  private onClickOpenDS(): void {
+    if (this.isSettled) return;
+    const knob = this.goodItemNode.need('开关');
+    Lite.audio?.playAudio('风扇开关');
+    knob.events.off('touchstart', this.onClickOpenDS, this);
+    knob.stopActions();
+    knob.run(to(0.1, { angle: -45, scale: 1 }));
+    events.send('TV_SWITCHED', {});
+  }
+
+  /** A film, at last. */
+  protected override onAllDone(): void {
+    this.silence();
+    this.newsNode.active = false;
+    this.dramaNode.active = true;
+    const logo = this.dramaNode.need('logo');
+    Object.assign(logo, { scale: 0, opacity: 0 });
+    logo.run(
+      to(2, { opacity: 255, scale: 0.93 }),
+      to(1, { scale: 1.4 }),
+      to(0.5, { scale: 1 }),
+      call(() => gleamOver(logo)),
+    );
+    super.onAllDone();
+  }
+
+  private silence(): void {
+    for (const clip of [this.mXueHuaAudio, this.mNewAudio]) if (clip !== null) Lite.audio?.stopSound(clip);
+    this.mXueHuaAudio = null;
+    this.mNewAudio = null;
+  }
+}

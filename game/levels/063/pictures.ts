@@ -1,0 +1,20 @@
+import { resize, type Picture, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { rooms } from '../../../art/rooms';
+import { torch } from './pictures/torch';
+import { benchPictures } from './pictures/bench';
+import { showPictures } from './pictures/shows';
+import { tvPictures } from './pictures/tv';
+
+const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
+
+export default {
+  livingRoom: rooms['livingRoom']!,
+  清洁剂: art('sprayBottle', 0.6),
+  海绵擦: art('sponge', 0.66),
+  刷子: art('smallBrush', 0.66),
+  蓝光: torch,
+  ...tvPictures,
+  ...benchPictures,
+  ...showPictures,
+} satisfies Pictures;

@@ -1,0 +1,22 @@
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { plugItemNode } from '../../gameform/items/plug';
+import type { levelMap63 } from './map';
+
+/** It goes in when the television is whole, and stays in. Too early, it is a mistake first, and then a short circuit. */
+export class plugItemNode63 extends plugItemNode {
+  protected override pluggedIn(): void {
+    const map = this.levelMap as levelMap63;
+    if (map.isWhole) {
+      this.isPutOverCanMove = false;
+      this.count(true);
+    } else if (map.forgives) {
+      this.pickUp();
+      this.missed();
+      events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    } else {
+      this.mIsCut = true;
+      events.send(FrameworkEvent.SHORT_CUT, undefined);
+    }
+  }
+}
