@@ -61,6 +61,10 @@ export function paint(width: number, height: number, markup: string, density = 2
   return draw(width, height, defs ? `<defs>${defs}</defs>${markup}` : markup, density);
 }
 
+/** What a box of [left, top, width, height] shows of a drawing that has its origin elsewhere. */
+export const cropped = ([left, top, width, height]: readonly [number, number, number, number], markup: string, density = 1.3): Picture =>
+  paint(width, height, `<g transform="translate(${-left} ${-top})">${markup}</g>`, density);
+
 /** `'#fff'`, or `'#fff 0.4'` with an opacity. */
 type Stop = string;
 

@@ -15,6 +15,9 @@ let worked: Node | null = null;
 
 export const inHand = (): { taken: Node | null; worked: Node | null } => ({ taken, worked });
 
+/** What the finger holds is meant for this, near or far. */
+export const workOn = (thing: Node): void => void (worked = thing);
+
 export async function press(point: Point): Promise<void> {
   expectPlayable(point);
   place = point;

@@ -5,7 +5,7 @@ import { PutTool } from '../game/gameform/steps/put-tool';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { wait, waitUntil } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
-import { lift, press, slide, sweep } from './finger';
+import { lift, press, slide, sweep, workOn } from './finger';
 import { level } from './levels';
 import { moment } from './moments';
 
@@ -82,6 +82,7 @@ export async function take(thing: Thing): Promise<(place: Thing) => Promise<void
   const tip = tool.getComponent(RowTool)?.workPoint ?? middleOf(tool);
   return (place) => {
     const goal = middleOf(look(place));
+    workOn(look(place));
     return slide({ x: goal.x - tip.x + finger.x, y: goal.y - tip.y + finger.y });
   };
 }

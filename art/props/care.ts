@@ -23,6 +23,16 @@ const nailClipper = (pressed: number): Tool => {
   );
 };
 
+/** Pressed together, its arms are closer. */
+const tweezers = (spread: number): Tool => tool(178, 178, { tip: [11, 11], turn: -45 },
+  ...[-1, 1].flatMap((side) => [
+    solid(`<g transform="scale(${side * spread} 1)">` +
+      `${shape('M5 0L11 4C14 30 30 80 30 124C30 170 20 206 0 216V198C10 190 17 160 17 124C17 84 6 40 5 0Z', side < 0 ? steel : rod('#ffffff', '#ece7f3', '#b3a9c6'))}</g>`, 3),
+    solid(`<g transform="scale(${side * spread} 1)">${shape('M20 72C26 90 30 108 30 124C30 142 28 158 24 172L14 168C16 154 17 140 17 124C17 108 15 92 11 76Z', coral)}</g>`, 2),
+  ]),
+  solid(bar(-15, 192, 30, 26, 11, brass), 3),
+);
+
 export const care: Tools = {
   nailClipper: nailClipper(0),
   nailClipperPressed: nailClipper(13),
@@ -34,14 +44,8 @@ export const care: Tools = {
     flat(many(range(10), (index) => oval(-31 + (index % 5) * 5 + (index > 4 ? 42 : 0), 9, 1.4, 7, '#6f6685', 'opacity=".7"')) + bar(-13, 78, 26, 44, 13, '#fff3e4') + oval(0, 91, 8, 8, coral)),
   ),
 
-  tweezers: tool(178, 178, { tip: [11, 11], turn: -45 },
-    ...[-1, 1].flatMap((side) => [
-      solid(`<g transform="scale(${side} 1)">` +
-        `${shape('M5 0L11 4C14 30 30 80 30 124C30 170 20 206 0 216V198C10 190 17 160 17 124C17 84 6 40 5 0Z', side < 0 ? steel : rod('#ffffff', '#ece7f3', '#b3a9c6'))}</g>`, 3),
-      solid(`<g transform="scale(${side} 1)">${shape('M20 72C26 90 30 108 30 124C30 142 28 158 24 172L14 168C16 154 17 140 17 124C17 108 15 92 11 76Z', coral)}</g>`, 2),
-    ]),
-    solid(bar(-15, 192, 30, 26, 11, brass), 3),
-  ),
+  tweezers: tweezers(1),
+  tweezersShut: tweezers(0.62),
 
   swab: tool(167, 167, { tip: [10, 10], turn: -45 },
     solid(bar(-5, 20, 10, 170, 5, sky), 2),

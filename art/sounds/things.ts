@@ -213,4 +213,21 @@ export const things = {
       { noise: 'high', hz: [2800, 3600, 3000], grit: 3500, length: 1.1, attack: 0.12, release: 0.35, swell: [6, 0.3] },
     ],
   },
+  // A garden in the morning: one bird asks, another answers, and then all of them sing.
+  鸟鸣: {
+    room: 0.5,
+    volume: 0.8,
+    parts: [
+      { repeat: 3, every: 0.14, parts: [{ tone: 'sine', hz: [2500, 3500, 3000], length: 0.1, attack: 0.01, release: 0.05 }] },
+      { repeat: 2, every: 0.24, at: 0.75, parts: [{ tone: 'sine', hz: [4100, 3000], length: 0.18, attack: 0.02, release: 0.08, volume: 0.8 }] },
+      {
+        repeat: 7, every: 0.42, at: 1.4, loose: 0.5,
+        parts: [
+          { repeat: 3, every: 0.09, climb: 1.08, parts: [{ tone: 'sine', hz: [2700, 3600, 2900], length: 0.07, attack: 0.01, release: 0.03, stray: 0.14 }] },
+        ],
+      },
+      { repeat: 3, every: 0.95, at: 1.7, parts: [{ tone: 'sine', hz: [2100, 2500, 2200], length: 0.5, attack: 0.04, release: 0.2, vibrato: [26, 0.05], volume: 0.5 }] },
+      { repeat: 4, every: 0.7, at: 1.55, loose: 0.4, parts: [{ tone: 'sine', hz: [4300, 3500], length: 0.16, attack: 0.02, release: 0.08, volume: 0.45, stray: 0.1 }] },
+    ],
+  },
 } satisfies Record<string, Recipe>;

@@ -112,3 +112,27 @@ it('shows the next tool to whoever has erred or hesitates', () => {
   pass(0.5);
   expect(isLit()).toBe(true);
 });
+
+it('brings back a thing on which something is left to do', () => {
+  const course = [
+    {
+      together: [
+        [
+          { tool: 'towel', wipes: 'dust', cells: 90 },
+          { on: 'cellar', event: 'TEAR_DOWN' },
+        ],
+        [{ on: 'roleNode', tool: 'needle', touches: 'spot' }],
+      ],
+    },
+  ] as const;
+  const parts = [layer('dust'), node('spot', { at: [0, 200], size: [40, 40] })];
+  const map = openCourse({ course, parts, tools: { towel: {}, needle: {} }, rules, beside: [node('cellar', {}, [node('wine')])] });
+  const house = map.roleNode;
+  use(tool(map, 'towel'), ...allOver([0, 0], size));
+  expect(map.roleNode.name).toBe('cellar');
+  map['onStepEvent']('TEAR_DOWN', {});
+  expect([map.roleNode, map.isSettled]).toEqual([house, false]);
+  pass(2);
+  use(tool(map, 'needle'), [0, 200]);
+  expect(map.isSettled).toBe(true);
+});

@@ -160,8 +160,12 @@ export abstract class courseMap extends levelMap {
     this.hasErred = false;
     this.scheduleOnce(this.rejoice);
     for (const one of ended) one.after?.(this);
-    for (const next of this.progress.due) if (!before.includes(next)) this.begin(next);
-    if (this.progress.due.length === 0) this.onAllDone();
+    const { due } = this.progress;
+    for (const next of due) if (!before.includes(next)) this.begin(next);
+    const [left] = due;
+    if (!left) this.onAllDone();
+    // What is left to do lies on a thing that has made way for another since.
+    else if (!due.some((step) => this.parts.thingOf(step) === this.roleNode)) this.begin(left);
   }
 
   protected onAllDone(): void {

@@ -11,8 +11,6 @@ export interface PutRow extends ToolRow {
   drips?: boolean;
   /** Over a place it turns as that is turned. */
   leans?: boolean;
-  /** It may be tried before its turn. */
-  isHarmless?: boolean;
   sound?: string;
 }
 

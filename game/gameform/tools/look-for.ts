@@ -2,7 +2,7 @@ import { frames, later, Sprite, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
 
-/** A tool shows another picture of its level for a moment, and then the usual one again: it snips, grips or is pressed. */
+/** A tool, or another thing, shows another picture of its level for a moment, and then the usual one again: it snips, grips, is startled. */
 export function lookFor(seconds: number, tool: Node, picture: string, usual: string): void {
   show(tool, picture);
   later(seconds, () => tool.isValid && show(tool, usual));
@@ -10,5 +10,5 @@ export function lookFor(seconds: number, tool: Node, picture: string, usual: str
 
 function show(tool: Node, picture: string): void {
   const frame = frames.get(picture, levelBundle(Lite.myGame.currentLevelId));
-  if (frame) tool.need('look').getComponent(Sprite)!.frame = frame;
+  if (frame) (tool.child('look') ?? tool).getComponent(Sprite)!.frame = frame;
 }

@@ -63,6 +63,8 @@ export interface ToolRow {
   melts?: string;
   /** Entities of this name fly off whatever it works on for the first time. */
   sheds?: { name: string; type: number; at?: Place };
+  /** It may be tried at any time: that costs nothing. */
+  isHarmless?: boolean;
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
   feedsWater?: boolean;
 }

@@ -38,8 +38,9 @@ export class ToolTray extends Component {
     }
     for (const tool of this.all) {
       const index = names.indexOf(tool.name);
-      tool.active = index >= 0;
+      // What is new there doesn't come from anywhere.
       if (index >= 0) putOnto(tool, placeOf(index));
+      tool.active = index >= 0;
     }
   }
 

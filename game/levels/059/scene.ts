@@ -1,6 +1,7 @@
 import { node, part, Particles, picture, type Emission } from '../../../engine';
 import { words } from '../../core/windows/parts';
 import { plug } from '../../gameform/items/plug';
+import { song } from '../../gameform/effects/song';
 import { levelScene } from '../../gameform/level/scene';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -22,22 +23,6 @@ const wind: Emission = {
   scale: [0.3, 1.8],
   opacity: [0, 1, 0],
   tint: [0xffffff, 0xa9e0f2, 0x8fd4ec],
-};
-
-const song: Emission = {
-  shows: 'note',
-  rate: 4,
-  life: [1, 1.6],
-  speed: [90, 170],
-  angle: 120,
-  spread: 34,
-  gravity: -30,
-  size: [0.7, 1.2],
-  scale: [0.3, 1, 1],
-  opacity: [1, 1, 0],
-  turn: [-16, 16],
-  spin: [-40, 40],
-  tint: [0xffffff, 0xffd0a8, 0xc8f0ff],
 };
 
 /** A fan in the living room: it has stood in the attic since last summer. */

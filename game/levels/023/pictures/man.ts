@@ -1,7 +1,7 @@
 import { locks } from '../../../../art/locks';
 import { outlines, people } from '../../../../art/people';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
-import { blur, down, gradient, inside, lit, paint, relief } from '../../../../art/style';
+import { blur, cropped, down, gradient, inside, lit, paint, relief } from '../../../../art/style';
 import { lather } from '../../../../art/textures';
 import { both, many, range, shape, stroke } from '../../../../art/shapes';
 import { buttonNose } from '../../../gameform/care/pictures/nose';
@@ -16,10 +16,6 @@ const dark = '#4a2a20';
 const volume = relief({ depth: 7, light: '#e8b48c 0.5', dark: '#2b1008 0.4' });
 const hairFill = lit('#9c6648', '#744631', '#4c2b22');
 
-/** What the box of [left, top, width, height] shows of a drawing. */
-const cut = ([left, top, width, height]: readonly [number, number, number, number], markup: string, density = 1.3): Picture =>
-  paint(width, height, `<g transform="translate(${-left} ${-top})">${markup}</g>`, density);
-
 const onFace = (markup: string): string => `<g transform="translate(${-NOSE.x * SCALE} ${-NOSE.y * SCALE}) scale(${SCALE})">` +
   `${inside(outlines.face, `<g transform="translate(${NOSE.x} ${NOSE.y}) scale(${1 / SCALE})">${markup}</g>`)}</g>`;
 
@@ -32,13 +28,13 @@ const strands = 'M-200 -90C-214 -180 -180 -270 -110 -306M-160 -200C-150 -260 -10
   'M204 -96C216 -180 190 -250 160 -290';
 const hair = `<g ${volume}>${shape(hairShape, hairFill)}</g>${stroke(strands, 6, '#b98260', 'opacity=".5"')}`;
 
-const head = cut([-364, -443, 728, 832], `${place(people['headBare']!, -364, -443, SCALE)}${hair}`);
-const nose = cut([-90, -50, 180, 130], `<g transform="scale(.6)">${buttonNose}</g>`, 2);
-const brows = cut([-170, -40, 340, 80], both(stroke('M-150 14C-128 -14 -88 -20 -58 2', 24, dark) + stroke('M-146 8C-124 -12 -92 -18 -66 -4', 7, '#8a5a42', 'opacity=".6"')));
+const head = cropped([-364, -443, 728, 832], `${place(people['headBare']!, -364, -443, SCALE)}${hair}`);
+const nose = cropped([-90, -50, 180, 130], `<g transform="scale(.6)">${buttonNose}</g>`, 2);
+const brows = cropped([-170, -40, 340, 80], both(stroke('M-150 14C-128 -14 -88 -20 -58 2', 24, dark) + stroke('M-146 8C-124 -12 -92 -18 -66 -4', 7, '#8a5a42', 'opacity=".6"')));
 
 /** A barber's cape, down to below every screen. */
 const capeShape = 'M-110 250C-190 270 -330 280 -400 370C-440 430 -450 560 -450 740H450C450 560 440 430 400 370C330 280 190 270 110 250C80 320 -80 320 -110 250Z';
-const cape = cut([-450, 240, 900, 500], `<g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#3a6a8c 0.35' })}>${shape(capeShape, down('#eaf7ff', '#bfe2f5', '#9fcfe8'))}</g>` +
+const cape = cropped([-450, 240, 900, 500], `<g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#3a6a8c 0.35' })}>${shape(capeShape, down('#eaf7ff', '#bfe2f5', '#9fcfe8'))}</g>` +
   inside(capeShape, many(range(15), (index) => stroke(`M${(index - 7) * 40} 250Q${(index - 7) * 62} 420 ${(index - 7) * 66} 760`, 12, '#ffffff', 'opacity=".55"'))) +
   `<g ${relief({ depth: 4 })}>${stroke('M-112 256C-80 326 80 326 112 256', 22, '#f2675c')}</g>`, 0.8);
 
@@ -61,7 +57,7 @@ const lowerFace = 'M-260 -110L-222 -66L-64 68Q0 84 64 68L222 -66L260 -110V260H-2
 /** Scattered, as hair grows. */
 const stray = (index: number, step: number): number => (Math.sin(index * step) * 43758.5) % 1;
 const dots = range(1100).map((index) => [Math.round(stray(index, 12.9898) * 240), Math.round(80 + stray(index, 78.233) * 170)] as const);
-const stubble = cut([-240, -100, 480, 320], onFace(`<g ${blur(5)}>${shape(lowerFace, '#7d5a50', 'opacity=".42"')}</g>` +
+const stubble = cropped([-240, -100, 480, 320], onFace(`<g ${blur(5)}>${shape(lowerFace, '#7d5a50', 'opacity=".42"')}</g>` +
   inside(lowerFace, stroke(dots.map(([x, y]) => `M${x} ${y}l${x > 0 ? 2 : -2} 6`).join(''), 2.6, dark, 'opacity=".6"'))));
 
 // ---- what is lathered on
@@ -72,7 +68,7 @@ const puffs = (places: readonly (readonly [number, number, number])[]): string =
 const ring = (count: number, place: (turn: number) => readonly [number, number], radius: number) =>
   range(count).map((index) => [...place((index / count) * Math.PI * 2), radius + (index % 3) * 5] as const);
 const foamOn = (outline: string, colours: readonly [string, string], seed: number): Picture =>
-  cut([-260, -300, 520, 560], `<g ${relief({ depth: 6, light: '#ffffff 1', dark: '#5a8cb0 0.35' })}>` +
+  cropped([-260, -300, 520, 560], `<g ${relief({ depth: 6, light: '#ffffff 1', dark: '#5a8cb0 0.35' })}>` +
     `${inside(outline, `<g transform="translate(-260 -300)">${place(lather(520, 560, { colours, seed }), 0, 0)}</g>`)}</g>`, 0.8);
 
 const jaw = ring(26, (turn) => [Math.cos(turn) * 196, 66 + Math.sin(turn) * (turn < Math.PI ? 142 : 60)], 30);

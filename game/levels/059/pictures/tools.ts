@@ -1,3 +1,4 @@
+import { note } from '../../../../art/note';
 import { emoji, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { down, gloss, lit, paint, relief, softShadow } from '../../../../art/style';
 import { props } from '../../../../art/props';
@@ -23,10 +24,6 @@ const wool = paint(124, 116,
       const d = `M${(x - r).toFixed(1)} ${y.toFixed(1)}a${r} ${r} 0 1 1 ${r} ${r}`;
       return stroke(d, 4, '#5d5478', 'opacity=".7"') + stroke(d, 2, index % 2 ? '#ffffff' : '#d5cfe0');
     }), 1.5);
-
-/** The cat sings into the wind. */
-const note = paint(44, 54, `<g ${relief({ depth: 3 })}>${shape('M14 40V10Q14 6 18 5L36 1Q40 0 40 4V34H33V13L21 16V40Z', '#f2675c')}${oval(13, 42, 10, 8, '#f2675c')}` +
-  `${oval(32, 36, 10, 8, '#f2675c')}</g>`, 1.4);
 
 export const toolPictures: Pictures = {
   鸡毛掸子: art('featherDuster', 0.6),

@@ -1,0 +1,43 @@
+import { by, hide, random, to, together, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import type { Course } from '../../gameform/course/step';
+import { lookFor } from '../../gameform/tools/look-for';
+import type { levelMap61 } from './map';
+import { lumps } from './places';
+
+const GRIP_SECONDS = 0.2;
+
+/** It would have liked to stay. */
+function pluck(fluff: Node, tweezers: Node): void {
+  Lite.audio?.playAudio('镊子夹');
+  lookFor(GRIP_SECONDS, tweezers, 'tweezersShut', 'tweezers');
+  lookFor(1, fluff, 'fluffOut', 'fluff');
+  const angle = random() < 0.5 ? 15 : -15;
+  fluff.run(to(0.1, { scale: 1.2, angle }), together(by(0.6, { x: -angle * 3, y: 70, angle: angle * 3 }), to(0.6, { opacity: 0 })), hide);
+}
+
+const jewels = (map: levelMap61): number => map.decorateNode.children.length;
+const velvet = [null, '工具_0', null];
+
+const care: Course<levelMap61> = [
+  { tool: '工具_1', puts: 'earHole' },
+  // The last thread may still be on its way.
+  { tool: '工具_2', wipes: 'ticket1', left: 8, brush: 40, early: (map) => map.isThreaded },
+  { tool: '工具_3', wipes: 'ticket2', left: 8, brush: 50 },
+  { event: 'LOOK_INSIDE', before: (map) => map.offerLook() },
+  { on: 'inner', tool: '工具_6', touches: lumps.map((_, index) => `rubbishNode/lump${index + 1}`), lays: ['工具_6', '工具_7', '工具_5'] },
+  { tool: '工具_7', wipes: 'ticket4', left: 8, brush: 50 },
+  { tool: '工具_5', wipes: 'ticket5', left: 8, brush: 60 },
+];
+
+/** An ear is cleaned outside and inside. Who lives in it may be taken out at any time, but before the jewellery comes back. */
+export const course: Course<levelMap61> = [
+  { timesIn: jewels, lays: velvet },
+  {
+    together: [
+      care,
+      [{ on: 'outer', tool: '工具_4', touches: 'fluff', does: pluck, atRelease: true, lays: ['工具_1', '工具_2', '工具_3', '工具_4'] }],
+    ],
+  },
+  { timesIn: jewels, lays: velvet, before: (map) => map.offerJewels() },
+];

@@ -1,0 +1,35 @@
+import { bezierTo, by, call, Component, node, part, picture, Mask, to, together, type Node, type NodeSpec } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { fade } from '../../gameform/level/moves';
+
+/** How the thread comes down to the hole. */
+const START = { x: -200, y: 200 };
+const WAY = [START, { x: -200, y: 0 }, { x: -80, y: 0 }];
+const SECONDS = { comes: 1.2, slips: 2, cleaned: 2.2 };
+
+/** A pierced ear wants to be cleaned too: a thread slips through the hole and takes along what was in there. */
+export class earHoleAnim extends Component {
+  earLineNode!: Node;
+
+  onStartAnim(done: () => void): void {
+    const { node, earLineNode } = this;
+    node.lock = true;
+    Object.assign(earLineNode, { active: true, position: START, angle: -90 });
+    earLineNode.run(
+      together(to(SECONDS.comes, { angle: 0 }), bezierTo(SECONDS.comes, WAY)),
+      call(() => Lite.audio?.playAudio('涂抹保湿霜')),
+      by(SECONDS.slips, { x: 250 }),
+    );
+    this.scheduleOnce(() => {
+      fade(node);
+      done();
+    }, SECONDS.cleaned);
+  }
+}
+
+/** Nothing of the thread shows on its far side. */
+export const earHole = (at: readonly [number, number], id: string): NodeSpec =>
+  node('earHole', { at, size: [76, 76], with: [part(earHoleAnim, { earLineNode: `#${id}` })] }, [
+    picture('grit'),
+    node('before', { size: [420, 460], anchor: [1, 0.5], with: [part(Mask)] }, [picture('earLine', { id, hidden: true })]),
+  ]);

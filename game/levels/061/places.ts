@@ -1,0 +1,44 @@
+/** Places on the outer ear, from its middle, y up. */
+export const canal = [-32, -22] as const;
+
+/** Pierced ones, from the top down to the lobe. */
+export const holes = [
+  [34, 204],
+  [146, 96],
+  [138, 2],
+  [-14, -170],
+] as const;
+
+/** Inside the ear, from the middle of what one sees of it. */
+export const snail = { at: [-20, -224], size: [190, 130] } as const;
+
+/** Its outline, from its middle. */
+export const snailOutline = [
+  [-92, -62],
+  [-94, -20],
+  [-62, -8],
+  [-50, 34],
+  [-8, 64],
+  [44, 52],
+  [68, 8],
+  [92, -40],
+  [90, -62],
+].map(([x, y]) => ({ x: x!, y: y! }));
+
+/** Of the birds that live there. */
+export const hues = ['yellow', 'blue', 'coral'] as const;
+export type Hue = (typeof hues)[number];
+
+/** Lumps of wax, each in its puddle. */
+export const lumps = [
+  [-360, -64],
+  [50, -40],
+  [290, -72],
+] as const;
+
+/** On the screen: the head of the cat, the nose of the girl, the rim of her ear. */
+export const perches = [
+  { at: [-560, -112], looks: 'left' },
+  { at: [-354, -4], looks: 'right' },
+  { at: [196, 170], looks: 'left' },
+] as const;
