@@ -42,7 +42,7 @@ const wanted = process.argv.slice(2);
 for (const [name, recipe] of Object.entries<Recipe>(sounds)) {
   if (wanted.length && !wanted.includes(name)) continue;
   for (let take = 0; take < (recipe.takes ?? 1); take++) {
-    const samples = finish(render(recipe, take));
+    const samples = finish(render({ recipe, take }));
     const { heard, peak } = finish(measureLoudness(samples));
     writeFileSync(`${folder}/${name}${take || ''}.wav`, wav(recipe.loop ? twice(samples) : samples));
     const length = (samples.length / RATE).toFixed(2);

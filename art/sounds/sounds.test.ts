@@ -15,7 +15,7 @@ it('no sound hides another of its name', () => {
 });
 
 it.each(all)('%s can be heard, is not too loud, and meets itself when it loops', (_name, recipe) => {
-  const samples = finish(render(recipe));
+  const samples = finish(render({ recipe, take: 0 }));
   const { heard, peak } = finish(measureLoudness(samples));
   // Not a number fails here too, as it fails every comparison.
   expect(heard).toBeGreaterThan(0.05);

@@ -1,14 +1,8 @@
 /** Runs beside the page: makes the samples of one recipe after the other while the game goes on. */
-import type { Recipe } from './recipe';
-import { render } from './render';
+import { render, type Order } from './render';
 import { finish } from './work';
 
-export interface Order {
-  recipe: Recipe;
-  take: number;
-}
-
-addEventListener('message', ({ data: { recipe, take } }: MessageEvent<Order>) => {
-  const samples = finish(render(recipe, take));
+addEventListener('message', ({ data }: MessageEvent<Order>) => {
+  const samples = finish(render(data));
   postMessage(samples, { transfer: [samples.buffer] });
 });

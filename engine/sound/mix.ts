@@ -45,6 +45,7 @@ export class Mix {
   private *tune({ on, volume: share = 1, ...tune }: Tune, at: number, volume: number): Work {
     const performed = new Map<string, Float32Array>();
     for (const note of readNotes({ on, ...tune })) {
+      if (!this.loop && at + note.at >= this.end) continue;
       const length = ownLength(on) ?? note.length;
       const key = `${note.hz} ${length}`;
       let samples = performed.get(key);
@@ -56,6 +57,10 @@ export class Mix {
       this.lay(samples, at + note.at, volume * share * strength);
       yield;
     }
+  }
+
+  private get end(): number {
+    return this.samples.length / RATE;
   }
 
   private lay(samples: Float32Array, at: number, volume: number): void {

@@ -13,6 +13,8 @@ export class Playback {
   private elapsed = 0;
   private heard = 0;
   private voice: Voice | null = null;
+  /** Of long music, the beginning is heard first. */
+  private isWhole = false;
   isMuted = false;
 
   constructor(
@@ -37,13 +39,19 @@ export class Playback {
     if (this.voice) this.heard += seconds;
   }
 
-  /** Goes on where it was last heard. Does nothing while the clip is in the making or the speaker waits for a touch. */
+  /**
+   * Goes on where it was last heard, and from its beginning to the whole once that is made. Does nothing while the clip is
+   * in the making or the speaker waits for a touch.
+   */
   hear(speaker: Speaker, recordings: Recordings, channel: Channel): void {
-    if (this.voice || this.isMuted || !speaker.ready) return;
+    if ((this.voice && this.isWhole) || this.isMuted || !speaker.ready) return;
     const buffer = recordings.find(this.clip, this.luck);
-    if (!buffer) return;
+    if (!buffer || buffer === this.voice?.buffer) return;
     const { loop, pitch } = this;
-    this.voice = speaker.play(buffer, { channel, loop, pitch, from: this.heard % buffer.duration });
+    const from = this.voice?.position ?? this.heard;
+    this.voice?.stop();
+    this.isWhole = buffer.duration > this.clip.duration - 1;
+    this.voice = speaker.play(buffer, { channel, loop: loop && this.isWhole, pitch, from: from % buffer.duration });
   }
 
   silence(): void {

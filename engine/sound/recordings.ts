@@ -1,14 +1,18 @@
 import type { SoundClip } from './clip';
-import type { Order } from './maker';
+import { lengthOf } from './length';
 import { RATE } from './rate';
 import type { Recipe } from './recipe';
-import { render } from './render';
+import { render, type Order } from './render';
 import type { Work } from './work';
 
 /** Where no worker runs, so much of a frame goes into making sounds. */
 const MILLISECONDS = 4;
 /** So many samples are copied in a frame: the music is too large for one. */
 const SLICE = 2 ** 18;
+
+/** Music starts with its first seconds while the rest is made. */
+const LONG = 20;
+const BEGINNING = 8;
 
 /** Has the sounds made from their recipes, in the order in which they are asked for, and keeps them. */
 export class Recordings {
@@ -26,11 +30,14 @@ export class Recordings {
       if (this.done.has(recipe)) continue;
       this.done.set(recipe, []);
       const { takes = 1 } = recipe;
-      for (let take = 0; take < takes; take++) this.order({ recipe, take });
+      for (let take = 0; take < takes; take++) {
+        if (lengthOf(recipe) > LONG) this.order({ recipe, take, beginning: BEGINNING });
+        this.order({ recipe, take });
+      }
     }
   }
 
-  /** One of the clip's takes, or null while none is made; `luck` from 0 to 1 picks it. */
+  /** One of the clip's takes, or the beginning of it, or null while none is made; `luck` from 0 to 1 picks it. */
   find(clip: SoundClip, luck: number): AudioBuffer | null {
     const takes = this.done.get(clip.recipe);
     if (!takes) this.prepare([clip]);
@@ -43,8 +50,7 @@ export class Recordings {
     if (this.maker || !this.orders.length) return;
     const end = performance.now() + MILLISECONDS;
     while (this.orders.length && performance.now() < end) {
-      const { recipe, take } = this.orders[0]!;
-      this.own ??= render(recipe, take);
+      this.own ??= render(this.orders[0]!);
       const step = this.own.next();
       if (!step.done) continue;
       this.own = null;
@@ -72,16 +78,16 @@ export class Recordings {
 
   /** The oldest order is ready. */
   private take(samples: Float32Array<ArrayBuffer>): void {
-    const { recipe } = this.orders.shift()!;
-    this.copies.push(this.copy(samples, this.done.get(recipe)!));
+    const { recipe, take } = this.orders.shift()!;
+    this.copies.push(this.copy(samples, this.done.get(recipe)!, take));
   }
 
-  private *copy(samples: Float32Array<ArrayBuffer>, takes: AudioBuffer[]): Work {
+  private *copy(samples: Float32Array<ArrayBuffer>, takes: AudioBuffer[], take: number): Work {
     const buffer = new AudioBuffer({ length: samples.length, sampleRate: RATE });
     for (let start = 0; start < samples.length; start += SLICE) {
       if (start > 0) yield;
       buffer.copyToChannel(samples.subarray(start, start + SLICE), 0, start);
     }
-    takes.push(buffer);
+    takes[take] = buffer;
   }
 }

@@ -16,10 +16,20 @@ const CLARITY = 0.65;
 
 const SLICE = 8192;
 
-/** Makes the samples of a recipe. `take` picks one of the versions of a sound that never sounds the same twice. */
-export function* render(recipe: Recipe, take = 0): Work<Float32Array<ArrayBuffer>> {
-  const { parts, loop, room, volume = 1 } = recipe;
-  const samples = new Float32Array(Math.round(lengthOf(recipe) * RATE));
+/** What of a recipe is to be made. */
+export interface Order {
+  recipe: Recipe;
+  /** One of the versions of a sound that never sounds the same twice. */
+  take: number;
+  /** Only so many seconds, from the start. */
+  beginning?: number;
+}
+
+/** Makes the samples of a recipe. */
+export function* render({ recipe, take, beginning }: Order): Work<Float32Array<ArrayBuffer>> {
+  const { parts, room, volume = 1 } = recipe;
+  const loop = beginning ? undefined : recipe.loop;
+  const samples = new Float32Array(Math.round((beginning ?? lengthOf(recipe)) * RATE));
   yield* new Mix(samples, loop, new Chance(take)).add(parts);
   if (room) yield* addRoom(samples, room, loop !== undefined);
   yield* soften(samples, loop !== undefined);

@@ -1,9 +1,11 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { soundClip } from './clip';
 import { Sound } from './sound';
 
 const pop = soundClip('pop', { parts: [{ tone: 'sine', hz: 440, length: 0.5 }] });
+
+afterEach(() => void vi.restoreAllMocks());
 
 it('waits for a touch, then plays the music asked for before it, and of many equal effects only a few', async () => {
   const started = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
@@ -20,4 +22,24 @@ it('waits for a touch, then plays the music asked for before it, and of many equ
   for (let i = 0; i < 20; i++) sound.playEffect(pop);
   sound.update(1 / 60);
   expect(started).toHaveBeenCalledTimes(5);
+});
+
+it('starts long music with its beginning, and goes on in the whole of it from the same place', async () => {
+  const started = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
+  const tune = soundClip('tune', {
+    loop: 30,
+    vary: 0,
+    parts: [{ notes: 'C4 '.repeat(60), beat: 0.5, on: { bell: 3, hz: 440, ring: 0.4 } }],
+  });
+  const sound = new Sound();
+  sound.playMusic(tune);
+  await userEvent.click(document.body);
+  await vi.waitFor(() => {
+    sound.update(1 / 60);
+    expect(started).toHaveBeenCalledTimes(2);
+  }, 20_000);
+  const [first, whole] = started.mock.contexts as AudioBufferSourceNode[];
+  expect([first!.buffer!.duration, first!.loop, whole!.buffer!.duration, whole!.loop]).toEqual([8, false, 30, true]);
+  const [beginsAt, goesOnAt] = started.mock.calls.map(([, from]) => from!);
+  expect(goesOnAt).toBeGreaterThan(beginsAt!);
 });

@@ -21,6 +21,9 @@ export interface Start {
 
 /** A sound that comes out of the speaker. */
 export interface Voice {
+  readonly buffer: AudioBuffer;
+  /** Seconds into the sound, as exactly as one can hear. */
+  readonly position: number;
   stop(): void;
 }
 
@@ -75,6 +78,10 @@ export class Speaker {
     source.connect(fader).connect(this.channels[channel]!);
     source.start(start, from);
     return {
+      buffer,
+      get position() {
+        return from + (context.currentTime - start) * pitch;
+      },
       stop: () => {
         const now = context.currentTime;
         fader.gain.cancelScheduledValues(now);
