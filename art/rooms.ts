@@ -172,6 +172,18 @@ export const rooms: Pictures = {
     many([[150, 650], [480, 700], [1130, 710], [1560, 690], [300, 610]], ([x, y]) =>
       many(range(5), (index) => oval(x! + Math.cos(index * 1.257) * 9, y! + Math.sin(index * 1.257) * 9, 7, 7, '#fff')) + oval(x!, y!, 6, 6, '#fbdc8a'))),
 
+  poolside: room({ wall: ['#bfe6fa', '#e6f7f6'], floor: ['#fbe6c8', '#f3d3aa'], edge: 212, skirting: '#fffaf0' },
+    `${many([[330, 60, 0.9], [1130, 40, 1], [760, 90, 0.6]], ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`)}` +
+      many(range(18), (index) => oval(index * 100, 196 - (index % 3) * 12, 74, 62, index % 2 ? '#b9dfa6' : '#a9d598')) +
+      many(range(30), (index) => oval(24 + index * 58, 172 + ((index * 37) % 34), 7, 7, ['#ffffff', '#f9c3c0', '#fbe0a0'][index % 3]!)),
+    `<path d="${range(15).map((index) => `M${800 + (index - 7) * 66} 226L${800 + (index - 7) * 118} ${height}`).join('')}M0 300H${width}M0 396H${width}M0 520H${width}M0 676H${width}"` +
+      ' stroke="#e8bf92" stroke-width="4" opacity=".4"/>',
+    at(1420, 300, `${oval(10, 62, 190, 26, '#7a3b1e', 'opacity=".1"')}${stroke('M20 60L-6 -210', 10, '#f2d9bb')}` +
+      `${shape('M-190 -140C-170 -240 -60 -282 -14 -270C60 -262 150 -210 166 -112Q130 -138 96 -116Q62 -146 28 -126Q-10 -158 -44 -136Q-80 -164 -112 -140Q-150 -166 -190 -140Z', '#fbc4b8')}` +
+      `${shape('M-14 -270C-70 -240 -100 -190 -112 -140Q-80 -164 -44 -136C-44 -190 -34 -240 -14 -270ZM-14 -270C20 -230 30 -180 28 -126Q62 -146 96 -116C90 -180 50 -240 -14 -270Z', '#fff6ea')}` +
+      `${stroke('M-110 66L-96 20M90 66L84 20', 9, '#eac7a0')}${shape('M-130 8H110L176 -58L192 -46L124 34H-130Q-142 22 -130 8Z', '#bfe3e2')}${bar(-120, 0, 60, 16, 8, '#fffaf0')}`),
+    at(196, 300, `<g transform="scale(1.3)">${plant('#b5dba4', '#f3c7ac')}</g>`)),
+
   barn: room({ wall: ['#fdeccb', '#f6d9ae'], floor: ['#f4dc9c', '#e9c67c'], edge: 606, skirting: '#fff3da' },
     `<path d="${range(18).map((index) => `M${index * 100 + 6} 0V606`).join('')}" stroke="#d9ac78" stroke-width="5" opacity=".3"/>${bar(-10, 92, 1720, 34, 0, '#edc795', 'opacity=".6"')}`,
     at(150, 160, `${window(250, 220)}${stroke('M125 18V202M18 110H232', 8, '#fffdf7')}`),

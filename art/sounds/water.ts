@@ -39,6 +39,25 @@ export const water = {
     volume: 0.6,
     parts: [stream(900, 0.5), scatter(44, 2, { ...bubble, hz: [300, 480, 700], ring: 0.1 })],
   },
+  // A pump that sucks a pool dry: its motor chugs, and air comes along.
+  抽水泵: {
+    loop: 1.5,
+    volume: 0.6,
+    parts: [
+      { tone: 'buzz', hz: 92, dull: 700, volume: 0.35, swell: [8, 0.5] },
+      { ...stream(650, 0.6), swell: [8, 0.45] },
+      scatter(26, 1.5, { ...bubble, hz: [220, 330, 520], ring: 0.12 }, 0.7),
+    ],
+  },
+  // A pool fills up: the deeper the water, the softer and higher it sounds.
+  注水: {
+    volume: 0.65,
+    vary: 0,
+    parts: [
+      { noise: 'band', hz: [600, 900, 1300, 1700], narrow: 0.6, length: 3.6, attack: 0.2, release: 0.7, volume: [0.6, 0.5, 0.3] },
+      scatter(90, 3.4, { ...bubble, hz: [300, 520, 760], ring: 0.09 }, [0.7, 0.6, 0.3]),
+    ],
+  },
   // Each gulp of air sounds a little higher than the last, as what it pours into fills up.
   倒溶液: {
     volume: 0.75,

@@ -13,9 +13,9 @@ declare module '../../core/event/payloads' {
   }
 }
 
-/** A carpet is washed, one layer of dirt after the other, with one tool at a time. No tool can be the wrong one. */
+/** A carpet or a pool is washed, one layer of dirt after the other, with one tool at a time. No tool can be the wrong one. */
 export abstract class carpetMap extends courseMap {
-  /** Runs out of the carpet. */
+  /** Runs out of it. */
   water!: Node;
   /** How much the water shows. */
   murk = 255;
@@ -35,10 +35,16 @@ export abstract class carpetMap extends courseMap {
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
-    events.on(FrameworkEvent.SHOW_LEVEL11_WATER, this, ({ progerss }) =>
-      rise(this.water, progerss, { opacity: this.murk, smallest: this.poolSize }),
-    );
-    events.on(FrameworkEvent.HIDE_LEVEL11_WATER, this, () => drain(this.water));
+    events.on(FrameworkEvent.SHOW_LEVEL11_WATER, this, ({ progerss }) => this.onRinse(progerss));
+    events.on(FrameworkEvent.HIDE_LEVEL11_WATER, this, () => this.onRinsed());
+  }
+
+  protected onRinse(percent: number): void {
+    rise(this.water, percent, { opacity: this.murk, smallest: this.poolSize });
+  }
+
+  protected onRinsed(): void {
+    drain(this.water);
   }
 
   /** What is worked on. */

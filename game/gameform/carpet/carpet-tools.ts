@@ -23,6 +23,7 @@ export const carpetTools: ToolRows = {
   滚轮打沫机_8: { clip: { name: '滚轮打磨机', fromStart: true }, effect: { name: 'ef_007', behind: true }, foam },
   打磨机_9: { clip: { name: '打磨机' }, spins: 'rotationNode', foam },
   杀菌药水_10: { reach: [-100, 0], clip: { name: '泡沫花洒' }, effect: { name: 'penwu_hong', onlyNear: true }, foam },
+  花洒_11: { reach: [-90, -90], clip: { name: '清洁剂' }, effect: { name: 'ef_penwu', angle: 45, onlyNear: true }, foam },
 };
 
 /** Large: there is only one on the tray at a time. Each is held by its handle, away from the work. */
@@ -39,6 +40,7 @@ const nodes: Readonly<Record<string, NodeSpec>> = {
     picture('rotationNode', { shows: 'scrubHead', at: [-20, -60] }),
   ]),
   杀菌药水_10: tool('杀菌药水_10', { shows: 'disinfectant', size: [130, 220], held: [10, -50], tip: [-40, 84], tipSize: [50, 50] }),
+  花洒_11: tool('花洒_11', { shows: 'foamShower', size: [170, 220], held: [50, -60], tip: [-34, 30], tipSize: [60, 60] }),
 };
 
 export const carpetToolNodes = (...names: readonly (keyof typeof carpetTools)[]): NodeSpec[] => names.map((name) => nodes[name]!);

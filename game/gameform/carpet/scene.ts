@@ -2,18 +2,27 @@ import { node, picture, type NodeSpec } from '../../../engine';
 import { ticket } from '../tools/scene';
 
 interface Place {
+  name?: string;
   at: readonly [x: number, y: number];
   size: readonly [width: number, height: number];
 }
 
-/** A carpet under its layers of dirt, from the lowest. Above them: water, what only measures, and foam. */
-export function dirtyCarpet({ at, size }: Place, carpet: readonly NodeSpec[], dirt: Readonly<Record<string, string>>): NodeSpec {
-  return node('地毯', { at, size }, [
-    picture('shade'),
+/**
+ * A carpet, or something else of that kind, under its layers of dirt, from the lowest. Above them: water, what only measures,
+ * what the level has `over` all that, and foam.
+ */
+export function dirtyCarpet(
+  { name = '地毯', at, size }: Place,
+  carpet: readonly NodeSpec[],
+  dirt: Readonly<Record<string, string>>,
+  over: readonly NodeSpec[] = [],
+): NodeSpec {
+  return node(name, { at, size }, [
     ...carpet,
     ...Object.entries(dirt).map(([name, shows]) => ticket(name, { size }, [picture(shows)])),
     ticket('ticket5', { size }, [picture('wet')]),
     ticket('ticket7', { size }, []),
+    ...over,
     ticket('ticket6', { size, wiped: true }, []),
   ]);
 }

@@ -7,6 +7,7 @@ const soaps = {
   洒水壶_5: { cells: 80, foam: { type: 3, scale: 0.6 } },
   滚轮打沫机_8: { cells: 90, foam: { type: 5, scale: 0.9 } },
   杀菌药水_10: { cells: 80, foam: { type: 6, scale: 0.8 } },
+  花洒_11: { cells: 80, foam: { type: 10, scale: 0.7 } },
 } as const;
 
 /** What scrubs it: "ticket7" has nothing to show, it only measures. */

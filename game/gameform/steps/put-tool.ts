@@ -89,8 +89,9 @@ export class PutTool extends WorkTool<PutRow> {
     return !this.row.drips;
   }
 
+  /** What is in its place may have to be put there again later. */
   private get free(): readonly Node[] {
-    return this.steps.flatMap((step) => this.unfinished(step));
+    return this.steps.flatMap((step) => this.unfinished(step)).filter(({ lock }) => !lock);
   }
 
   private get reachedPlaces(): readonly Node[] {

@@ -15,5 +15,5 @@ export const level11 = levelScene(11, levelMap11, { roleNode: '#地毯', water: 
   picture('basin', { at: [at[0], at[1] - 4] }),
   picture('water', { shows: 'pool', at, hidden: true }),
   toolTray(tools, { columns: 1, width: 250, places: 1 }),
-  dirtyCarpet({ at, size: [580, 590] }, [picture('bear'), picture('bg', { shows: 'back', hidden: true })], dirt),
+  dirtyCarpet({ at, size: [580, 590] }, [picture('shade'), picture('bear'), picture('bg', { shows: 'back', hidden: true })], dirt),
 ]);

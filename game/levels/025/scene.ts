@@ -27,5 +27,5 @@ export const level25 = levelScene(25, levelMap25, { roleNode: '#地毯', water: 
   picture('water', { shows: 'pool', at, hidden: true }),
   toolTray(tools, { columns: 1, width: 250, places: 1 }),
   node('地毯位置', { at: [490, -64], size: [300, 420], hidden: true }, [picture('floor'), picture('spot')]),
-  dirtyCarpet({ at, size }, [picture('carpet')], dirt),
+  dirtyCarpet({ at, size }, [picture('shade'), picture('carpet')], dirt),
 ]);

@@ -1,0 +1,143 @@
+import { Armature, by, random, to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { carpetMap } from '../../gameform/carpet/carpet-map';
+import { carpetTools } from '../../gameform/carpet/carpet-tools';
+import { hop } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { enter } from '../../gameform/level/moves';
+import { leapOnto } from '../../gameform/storage/cat-wins';
+import { Watcher } from '../../gameform/tools/watching-cat';
+import { course } from './course';
+import { bath } from './sizes';
+import { tools } from './tools';
+import { level35PumpingItem } from './water';
+
+/** How high the water stands: at first, and after a rinse. */
+const HEIGHT = { first: 0.62, rinsed: 0.5 };
+const SECONDS = { rinse: 0.4, runOff: 1, pump: 2.5, refill: 3.5, look: 0.6, leap: 0.5, bath: 1.5 };
+const CALL = { every: 3, height: 12 };
+
+export class levelMap35 extends carpetMap {
+  /** Clean water. */
+  shimizuNode!: Node;
+  hydrantNode!: Node;
+  /** Where the hose of the pump ends. */
+  pipeNode!: Node;
+  endItemNode!: Node;
+  catNode!: Node;
+  override readonly course = course;
+  override readonly toolRows = { ...carpetTools, ...tools };
+  protected override readonly effects = ['choushuibeng', 'level35Jet'];
+  private audioID: number | null = null;
+
+  protected override get win(): WinEnding {
+    return { ...super.win, clips: ['变干净', '收纳成功'], sparkle: { at: [-50, -84] } };
+  }
+
+  /** The hydrant comes when all else is gone. */
+  protected override get loss(): LossEnding {
+    const { hydrantNode } = this;
+    return hydrantNode.active ? { ...super.loss, sweeps: [hydrantNode] } : super.loss;
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    this.stopWater();
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    for (const piece of this.dropItemNode!.children) piece.getComponent(levelPutItem)!.setData({ uuid: this.node.uuid });
+    this.sewage.stand(HEIGHT.first);
+    this.schedule(this.callOut, CALL.every);
+  }
+
+  // ---- dirty water ----
+
+  /** Nothing clogs the drain any more. */
+  empty(): void {
+    this.unschedule(this.callOut);
+    this.sewage.flow(0, SECONDS.runOff);
+  }
+
+  protected override onRinse(percent: number): void {
+    this.water.opacity = Math.min(this.murk, 60 + percent * 4);
+    this.sewage.flow((HEIGHT.rinsed * percent) / 100, SECONDS.rinse);
+  }
+
+  /** The first water still runs off by itself. */
+  protected override onRinsed(): void {
+    if (!this.progress.due.some(({ tool }) => tool === '抽水泵_8')) this.empty();
+  }
+
+  pumpOut(): void {
+    this.audioID = Lite.audio?.playAudio('抽水泵', true) ?? null;
+    Lite.entity.showEntity('choushuibeng', this.pipeNode, {});
+    this.sewage.flow(0, SECONDS.pump, () => {
+      const place = this.roleNode.need('pumpingPosNode');
+      place.active = false;
+      place.lock = false;
+      this.stopWater();
+      this.tell(this.water);
+    });
+  }
+
+  // ---- clean water ----
+
+  bringHydrant(): void {
+    enter(this.hydrantNode, 'right', { seconds: 0.6 });
+  }
+
+  /** The tap is open: nothing is left to do but to look on. */
+  refill(): void {
+    this.tell(this.hydrantNode);
+  }
+
+  protected override onAllDone(): void {
+    this.decide();
+    this.audioID = Lite.audio?.playAudio('注水') ?? null;
+    Lite.entity.showEntity('level35Jet', this.hydrantNode.need('trigger1'), {});
+    this.shimizuNode.getComponent(level35PumpingItem)!.flow(1, SECONDS.refill, () => {
+      this.stopWater();
+      this.scheduleOnce(() => this.bathe(), SECONDS.look);
+    });
+  }
+
+  /** Somebody has waited for this longer than the player. */
+  private bathe(): void {
+    const { catNode, roleNode, hydrantNode, endItemNode } = this;
+    hydrantNode.run(by(0.3, { x: 500 }));
+    catNode.getComponent(Watcher)!.feel('floats');
+    leapOnto(catNode, roleNode, bath);
+    catNode.run(to(SECONDS.leap, { scale: 0.72 }));
+    this.scheduleOnce(() => (endItemNode.active = true), SECONDS.leap);
+    this.scheduleOnce(() => {
+      this.onGameOver(true);
+      catNode.getComponent(Armature)!.play('floats');
+    }, SECONDS.bath);
+  }
+
+  // ---- inside ----
+
+  private get sewage(): level35PumpingItem {
+    return this.water.getComponent(level35PumpingItem)!;
+  }
+
+  private tell(thing: Node): void {
+    this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: thing });
+  }
+
+  private stopWater(): void {
+    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
+    this.audioID = null;
+    for (const effect of this.effects) Lite.entity.hideAllEntity(effect);
+  }
+
+  /** A player who only looks sees what can be taken. */
+  private readonly callOut = (): void => {
+    const left = this.dropItemNode!.children.filter(({ active }) => active);
+    if (left.length > 0) hop(left[Math.floor(random() * left.length)]!, CALL.height);
+  };
+}

@@ -1,0 +1,25 @@
+import type { Play } from '../../../player/player';
+
+const PASSES = 3;
+const PUMPS = 2.8;
+
+export const win: Play = async ({ childrenOf, drag, follow, hold, moment, wait }) => {
+  for (const [index, piece] of childrenOf('dropItemNode').entries()) {
+    if (index === 4) moment();
+    await drag(piece).onto('垃圾桶_1');
+  }
+  await wait(0.6);
+  // The later passes are done in the same way.
+  for (let pass = 0; pass < PASSES; pass++) {
+    await follow({ shows: (_step, done) => done < 4 || done === 7 });
+    await wait(PUMPS);
+  }
+  await wait(0.8);
+  await hold('消防栓_9', 1.5);
+  await wait(2);
+  moment();
+  // Photographs show who has waited for it.
+  await wait(4.2);
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
