@@ -37,6 +37,16 @@ export const cleaning = {
     volume: 0.55,
     parts: [rub(2, 0.6, strokes.towel)],
   },
+  // A wet cloth squeaks on tiles, and sometimes a bubble bursts.
+  抹布: {
+    loop: 1.2,
+    volume: 0.5,
+    parts: [
+      rub(2, 0.6, { ...strokes.towel, hz: [900, 1700, 1300], grit: 260 }),
+      { tone: 'sine', hz: [880, 1180, 1020], at: 0.18, length: 0.16, attack: 0.05, release: 0.08, volume: 0.08 },
+      scatter(8, 1.2, { tone: 'sine', hz: [520, 980], ring: 0.04, stray: 0.4 }, 0.2),
+    ],
+  },
   清洁刷: {
     loop: 1.2,
     volume: 0.55,

@@ -17,6 +17,8 @@ export class Placed {
   touchShape: ((point: Point) => boolean) | null = null;
   /** A finger that lands on nothing takes the nearest of these within its reach: thin things are hard to hit. */
   isDraggable = false;
+  /** Behind everything else: a finger that lands on it takes what can be dragged within its reach all the same. */
+  isBackground = false;
   /** Limits the touches of everything below this node, as its mask limits what is drawn. */
   touchLimit: ((point: Point) => boolean) | null = null;
 

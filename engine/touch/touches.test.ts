@@ -54,6 +54,16 @@ it('takes the nearest thing to drag when it lands beside it, and never one under
   ]);
 });
 
+it('leaves what lies beside the finger to the finger, though the ground listens as well', () => {
+  const ground = Object.assign(pad('ground', 100), { isBackground: true, width: 400 });
+  Object.assign(pad('pin', 0, ground), { isDraggable: true, width: 4, y: 0 });
+  for (const x of [110, 140]) {
+    touches.press(1, { x, y: 100 }, 12);
+    touches.cancelAll();
+  }
+  expect(log.filter((line) => line.endsWith('start'))).toEqual(['pin touchstart', 'ground touchstart', 'ground touchstart']);
+});
+
 it('stays with a thing that is moved to another parent, and tells inside from outside', () => {
   const thing = pad('thing', 100);
   const other = pad('other', 600);

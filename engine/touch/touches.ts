@@ -34,7 +34,8 @@ class Touches {
   press(finger: number, location: Point, reach = 0): void {
     if (this.holds.has(finger)) this.cancel(finger);
     if (this.holds.size >= this.fingers || !this.root) return;
-    const target = touchedNode(this.root, location) ?? nearestDraggable(this.root, location, reach);
+    const touched = touchedNode(this.root, location);
+    const target = touched && !touched.isBackground ? touched : (nearestDraggable(this.root, location, reach) ?? touched);
     if (!target || [...this.holds.values()].some((hold) => hold.target === target)) return;
     this.holds.set(finger, { target, last: location, taken: false });
     this.count += 1;

@@ -1,14 +1,15 @@
-import { call, Component, Mask, node, part, picture, to, type Node, type NodeSpec, type Point } from '../../../engine';
+import { by, call, Component, Mask, node, part, picture, to, wait, type Node, type NodeSpec, type Point } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { settle } from '../items/feedback';
 import { fade } from '../level/moves';
+import { freeSpot, type Room } from './free-spot';
 
 const RISE_SECONDS = 0.12;
-/** How high above the rim things are laid out. */
+/** How high above the rim things are laid out that come out together: in rows of four. */
 const HEIGHT = 180;
-/** Things that come out together lie in rows of four. */
 const CELL = { columns: 4, size: 50, seconds: 0.1 };
+const LID = { height: 50, seconds: 0.05 };
 
 /** A basket full of things that nobody sees yet: each tap brings one of them out, or all that belong together. */
 export class Basket extends Component {
@@ -18,8 +19,15 @@ export class Basket extends Component {
   showItemNode!: Node;
   /** Names of things that come out together. */
   groups: readonly (readonly string[])[] = [];
+  /** Names of what comes out first, in this order; the rest comes by chance. */
+  first: readonly string[] = [];
+  /** Where single things are laid out, from the middle of its rim. */
+  room: Room = { at: [0, 120], size: [0, 0] };
+  /** Jumps up for whatever comes out. */
+  lid: Node | null = null;
+  /** So many things have come out. */
+  protected cameOut = 0;
   private pile: Node[] = [];
-  private cameOut = 0;
   private isBusy = false;
 
   override onLoad(): void {
@@ -45,39 +53,64 @@ export class Basket extends Component {
 
   onShowItem(): void {
     if (this.isBusy || this.isEmpty || Lite.myGame.currentLevelMap?.isSettled) return;
-    const [{ name }] = Common.getRandomArrayElements(this.pile, 1) as [Node];
-    const group = this.groups.find((names) => names.includes(name)) ?? [name];
-    const leaving = this.pile.filter((thing) => group.includes(thing.name));
+    const next = this.pickNext();
+    const group = this.groups.find((names) => names.includes(next.name));
+    const leaving = group ? this.pile.filter((thing) => group.includes(thing.name)) : [next];
     this.pile = this.pile.filter((thing) => !leaving.includes(thing));
     Lite.audio?.playAudio('拖动音效');
-    const { columns, size, seconds } = CELL;
-    const [left, wait] = leaving.length > 1 ? [-size, seconds] : [0, 0];
-    for (const [cell, thing] of leaving.entries()) {
-      const place = { x: left + size * (cell % columns), y: HEIGHT - size * Math.floor(cell / columns) - thing.height / 2 };
-      this.scheduleOnce(() => this.bringOut(thing, place), cell * wait);
-    }
+    this.lid?.run(by(LID.seconds, { y: LID.height }), wait(RISE_SECONDS), by(LID.seconds, { y: -LID.height }));
+    for (const [cell, thing] of leaving.entries()) this.scheduleOnce(() => this.bringOut(thing, group ? cell : null), cell * CELL.seconds);
     this.isBusy = true;
-    this.scheduleOnce(() => (this.isBusy = false), leaving.length * wait);
+    this.scheduleOnce(() => (this.isBusy = false), RISE_SECONDS + 2 * LID.seconds + (leaving.length - 1) * CELL.seconds);
   }
 
-  private bringOut(thing: Node, place: Point): void {
+  // ---- what other baskets do in their own way ----
+
+  /** Where a single thing is laid out, in the space of all others. */
+  protected homeOf(thing: Node): Point {
+    const others = this.showItemNode.children.filter(({ active, tss }) => active && !tss?.isPutOver);
+    return this.showItemNode.toLocal(freeSpot(thing, [this.node, ...others], this.mask, this.room));
+  }
+
+  /** Something has come out, maybe the last of it. */
+  protected gaveOut(): void {
+    if (this.mask.children.length === 0) fade(this.node, 0.5);
+  }
+
+  // ---- inside ----
+
+  private pickNext(): Node {
+    const due = this.first.find((name) => this.pile.some((thing) => thing.name === name));
+    return this.pile.find(({ name }) => name === due) ?? Common.getRandomArrayElements(this.pile, 1)[0]!;
+  }
+
+  /** Things of a group have a cell each. */
+  private bringOut(thing: Node, cell: number | null): void {
     thing.run(
       to(RISE_SECONDS, { y: thing.height / 2 }),
-      call(() => this.layOut(thing, place)),
+      call(() => this.layOut(thing, cell)),
     );
   }
 
-  private layOut(thing: Node, place: Point): void {
-    const { mask, showItemNode } = this;
+  private layOut(thing: Node, cell: number | null): void {
     const start = thing.worldPosition;
+    const place = cell === null ? this.homeOf(thing) : this.placeInGroup(thing, cell);
     thing.touchShape = null;
-    thing.moveInto(showItemNode);
-    thing.position = showItemNode.toLocal(mask.toWorld(place));
+    thing.moveInto(this.showItemNode);
+    thing.position = place;
     settle(thing, start);
     this.cameOut += 1;
+    // It may have been hidden and shown in the basket: that is no place to come back to.
+    thing.tss!.parentNode = this.showItemNode;
     thing.tss!.onChangeInitZindex(this.cameOut);
-    thing.tss!.onChangeInitPos(thing.position);
-    if (mask.children.length === 0) fade(this.node, 0.5);
+    thing.tss!.onChangeInitPos(place);
+    this.gaveOut();
+  }
+
+  private placeInGroup({ height }: Node, cell: number): Point {
+    const { columns, size } = CELL;
+    const place = { x: size * ((cell % columns) - 1), y: HEIGHT - size * Math.floor(cell / columns) - height / 2 };
+    return this.showItemNode.toLocal(this.mask.toWorld(place));
   }
 }
 
@@ -87,9 +120,9 @@ const RIM = 66;
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
 export function basket(
   groups: readonly (readonly string[])[],
-  { at, peeps }: { at: readonly [x: number, y: number]; peeps: string },
+  { at, peeps, room }: { at: readonly [x: number, y: number]; peeps: string; room?: Room },
 ): NodeSpec {
-  const own = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode' });
+  const own = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...(room && { room }) });
   return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [own] }, [
     picture('basketBack', { at: [0, RIM + 6] }),
     picture('peeps', { shows: peeps, at: [0, RIM + 26] }),

@@ -62,6 +62,7 @@ export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableCl
       showEntity: (name: string) => void shown.push(name),
       getAllEntity: (name: string) => shown.filter((other) => other === name).map(() => ({ leave: () => hide(name) })),
       hideAllEntity: hide,
+      hideEntity: () => {},
     },
     data: { getIsCatMoodMax: () => false },
     audio: null,

@@ -1,0 +1,42 @@
+import type { Node, Point } from '../../../engine';
+
+type Place = readonly [x: number, y: number];
+
+/** Where things are laid out: its middle, from a node, and its size. */
+export interface Room {
+  at: Place;
+  size: Place;
+}
+
+const STEP = 24;
+/** To hide something is worse than any way, the more of it the worse. */
+const HIDES = 2000;
+
+/** The spot nearest to the middle of a room where a thing hides least of the others. Places are the world's. */
+export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { at: [x, y], size }: Room): Point {
+  const { width, height } = thing.worldBox;
+  const boxes = others.map(({ worldBox }) => worldBox);
+  const hides = (spot: Point): number => {
+    let sum = 0;
+    for (const box of boxes) {
+      const across = Math.min(spot.x + width / 2, box.x + box.width) - Math.max(spot.x - width / 2, box.x);
+      const up = Math.min(spot.y + height / 2, box.y + box.height) - Math.max(spot.y - height / 2, box.y);
+      if (across > 0 && up > 0) sum += (across * up) / Math.min(width * height, box.width * box.height);
+    }
+    return sum;
+  };
+  // All of it should lie in the room.
+  const [across, up] = [size[0] - thing.width, size[1] - thing.height].map((free) => Math.max(0, free / 2)) as [number, number];
+  let best = origin.toWorld({ x, y });
+  let least = Infinity;
+  for (let dx = -across; dx <= across; dx += STEP) {
+    for (let dy = -up; dy <= up; dy += STEP) {
+      const spot = origin.toWorld({ x: x + dx, y: y + dy });
+      const cost = Math.hypot(dx, dy) + HIDES * hides(spot);
+      if (cost >= least) continue;
+      best = spot;
+      least = cost;
+    }
+  }
+  return best;
+}

@@ -1,0 +1,101 @@
+import { forever, Mask, node, part, Particles, picture, sineInOut, to, wait, type NodeSpec } from '../../../engine';
+import { Lively } from '../../core/widgets/lively';
+import { levelScene } from '../../gameform/level/scene';
+import { leaps } from '../../gameform/storage/cat-wins';
+import { gladCat } from '../../gameform/storage/glad-cat';
+import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { splash, streaks } from '../../gameform/tools/water';
+import { MovingBox } from './box';
+import { levelMap55 } from './map';
+import { dirt, floor, worktop } from './sizes';
+import { FIRST_OUT, firstOut, stove, things, tops } from './things';
+
+const sink = -532;
+const fridge = 295;
+const box = [150, -282] as const;
+/** Upper edge of the tiles. */
+const ledge = 300;
+const spout = [-518, worktop + 92] as const;
+
+const beckons = forever(to(0.01, { x: 640, opacity: 0 }), to(0.3, { opacity: 230 }), to(0.7, { x: 540 }, sineInOut), to(0.3, { opacity: 0 }), wait(0.7));
+
+const across = (shows: string, y: number, height: number): NodeSpec => picture(shows, { at: [150, y], size: [2900, height] });
+
+const water: NodeSpec = node('shuiLiuNode', { id: 'shuiLiuNode', at: [spout[0], spout[1] - 46], size: [100, 130], hidden: true }, [
+  picture('column', { at: [0, -2] }),
+  node('jet', { at: [0, 40], with: [part(Particles, { emits: streaks({ from: [0, 0], to: [0, -80] }, { width: 14 }) })] }),
+  ...splash({ width: 26 }).map((emits) => node('jet', { at: [0, -46], with: [part(Particles, { emits })] })),
+]);
+
+/** A kitchen, wider than the screen: on the right it goes on behind the fridge. */
+export const level55 = levelScene(
+  55,
+  levelMap55,
+  {
+    toolsNode: '#toolsNode',
+    boxNode: '#boxNode',
+    faucetNode: '#faucet',
+    shuiLiuNode: '#shuiLiuNode',
+    partPlaces: '#partPlaces',
+    thingPlaces: '#thingPlaces',
+    swipeNode: '#swipe',
+  },
+  'wall',
+  [
+    ...[-874, -362, 150, 662, 1174].map((x) => picture('tiles', { at: [x, ledge - 192] })),
+    across('ledge', ledge + 4, 22),
+    node('roleNode', { at: [-258, ledge - dirt[1] / 2], size: dirt }, [
+      ticket('wall', { size: dirt, wiped: true, edge: 'film' }, [picture('grime')]),
+      ticket('wall5', { size: dirt, wiped: true }, []),
+      ticket('wallclear', { size: dirt, wiped: true, edge: 'film' }, [picture('fat')]),
+    ]),
+    across('floor', floor - 230, 460),
+    ...[-764, 1066].map((x) => picture('larder', { at: [x, floor + 283] })),
+    ...tops.map((x) => picture('cupboard', { at: [x, floor + 84] })),
+    picture('sink', { id: 'sink', at: [sink, floor + 104] }),
+    picture('oven', { at: [stove, floor + 104] }),
+    picture('fridge', { id: 'fridge', at: [fridge, floor + 207] }),
+    node('partPlaces', { id: 'partPlaces', hidden: true }, [emptyPlaces(firstOut)]),
+    node('thingPlaces', { id: 'thingPlaces', hidden: true }, [emptyPlaces(things.filter((thing) => !firstOut.includes(thing)))]),
+    water,
+    picture('faucet', { id: 'faucet', at: [-560, worktop + 88] }, [
+      picture('lever', { at: [-40, -66], anchor: [0.5, 0.1], angle: 46 }),
+      picture('drop', { shows: 'bead', at: [42, 0], hidden: true }),
+    ]),
+    gladCat({ at: [fridge, floor + 414], scale: 0.44, with: [leaps('#sink', { at: [-78, 100], plays: 'waving', after: 0.55 })] }),
+    node(
+      'boxNode',
+      {
+        id: 'boxNode',
+        at: box,
+        size: [296, 190],
+        with: [
+          part(MovingBox, {
+            mask: '#maskNode',
+            showItemNode: '#showItemNode',
+            lid: '#boxgaizi',
+            first: FIRST_OUT,
+            room: { at: [0, -84], size: [960, 156] },
+          }),
+        ],
+      },
+      [
+        picture('boxBack', { at: [0, 88] }),
+        picture('boxgaizi', { id: 'boxgaizi', shows: 'boxLid', at: [0, 92] }),
+        node('maskNode', { id: 'maskNode', at: [0, 74], size: [320, 320], anchor: [0.5, 0], with: [part(Mask)] }),
+        picture('boxFront'),
+      ],
+    ),
+    looseThings(things),
+    picture('swipe', { id: 'swipe', at: [600, 20], hidden: true, with: [part(Lively, { does: beckons })] }),
+    slots(things),
+    toolTray(
+      [
+        tool('清洁剂_3', { shows: '清洁剂', size: [100, 134], held: [4, -40], tip: [-34, 56] }),
+        tool('海绵擦_4', { shows: '海绵擦', size: [120, 120], held: [30, -30], tip: [-10, 10] }),
+      ],
+      { name: 'toolsNode', columns: 1, places: 1 },
+    ),
+  ],
+);

@@ -1,0 +1,2 @@
+export { levelMap55 } from './map';
+export { level55PutItem } from './items';
