@@ -44,7 +44,7 @@ export class Basket extends Component {
 
   fill(things: readonly Node[]): void {
     this.pile = [...things];
-    for (const thing of things) {
+    for (const thing of this.pile) {
       thing.moveInto(this.mask);
       thing.position = { x: 0, y: -thing.height / 2 };
       thing.touchShape = () => false;

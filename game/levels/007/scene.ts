@@ -2,6 +2,7 @@ import { Mask, node, part, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { Laundry } from './laundry';
 import { levelMap7 } from './map';
 import { book, things } from './things';
 
@@ -16,9 +17,7 @@ export const level7 = levelScene(
   {
     earrings: '#stand',
     btnShowItem: '#laundry',
-    maskNode: '#pile',
     moveBoxNode: '#panel',
-    cat: '#cat',
   },
   'room',
   [
@@ -30,7 +29,16 @@ export const level7 = levelScene(
     node('areaNode', { at: [-194, -47], size: [924, 580] }),
     picture('basketBack', { at: [basket[0], rim + 6] }),
     gladCat({ id: 'cat', at: [basket[0], -338], scale: 0.5 }),
-    node('btnShowItem', { id: 'laundry', at: [basket[0], basket[1] + 20], size: [260, 230] }, [picture('laundry', { at: [0, 76] })]),
+    node(
+      'btnShowItem',
+      {
+        id: 'laundry',
+        at: [basket[0], basket[1] + 20],
+        size: [260, 230],
+        with: [part(Laundry, { mask: '#pile', showItemNode: '#showItemNode', cat: '#cat' })],
+      },
+      [picture('laundry', { at: [0, 76] })],
+    ),
     node('maskNode', { id: 'pile', at: [basket[0], rim], size: [300, 320], anchor: [0.5, 0], with: [part(Mask)] }),
     picture('basketFront', { at: basket }),
     node('dropItemNode', { id: 'dropItemNode' }),

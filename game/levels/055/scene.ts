@@ -18,7 +18,13 @@ const box = [150, -282] as const;
 const ledge = 300;
 const spout = [-518, worktop + 92] as const;
 
-const beckons = forever(to(0.01, { x: 640, opacity: 0 }), to(0.3, { opacity: 230 }), to(0.7, { x: 540 }, sineInOut), to(0.3, { opacity: 0 }), wait(0.7));
+const beckons = forever(
+  to(0.01, { x: 640, opacity: 0 }),
+  to(0.3, { opacity: 230 }),
+  to(0.7, { x: 540 }, sineInOut),
+  to(0.3, { opacity: 0 }),
+  wait(0.7),
+);
 
 const across = (shows: string, y: number, height: number): NodeSpec => picture(shows, { at: [150, y], size: [2900, height] });
 
@@ -59,11 +65,10 @@ export const level55 = levelScene(
     node('partPlaces', { id: 'partPlaces', hidden: true }, [emptyPlaces(firstOut)]),
     node('thingPlaces', { id: 'thingPlaces', hidden: true }, [emptyPlaces(things.filter((thing) => !firstOut.includes(thing)))]),
     water,
-    picture('faucet', { id: 'faucet', at: [-560, worktop + 88] }, [
+    picture('faucet', { id: 'faucet', at: [spout[0] + 42, worktop + 88], scale: [-1, 1] }, [
       picture('lever', { at: [-40, -66], anchor: [0.5, 0.1], angle: 46 }),
       picture('drop', { shows: 'bead', at: [42, 0], hidden: true }),
     ]),
-    gladCat({ at: [fridge, floor + 414], scale: 0.44, with: [leaps('#sink', { at: [-78, 100], plays: 'waving', after: 0.55 })] }),
     node(
       'boxNode',
       {
@@ -88,6 +93,7 @@ export const level55 = levelScene(
       ],
     ),
     looseThings(things),
+    gladCat({ at: [fridge, floor + 414], scale: 0.44, with: [leaps('#sink', { at: [116, 100], plays: 'waving', after: 0.55 })] }),
     picture('swipe', { id: 'swipe', at: [600, 20], hidden: true, with: [part(Lively, { does: beckons })] }),
     slots(things),
     toolTray(

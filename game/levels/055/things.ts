@@ -1,8 +1,7 @@
 import { picture, type NodeRef } from '../../../engine';
 import type { Thing } from '../../gameform/storage/things';
 import { Dish, level55PutItem } from './items';
-import { pegs } from './pegs';
-import { worktop } from './sizes';
+import { pegs, worktop } from './sizes';
 
 /** Everything comes out of the box. */
 const lies = [0, 0] as const;

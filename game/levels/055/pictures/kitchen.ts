@@ -57,7 +57,8 @@ const runs = many([[40, 150], [128, 90], [236, 210], [372, 120], [468, 250], [59
 const stains = many([[120, 260, 90], [330, 300, 70], [520, 90, 80], [700, 280, 100], [300, 70, 60]] as const, ([x, y, r]) =>
   oval(x, y, r, r * 0.7, glow('#86683f 0.45', '#86683f 0.4', '#6f5230 0.55', '#86683f 0')));
 const grime = paint(width, height,
-  inside(everywhere, `<rect width="${width}" height="${height}" fill="${down('#a98d5f 0.62', '#b59a6c 0.5')}"/>${place(dust(width, height, { colours: ['#c9b487', '#ab9062'], cover: 0.6, seed: 8 }), 0, 0)}${runs}${stains}`) +
+  inside(everywhere, `<rect width="${width}" height="${height}" fill="${down('#a98d5f 0.62', '#b59a6c 0.5')}"/>` +
+    `${place(dust(width, height, { colours: ['#c9b487', '#ab9062'], cover: 0.6, seed: 8 }), 0, 0)}${runs}${stains}`) +
     many([[90, 90], [430, 190], [560, 330], [650, 130]] as const, ([x, y]) => pawPrint(x, y)), 0.5);
 function pawPrint(x: number, y: number): string {
   return `<g fill="#6f5230" opacity=".5">${oval(x, y, 13, 11, '#6f5230')}${many([[-15, -12], [-5, -20], [7, -20], [16, -11]] as const, ([dx, dy]) => oval(x + dx, y + dy, 5.5, 6.5, '#6f5230'))}</g>`;
