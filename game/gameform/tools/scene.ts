@@ -89,7 +89,10 @@ interface TrayOptions {
 }
 
 /** The tray beside the work, with all tools that ever lie on it, in the order of their turns. */
-export function toolTray(tools: readonly NodeSpec[], { name = 'showItemNode', places = tools.length, ...shape }: TrayOptions = {}): NodeSpec {
+export function toolTray(
+  tools: readonly NodeSpec[],
+  { name = 'showItemNode', places = tools.length, ...shape }: TrayOptions = {},
+): NodeSpec {
   const spots = Array.from({ length: places }, () => picture('spot', { shows: 'toolSpot' }));
   const panel = picture('tray', { shows: 'panel', size: [200, 200], insets: [52, 52, 52, 52] });
   return node(name, { with: [part(ToolTray, shape)] }, [panel, ...spots, ...tools]);
