@@ -12,7 +12,7 @@ const SLICE = 2 ** 18;
 
 /** Music starts with its first seconds while the rest is made. */
 const LONG = 20;
-const BEGINNING = 8;
+const BEGINNING = 5;
 
 /** Has the sounds made from their recipes, in the order in which they are asked for, and keeps them. */
 export class Recordings {

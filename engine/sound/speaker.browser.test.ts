@@ -39,7 +39,7 @@ it('starts long music with its beginning, and goes on in the whole of it from th
     expect(started).toHaveBeenCalledTimes(2);
   }, 20_000);
   const [first, whole] = started.mock.contexts as AudioBufferSourceNode[];
-  expect([first!.buffer!.duration, first!.loop, whole!.buffer!.duration, whole!.loop]).toEqual([8, false, 30, true]);
+  expect([first!.buffer!.duration, first!.loop, whole!.buffer!.duration, whole!.loop]).toEqual([5, false, 30, true]);
   const [beginsAt, goesOnAt] = started.mock.calls.map(([, from]) => from!);
   expect(goesOnAt).toBeGreaterThan(beginsAt!);
 });
