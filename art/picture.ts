@@ -98,3 +98,10 @@ export function silhouette({ width, height, markup }: Picture, colour = '#8a5a3a
 export function resize(picture: Picture, scale: number): Picture {
   return draw(picture.width * scale, picture.height * scale, place(picture, 0, 0, scale), picture.density);
 }
+
+/** The same thing in other colours: so many degrees further round the colour wheel. */
+export function dyed({ width, height, markup, density }: Picture, degrees: number): Picture {
+  const dye = `<filter id="dye" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${degrees}"/></filter>`;
+  const room = `<rect width="${width}" height="${height}" fill="none"/>`;
+  return draw(width, height, `${dye}<g filter="url(#dye)">${room}${ownIds(markup)}</g>`, density);
+}

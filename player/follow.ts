@@ -30,7 +30,7 @@ const running = (): courseMap => level() as courseMap;
 export async function follow({ shows = () => true, until = () => false, rest = 0.2 }: FollowOptions = {}): Promise<void> {
   for (let done = -1; !running().isSettled;) {
     const map = running();
-    const [step] = map.progress.due;
+    const [step] = map.dueHere;
     if (!step?.tool || until(step)) return;
     if (map.progress.done === done) throw new Error(`step ${done} (${step.tool}) doesn't end`);
     done = map.progress.done;

@@ -176,4 +176,41 @@ export const machines = {
       { noise: 'band', hz: [300, 340, 700, 360, 800, 600, 900], narrow: 0.8, at: 0.65, length: 3.3, attack: 0.1, release: 1, swell: [17, 0.5], volume: [0.5, 0.5, 0.6, 0.3] },
     ],
   },
+  // Tyres on wet tiles, and the springs give a little.
+  刹车: {
+    room: 0.3,
+    volume: 0.6,
+    parts: [
+      { tone: 'buzz', hz: [130, 110, 60], dull: 700, length: 0.8, attack: 0.15, release: 0.3, volume: 0.4, swell: [18, 0.3] },
+      { noise: 'band', hz: [1500, 1900, 1300], narrow: 5, at: 0.25, length: 0.5, attack: 0.1, release: 0.18, vibrato: [19, 0.03], volume: 0.5 },
+      { noise: 'high', hz: 2600, length: 0.75, attack: 0.1, release: 0.3, volume: 0.3 },
+      { tone: 'triangle', hz: [300, 420, 340], at: 0.78, ring: 0.18, volume: 0.3 },
+    ],
+  },
+  // The engine catches, hums, and takes the car away.
+  开出: {
+    room: 0.3,
+    vary: 0,
+    parts: [
+      { repeat: 3, every: 0.1, parts: [{ tone: 'buzz', hz: [110, 150], dull: 1400, length: 0.09, attack: 0.02, release: 0.04, volume: 0.4 }] },
+      {
+        tone: 'buzz', hz: [70, 88, 84, 110, 150, 120, 165, 200], dull: 1000, at: 0.32, length: 2.6, attack: 0.06, release: 1,
+        volume: [0.8, 0.7, 0.8, 1, 0.8, 0.5, 0.2], swell: [19, 0.35],
+      },
+      { noise: 'band', hz: [260, 400, 700, 900], narrow: 0.7, at: 0.4, length: 2.5, attack: 0.2, release: 1.1, volume: [0.3, 0.5, 0.3] },
+    ],
+  },
+  // Two friendly notes at once, twice.
+  汽车喇叭声: {
+    room: 0.2,
+    parts: [
+      {
+        repeat: 2, every: 0.2,
+        parts: [
+          { tone: 'buzz', hz: 392, dull: 1700, length: 0.15, attack: 0.012, release: 0.05 },
+          { tone: 'buzz', hz: 494, dull: 1700, length: 0.15, attack: 0.012, release: 0.05, volume: 0.8 },
+        ],
+      },
+    ],
+  },
 } satisfies Record<string, Recipe>;

@@ -106,9 +106,14 @@ export abstract class courseMap extends levelMap {
 
   // ---- what its tools ask and tell ----
 
+  /** What is due on the thing before the player: others may wait elsewhere. */
+  get dueHere(): readonly Step[] {
+    return this.progress.due.filter((step) => this.parts.thingOf(step) === this.roleNode);
+  }
+
   /** The steps at which a tool may work now. */
   dueFor(tool: string): readonly Step[] {
-    const { due } = this.progress;
+    const due = this.dueHere;
     const early = due.flatMap((step) => this.progress.next(step) ?? []).filter((next) => next.early?.(this));
     return [...due, ...early].filter((step) => step.tool === tool);
   }

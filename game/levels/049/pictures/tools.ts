@@ -1,15 +1,10 @@
-import { draw, ownIds, resize, silhouette, type Picture, type Pictures } from '../../../../art/picture';
+import { dyed, resize, silhouette, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, colour, down, gradient, paint, relief, softShadow } from '../../../../art/style';
 import { props } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { solid, teal, tool } from '../../../../art/props/prop';
 
 const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
-
-/** The same thing in other colours. */
-const dyed = ({ width, height, markup, density }: Picture, degrees: number): Picture =>
-  draw(width, height, `<filter id="dye" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">` +
-    `<feColorMatrix type="hueRotate" values="${degrees}"/></filter><g filter="url(#dye)"><rect width="${width}" height="${height}" fill="none"/>${ownIds(markup)}</g>`, density);
 
 /** Its rubber lip to the left: in the hand it points up. */
 const squeegee = tool(176, 170, { tip: [14, 85], turn: -90 },

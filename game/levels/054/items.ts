@@ -1,0 +1,26 @@
+import { backOut, Component, to, type Node } from '../../../engine';
+import { Common } from '../../core/common/common';
+import { Lite } from '../../core/lite';
+import { pointLiesIn } from '../../gameform/items/geometry';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+
+/** Rubbish. In the car it stays where it is let go; anywhere else the bin gets it. */
+export class level54PutItem extends levelPutItem {
+  protected override isOn(_bin: Node): boolean {
+    const car = this.data!.detectNode!;
+    return !pointLiesIn(this.node, Common.toNodeSpaceAR(car, this.node.parent), car);
+  }
+}
+
+/** Nobody can leave it alone. */
+export class level54Trumpet extends Component {
+  override start(): void {
+    this.node.events.on('touchstart', this.honk, this);
+  }
+
+  private honk(): void {
+    Lite.audio?.playAudio('汽车喇叭声');
+    this.node.stopActions();
+    this.node.run(to(0.06, { scale: 0.9 }), to(0.25, { scale: 1 }, backOut));
+  }
+}

@@ -1,0 +1,48 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ tap, drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look }) => {
+  await wait(1.6);
+  await follow();
+  await tap('superiorNode');
+  await wait(0.6);
+  for (const [index, piece] of childrenOf('propItemNode').entries()) {
+    if (index === 2) moment();
+    await drag(piece).onto('bin');
+  }
+  await wait(0.5);
+  await follow();
+  const seats = childrenOf('seatNode');
+  for (const seat of seats) await tap(seat);
+  await wait(1.2);
+  await press(middleOf(look('私房钱')));
+  await slide({ x: 500, y: 500 });
+  moment();
+  await slide(middleOf(look('moneyPos')));
+  await lift();
+  for (const piece of childrenOf('propItem1Node')) if (piece.name === '垃圾') await drag(piece).onto('bin');
+  await wait(0.5);
+  await follow();
+  await wait(0.8);
+  for (const part of childrenOf('showPartNode')) {
+    const place = middleOf(seats.find(({ name, active }) => name === part.name && !active)!);
+    await press(middleOf(part));
+    await slide({ x: place.x + 90, y: place.y });
+    if (part.name === '后座') moment();
+    await slide(place);
+    await lift();
+  }
+  await wait(0.6);
+  await tap('superiorNode');
+  await wait(0.6);
+  // Below it is washed as it is outside.
+  await follow({ shows: ({ wipes }) => wipes === 'ticket1' });
+  // Photographs show who drives.
+  await wait(2.4);
+};
+
+/** The cloth comes last: the first mistake is forgiven. */
+export const lose: Play = async ({ drag, giveUp, wait }) => {
+  await wait(2);
+  for (let times = 0; times < 2; times++) await drag('抹布擦_3').onto('outside');
+  await giveUp();
+};
