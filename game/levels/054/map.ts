@@ -216,9 +216,10 @@ export class levelMap54 extends levelStageMap {
   findMore(): void {
     this.throwAway(this.propItem1Node);
     const money = this.propItem1Node.need('私房钱').ensure(levelDetectPutItem);
+    money.fixed = true;
     // Outside of the car it could lie under the tray, and the seats wait for it.
-    Object.assign(money, { fixed: true, goesHome: true, rests: [this.scopeNode] });
-    money.setData({ targetNodeArr: [this.moneyPos], uuid: this.node.uuid });
+    money.rests = [this.scopeNode];
+    money.setData({ targetNodeArr: [this.moneyPos], uuid: this.node.uuid, isRecoverPos: true });
   }
 
   bringSeats(): void {

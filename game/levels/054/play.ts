@@ -1,10 +1,20 @@
-import type { Play } from '../../../player/player';
+import type { Play, Player } from '../../../player/player';
 
-export const win: Play = async ({ tap, drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look }) => {
+/** Outside, inside, below: one arrow leads up, the other down. */
+async function lookAt(view: number, { childrenOf, tap, wait }: Player): Promise<void> {
+  const seen = childrenOf('carNode').findIndex(({ active }) => active);
+  for (let turns = Math.abs(view - seen); turns > 0; turns--) {
+    await tap(view > seen ? 'superiorNode' : 'downNode');
+    await wait(0.6);
+  }
+}
+
+export const win: Play = async (player) => {
+  const { tap, drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look } = player;
   await wait(1.6);
+  await lookAt(0, player);
   await follow();
-  await tap('superiorNode');
-  await wait(0.6);
+  await lookAt(1, player);
   for (const [index, piece] of childrenOf('propItemNode').entries()) {
     if (index === 2) moment();
     await drag(piece).onto('bin');
@@ -32,8 +42,7 @@ export const win: Play = async ({ tap, drag, follow, wait, childrenOf, moment, p
     await lift();
   }
   await wait(0.6);
-  await tap('superiorNode');
-  await wait(0.6);
+  await lookAt(2, player);
   // Below it is washed as it is outside.
   await follow({ shows: ({ wipes }) => wipes === 'ticket1' });
   // Photographs show who drives.

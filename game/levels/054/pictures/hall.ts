@@ -11,17 +11,17 @@ const threshold = 520;
 
 const cloud = (x: number, y: number, scale: number): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${shape(blob([[-90, 20], [-64, -12], [-20, -36], [30, -28], [76, -4], [92, 22], [0, 32]]), '#ffffff', 'opacity=".9"')}</g>`;
-const rays = many(range(16), (index) => `<path d="M0 -120L-26 -900H26Z" fill="#fff6c4" opacity=".2" transform="translate(330 210) rotate(${index * 22.5})"/>`);
+const rays = many(range(16), (index) => `<path d="M0 -120L-26 -900H26Z" fill="#fff6c4" opacity=".2" transform="translate(450 206) rotate(${index * 22.5})"/>`);
 const palm = (x: number, y: number, scale: number): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${stroke('M0 0C10 -60 4 -120 26 -180', 15, '#c98a58')}` +
   `${many([-150, -105, -60, -15, 25], (turn) => `<path d="M0 0C30 -26 80 -22 112 14C72 2 34 8 0 0Z" fill="#4fae6e" transform="translate(26 -180) rotate(${turn})"/>`)}</g>`;
 /** Where it goes when it is clean. */
 const outdoors = paint(wide, high,
   `<rect width="${wide}" height="${high}" fill="${down('#7fd0f7', '#c6edfb', '#fff0c9')}"/>${rays}` +
-  oval(330, 210, 330, 330, glow('#fffbe6 1', '#fff6d2 0.7', '#fffaf0 0')) + oval(330, 210, 92, 92, lit('#fffbe0', '#ffe27a', '#ffc94a')) +
-  cloud(760, 120, 1) + cloud(1180, 200, 0.8) + cloud(1480, 96, 1.2) + cloud(90, 90, 0.7) +
+  oval(450, 206, 330, 330, glow('#fffbe6 1', '#fff6d2 0.7', '#fffaf0 0')) + oval(450, 206, 92, 92, lit('#fffbe0', '#ffe27a', '#ffc94a')) +
+  cloud(760, 120, 1) + cloud(1180, 200, 0.8) + cloud(1480, 96, 1.2) + cloud(210, 90, 0.6) +
   `<rect y="400" width="${wide}" height="90" fill="${down('#5cc3e6', '#9fe3ee')}"/>` +
-    `${many([[380, 424, 120], [300, 444, 200], [420, 462, 90]], ([x, y, w]) => bar(x! - w! / 2, y!, w!, 6, 3, '#fff6c4', 'opacity=".8"'))}` +
+    `${many([[460, 424, 120], [420, 444, 200], [500, 462, 90]], ([x, y, w]) => bar(x! - w! / 2, y!, w!, 6, 3, '#fff6c4', 'opacity=".8"'))}` +
   shape('M700 490C860 390 1010 380 1160 420S1460 330 1700 400V560H700Z', '#9fd58a') + shape('M0 476C240 440 520 470 800 478S1300 430 1700 470V600H0Z', '#f9e2a8') +
   palm(1040, 470, 0.9) + palm(1130, 480, 0.7) + palm(620, 484, 0.6), 1);
 
