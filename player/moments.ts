@@ -1,8 +1,10 @@
 import { readPixels, screen, type Box, type Node } from '../engine';
 import { LanguageMgr, type Language } from '../game/core/language/language-mgr';
 import { levelItem } from '../game/gameform/items/level-item';
+import { Jar } from '../game/gameform/kitchen/jar';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { picture } from './clock';
+import { look, type Thing } from './eyes';
 import { inHand } from './finger';
 
 /** How a level is played, at one moment. Pictures are data URLs. */
@@ -25,13 +27,13 @@ export function onMoment(wanted: Listener | null): void {
 
 /**
  * Says in a play: this is how it is done. The hint pictures show these moments, numbered; plays without any show the
- * finished level.
+ * finished level. What the finger doesn't hold comes into the picture when it is named.
  */
-export function moment(): void {
+export function moment(...beside: readonly Thing[]): void {
   if (!listener) return;
   const { taken, worked } = inHand();
-  const held = taken?.getComponent(levelItem) ? taken : null;
-  const boxes = [held, worked].flatMap((node) => (node ? [node.worldBox] : []));
+  const held = taken?.getComponent(levelItem) ? taken : (taken?.getComponent(Jar)?.scoop ?? null);
+  const boxes = [held, worked, ...beside.map(look)].flatMap((node) => (node ? [node.worldBox] : []));
   listener({
     pictures: inEachLanguage(),
     tool: held?.getComponent(RowTool) ? portrait(held) : null,

@@ -55,4 +55,69 @@ export const kitchen = {
     ],
   },
   盖章: { room: 0.25, parts: [{ tone: 'sine', hz: [210, 80], ring: 0.18 }, ...knock(260, 0, 0.7)] },
+  // Slower than tea, and rounder.
+  倒奶: {
+    volume: 0.75,
+    parts: [
+      {
+        repeat: 5,
+        every: 0.11,
+        loose: 0.2,
+        climb: 1.07,
+        volume: [0.7, 1, 0.8],
+        parts: [{ tone: 'sine', hz: [260, 350, 430], attack: 0.015, ring: 0.16 }],
+      },
+      { noise: 'band', hz: [600, 1000], length: 0.6, attack: 0.08, release: 0.2, volume: 0.14 },
+    ],
+  },
+  // From a tap into a shaker that fills up.
+  茶水: {
+    volume: 0.7,
+    parts: [
+      { noise: 'band', hz: [900, 1500, 2100], narrow: 0.8, length: 1, attack: 0.06, release: 0.15, volume: 0.3 },
+      scatter(13, 0.95, { ...bubble, hz: [380, 560, 760], stray: 0.3 }, [0.7, 1, 0.8]),
+    ],
+  },
+  // Its head goes down, and a little syrup comes.
+  泵: {
+    volume: 0.8,
+    parts: [
+      { noise: 'band', hz: [500, 900], narrow: 1.5, length: 0.18, attack: 0.03, release: 0.05, volume: 0.6 },
+      { tone: 'sine', hz: [520, 250], at: 0.16, length: 0.26, attack: 0.03, release: 0.1, vibrato: [26, 0.12], volume: 0.7 },
+      { tone: 'sine', hz: [240, 420], at: 0.46, ring: 0.09, volume: 0.6 },
+    ],
+  },
+  冰块: {
+    takes: 3,
+    room: 0.2,
+    parts: [
+      { repeat: 4, every: 0.07, loose: 0.8, volume: [1, 0.4], parts: [{ bell: 2.7, hz: 2100, ring: 0.12, stray: 0.3 }, { noise: 'band', hz: 3200, ring: 0.02 }] },
+    ],
+  },
+  // Ice goes to and fro between lid and bottom.
+  摇晃雪克杯: {
+    room: 0.15,
+    parts: [
+      {
+        repeat: 7,
+        every: 0.2,
+        loose: 0.15,
+        parts: [
+          { noise: 'band', hz: [1500, 3000, 1600], grit: 700, length: 0.14, attack: 0.04, release: 0.06, volume: 0.6 },
+          { bell: 2.7, hz: 1700, at: 0.11, ring: 0.07, stray: 0.3, volume: 0.5 },
+          ...knock(310, 0.12, 0.4),
+        ],
+      },
+    ],
+  },
+  // Somebody wants something: a chime, and then the printer.
+  外卖订单: {
+    room: 0.3,
+    parts: [
+      { bell: 3, hz: 1047, ring: 0.5 },
+      { bell: 3, hz: 1319, at: 0.16, ring: 0.5 },
+      { bell: 3, hz: 1568, at: 0.32, ring: 0.8 },
+      { repeat: 11, every: 0.07, at: 0.1, volume: 0.25, parts: [{ noise: 'band', hz: 2400, narrow: 2, grit: 500, length: 0.045, attack: 0.005, release: 0.01 }] },
+    ],
+  },
 } satisfies Record<string, Recipe>;

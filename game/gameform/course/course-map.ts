@@ -124,6 +124,18 @@ export abstract class courseMap extends levelMap {
     events.send(this.stepEvent, { isAdd: true, uuid: this.node.uuid, step } as never);
   }
 
+  /** Whether it is the turn of something that no tool does, by the name that its step is `placed` by. */
+  isTurnOf(placed: string): boolean {
+    return this.progress.due.some((step) => step.placed === placed);
+  }
+
+  /** It is done once more. False when it is not its turn: nothing comes of it then. */
+  finish(placed: string): boolean {
+    const step = this.progress.due.find((one) => one.placed === placed);
+    if (step) events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, step });
+    return step !== undefined;
+  }
+
   /** The next tool is only shown to somebody who has erred or hesitates. */
   get showsNext(): boolean {
     const now = clock.now();

@@ -1,6 +1,7 @@
 import { forever, to, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { follow } from '../../gameform/items/feedback';
+import { PouringItem } from '../../gameform/kitchen/pouring-item';
 import { isNear } from '../../gameform/tools/contact';
 import { levelToolItem } from '../../gameform/tools/level-tool-item';
 import type { levelMap32 } from './map';
@@ -19,9 +20,7 @@ abstract class KitchenItem extends levelToolItem {
 }
 
 /** An ingredient: each time it is brought to the bowl it gives one measure, and goes home. */
-export class level32Item extends KitchenItem {
-  private isPouring = false;
-
+export class level32Item extends PouringItem {
   override onTouchStart(event: TouchEvent): void {
     if (this.isPouring) return;
     super.onTouchStart(event);
@@ -29,40 +28,35 @@ export class level32Item extends KitchenItem {
     if (this.isHeld && this.node.name === '奶油') follow(this.node, () => (this.node.angle = 180));
   }
 
-  override onTouchMove(event: TouchEvent): void {
-    if (!this.isPouring) super.onTouchMove(event);
-  }
-
-  /** A finger that lets go too early doesn't cut it short. */
-  override onTouchEnd(event?: TouchEvent): void {
-    if (!this.isPouring) super.onTouchEnd(event);
-  }
-
   override onItemMove(): void {
     const { map, mTriggerNode } = this;
     if (map.goodsNode.active && isNear(mTriggerNode, map.bowl, 1, 1)) this.pour();
+  }
+
+  protected override stopFlow(): void {
+    this.map.stream.stop();
+    this.showCap(true);
   }
 
   private pour(): void {
     const { node, map } = this;
     const { flow, colour } = goodsRecipe[node.name]!;
     const squeezes = flow === 'paste';
-    const { x, y } = squeezes ? PLACES.squeezes : PLACES.pours;
-    this.isPouring = true;
-    const cap = node.child('盖子');
-    if (cap) cap.active = false;
-    const middle = node.parent!.toLocal(map.bowl.worldPosition);
-    follow(node, () => (node.position = { x: middle.x + x, y: middle.y + y }));
+    this.showCap(false);
+    this.pourAt(map.bowl, squeezes ? PLACES.squeezes : PLACES.pours, POUR.ends);
     if (!squeezes) node.run(to(POUR.turn, { angle: -90 }));
     Lite.audio?.playAudio(CLIPS[flow]);
-    this.scheduleOnce(() => map.stream.begin(flow, colour, this.mTriggerNode), POUR.flows);
+    this.scheduleOnce(() => this.isPouring && map.stream.begin(flow, colour, this.mTriggerNode, map.bowl), POUR.flows);
     this.scheduleOnce(() => map.onJoinGoods(node.name), POUR.joined);
-    this.scheduleOnce(() => {
-      map.stream.stop();
-      if (cap) cap.active = true;
-      this.isPouring = false;
-      this.onTouchEnd();
-    }, POUR.ends);
+  }
+
+  private showCap(isOn: boolean): void {
+    const cap = this.node.child('盖子');
+    if (cap) cap.active = isOn;
+  }
+
+  private get map(): levelMap32 {
+    return this.levelMap as levelMap32;
   }
 }
 

@@ -5,13 +5,13 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
+import type { Stream } from '../../gameform/kitchen/stream';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import type { levelToolItem } from '../../gameform/tools/level-tool-item';
 import { level32Item, level32Item1, level32Item2 } from './items';
 import { Mix, price } from './recipe';
-import type { Stream } from './stream';
 
 const STICK = '搅拌棍';
 const TORCH = '喷火枪';

@@ -1,5 +1,4 @@
-/** How an ingredient comes out of its package, and what that looks like. */
-export type Flow = 'liquid' | 'powder' | 'paste';
+import type { Flow } from '../../gameform/kitchen/stream';
 
 interface Ingredient {
   /** What the recipe asks for, and what one pour adds to it. */

@@ -1,11 +1,12 @@
-import { figure, frame, Label, label, node, part, picture, the, type NodeSpec } from '../../../engine';
+import { figure, Label, label, node, picture, the, type NodeSpec } from '../../../engine';
 import { catWith } from '../../../art/puppets';
+import { stream } from '../../gameform/kitchen/scene';
+import { Stream } from '../../gameform/kitchen/stream';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap32 } from './map';
 import { goodsRecipe, money } from './recipe';
-import { Stream } from './stream';
 
 const names = Object.keys(goodsRecipe);
 const ink = 0x7a4a2a;
@@ -44,13 +45,7 @@ const scales = node('goodsNode', { id: 'goodsNode' }, [
     picture('奶油', { shows: 'mix', at: [0, -66], anchor: [0.5, 0], scale: 0.55, hidden: true }),
     picture('swirl', { at: [0, 16], hidden: true }),
   ]),
-  picture('stream', {
-    id: 'stream',
-    shows: 'liquid',
-    anchor: [0.5, 1],
-    hidden: true,
-    with: [part(Stream, { liquid: frame('liquid'), powder: frame('powder'), paste: frame('paste'), bowl: '#bowl' })],
-  }),
+  stream(),
   picture('bowlFront', { at: [0, -130] }),
 ]);
 

@@ -97,18 +97,18 @@ export class level50Map2 extends Component {
   private readonly remind = (): void => {
     const { map } = this;
     if (map.isSettled) return;
-    if (map.isDue('开火') || map.isDue('关火')) hop(this.openFireNode, 12);
+    if (map.isTurnOf('开火') || map.isTurnOf('关火')) hop(this.openFireNode, 12);
     else if (map.showsNext) for (const thing of this.dueThings) hop(thing, 14);
   };
 
   private get dueThings(): readonly Node[] {
     const { map } = this;
-    if (map.isDue('小龙虾')) return this.xiaNode.children.slice(-1);
-    if (map.isDue('配菜')) return this.peiCaiNode.children.filter(({ active }) => active);
-    if (map.isDue('锅盖')) return [this.gaiNode];
+    if (map.isTurnOf('小龙虾')) return this.xiaNode.children.slice(-1);
+    if (map.isTurnOf('配菜')) return this.peiCaiNode.children.filter(({ active }) => active);
+    if (map.isTurnOf('锅盖')) return [this.gaiNode];
     return this.tiaoLiaoNode.children.filter((bottle) => {
       const item = bottle.getComponent(level50ItemTL);
-      return item && !item.isEmpty && map.isDue(item.step);
+      return item && !item.isEmpty && map.isTurnOf(item.step);
     });
   }
 }

@@ -43,16 +43,11 @@ export class levelMap50 extends courseMap {
     this.cooking.begin(this.node.uuid);
   }
 
-  isDue(stepName: string): boolean {
-    return this.progress.due.some(({ placed }) => placed === stepName);
-  }
-
   /** Whether it is the turn of something for the wok. If not, that was a mistake, and nothing comes of it. */
   onAddStep(stepName: string): boolean {
-    const step = this.progress.due.find(({ placed }) => placed === stepName);
-    if (step) events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, step });
-    else events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
-    return Boolean(step);
+    const isDue = this.finish(stepName);
+    if (!isDue) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    return isDue;
   }
 
   /** Dinner is served, and somebody has put on a bib. */

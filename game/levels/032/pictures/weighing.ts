@@ -21,13 +21,6 @@ const swirl = paint(170, 40, many([[78, 15], [52, 10], [26, 5]], ([x, y]) =>
   `<ellipse cx="85" cy="20" rx="${x}" ry="${y}" fill="none" stroke="#ffffff" stroke-width="5" stroke-dasharray="${x! * 2.2} ${x! * 0.7}" stroke-linecap="round" opacity=".85"/>`) +
   stroke('M40 12Q85 2 130 14', 4, '#c9a98a', 'opacity=".5"'));
 
-/** All white, so that each ingredient can give them its colour; 100 units long. */
-const liquid = paint(24, 100, bar(4, 0, 16, 100, 8, across('#e6eef6', '#ffffff', '#dfe8f2')));
-const powder = paint(44, 100, `${bar(10, 0, 24, 100, 12, '#ffffff', 'opacity=".55"')}${many(range(46), (index) =>
-  oval(22 + Math.sin(index * 2.4) * (6 + (index / 46) * 13), 3 + index * 2.05, 2.6, 2.6, '#ffffff'))}`);
-const paste = paint(34, 100, `<g ${fine}>${shape(`M7 0H27${range(5).map((index) => `Q34 ${index * 20 + 10} 27 ${index * 20 + 20}`).join('')}H7` +
-  `${range(5).map((index) => `Q0 ${90 - index * 20} 7 ${80 - index * 20}`).join('')}Z`, '#ffffff')}</g>`);
-
 const whisk = paint(76, 210, `<g ${fine}>${many([[34, 0], [20, 0], [7, 0]], ([x]) =>
   `<path d="M38 96C${38 - x!} 130 ${38 - x! * 1.1} 196 38 202S${38 + x! * 1.1} 130 38 96Z" fill="none" stroke="#b9aecb" stroke-width="5"/>`)}</g>` +
   `<g ${fine}>${bar(27, 4, 22, 96, 11, across('#ffb59c', '#f2675c', '#c23f4a'))}${bar(25, 86, 26, 16, 6, across('#d5cfe0', '#ffffff', '#a59bb5'))}</g>${gloss(34, 40, 3, 24, { turn: 0 })}`, 1.8);
@@ -45,4 +38,4 @@ const rays = paint(620, 620, inside('M310 10A300 300 0 1 0 310.1 10Z', `${many(r
   shape(burst, gradient(['#fff3c4 0.8', '#ffe9a6 0'], { to: [1, 0] }), `transform="translate(310 310) rotate(${index * 30})"`))}`) +
     oval(310, 310, 300, 300, glow('#fff7d6 0.95', '#ffe9a6 0.5', '#ffe9a6 0')), 0.7);
 
-export const weighing: Pictures = { scales, bowlBack, bowlFront, mix, swirl, liquid, powder, paste, 搅拌棍: whisk, 配料表: card, costs, rays };
+export const weighing: Pictures = { scales, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, costs, rays };

@@ -1,17 +1,18 @@
 import { Component, forever, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
-import type { Flow } from './recipe';
+
+/** How something comes out of its package, and what that looks like. */
+export type Flow = 'liquid' | 'powder' | 'paste';
 
 const LENGTH = 100;
 
-/** What runs out of a package, down into the bowl. */
+/** What runs out of a package or a tap, down into a bowl or a cup. */
 export class Stream extends Component {
   liquid!: SpriteFrame;
   powder!: SpriteFrame;
   paste!: SpriteFrame;
-  bowl!: Node;
 
-  begin(flow: Flow, colour: number, mouth: Node): void {
-    const { node, bowl } = this;
+  begin(flow: Flow, colour: number, mouth: Node, bowl: Node): void {
+    const { node } = this;
     const from = node.parent!.toLocal(mouth.worldPosition);
     const { y } = node.parent!.toLocal(bowl.worldPosition);
     this.getComponent(Sprite)!.frame = this[flow];

@@ -1,0 +1,20 @@
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { slipPaper } from '../../gameform/kitchen/pictures/slip';
+import { streams } from '../../gameform/kitchen/pictures/streams';
+import { tableTop } from '../../gameform/storage/furniture';
+import { front } from './pictures/front';
+import { glasses } from './pictures/glasses';
+import { orderPrint, recipePrint } from './pictures/print';
+import { shop } from './pictures/shop';
+
+export default {
+  kitchen: rooms['kitchen']!,
+  table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e'),
+  orderPaper: slipPaper(360, 310, orderPrint),
+  recipePaper: slipPaper(520, 310, recipePrint),
+  ...streams,
+  ...front,
+  ...glasses,
+  ...shop,
+} satisfies Pictures;

@@ -1,0 +1,156 @@
+import { to, type Node, type Point, type Running } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { bringIntoReach } from '../../gameform/items/reach';
+import { fade, reveal } from '../../gameform/level/moves';
+import type { ToolData } from '../../gameform/tools/level-tool-item';
+import { level38PutItem } from './item';
+import { rise } from './rise';
+
+const ROCKS = [-45, 45, -45, 45, -45, 45, 0];
+const LID_SECONDS = 0.4;
+/** Seconds under a tap until that is opened. */
+const LINGERS = 0.2;
+/** What each barrel gives, and the layer that shows it. */
+const TEAS: Readonly<Record<string, { layer: string; colour: number }>> = {
+  红茶: { layer: '红茶茶底', colour: 0xc0492c },
+  绿茶: { layer: '绿茶茶底', colour: 0xb9d05a },
+  乌龙茶: { layer: '乌龙茶底', colour: 0xeeb14a },
+};
+
+/** Everything goes into it; then it is shaken, and poured out. */
+export class Shaker extends level38PutItem {
+  private isOpen = false;
+  private hasPoured = false;
+  private place: Point = { x: 0, y: 0 };
+  private rocking: Running | null = null;
+  private isUnderTap = false;
+  private tea: string | null = null;
+
+  get mouth(): Node {
+    return this.mTriggerNode;
+  }
+  get bottom(): Node {
+    return this.node.need('bottom');
+  }
+
+  holds(layer: string): boolean {
+    return this.node.need(layer).active;
+  }
+
+  show(layer: string, seconds = 0.5): void {
+    rise(this.node.need(layer), seconds);
+  }
+
+  open(): void {
+    this.turnLid(true);
+  }
+
+  close(): void {
+    this.turnLid(false);
+  }
+
+  override onItemMove(): void {
+    const { map } = this;
+    if (map.isTurnOf('雪克杯')) this.rock();
+    else if (map.isTurnOf('茶杯2')) this.fillCup();
+    else this.seekTap();
+  }
+
+  override setData(data: ToolData): void {
+    super.setData(data);
+    this.place = this.node.position;
+  }
+
+  /** It stands where it is let go, but comes back from each step. */
+  override onHoming(): void {
+    const { map, node, rocking } = this;
+    if (rocking) this.endShake();
+    if (rocking || this.hasPoured) node.position = this.place;
+    else bringIntoReach(node, map.view);
+    if (map.isTurnOf('葡萄糖')) this.open();
+    this.hasPoured = false;
+    this.stay();
+    super.onHoming();
+  }
+
+  override onCountDownOver(): void {
+    this.rocking = null;
+    super.onCountDownOver();
+  }
+
+  protected override poured(): void {
+    const { map, tea } = this;
+    this.hasPoured = true;
+    this.tea = null;
+    if (tea === null) {
+      this.close();
+      fade(this.node.need('奶茶'), 0.2);
+      map.finish('茶杯2');
+    } else if (!map.finish(tea)) map.spoil();
+  }
+
+  protected override flows(seconds: number): void {
+    if (this.tea === null) this.map.cup.fill(seconds);
+  }
+
+  private turnLid(isOpen: boolean): void {
+    if (isOpen === this.isOpen) return;
+    this.isOpen = isOpen;
+    const { cupGai } = this.map;
+    const lid = this.node.need('雪克杯盖子');
+    const [goes, comes] = isOpen ? [lid, cupGai] : [cupGai, lid];
+    for (const node of [goes, comes]) node.stopActions();
+    fade(goes, LID_SECONDS);
+    reveal(comes, LID_SECONDS);
+  }
+
+  /** Only for those who hold it there: it may be carried past a tap. */
+  private seekTap(): void {
+    const barrel = this.map.teas.find((one) => this.isAt(one.need('open')));
+    if (!barrel || this.isUnderTap) return;
+    this.isUnderTap = true;
+    this.scheduleOnce(() => {
+      this.isUnderTap = false;
+      if (!this.isHeld || this.isFrozen) return;
+      if (this.isAt(barrel.need('open'))) this.fillFrom(barrel);
+      else this.seekTap();
+    }, LINGERS);
+  }
+
+  /** Any tea but the black one spoils the drink, until that is in. */
+  private fillFrom(barrel: Node): void {
+    const { map, mouth } = this;
+    if (map.isTurnOf('牛奶') || (barrel.name === '红茶' && !map.isTurnOf('红茶'))) return;
+    const { layer, colour } = TEAS[barrel.name]!;
+    const tap = barrel.need('open');
+    this.tea = barrel.name;
+    this.open();
+    this.pourAt(tap, { x: -mouth.x, y: -24 - mouth.y }, 1);
+    this.scheduleOnce(() => this.isPouring && map.stream.begin('liquid', colour, tap, this.bottom), 0.12);
+    this.sound = Lite.audio?.playAudio('茶水');
+    this.show(layer, 1);
+  }
+
+  /** It rocks in the hand for as long as that moves. */
+  private rock(): void {
+    if (this.rocking && !this.rocking.stopped) return;
+    Lite.audio?.playAudio('摇晃雪克杯');
+    this.rocking = this.node.run(...ROCKS.map((angle) => to(0.2, { angle })));
+  }
+
+  private endShake(): void {
+    const { map, node } = this;
+    this.rocking = null;
+    node.stopActions();
+    for (const layer of node.children) if (/底1?$/.test(layer.name)) layer.active = false;
+    this.show('奶茶');
+    this.open();
+    map.finish('雪克杯');
+  }
+
+  private fillCup(): void {
+    const { mouth, bottom } = this.map.cup;
+    if (!this.isAt(mouth)) return;
+    this.pour({ over: mouth, drop: 24, tilt: -90, seconds: [0.5, 0.5, 0.5], flow: 'liquid', colour: 0xdba678, into: bottom, clip: '倒奶' });
+  }
+}
