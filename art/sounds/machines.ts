@@ -207,10 +207,11 @@ export const machines = {
       {
         repeat: 2, every: 0.2,
         parts: [
-          { tone: 'buzz', hz: 392, dull: 1700, length: 0.15, attack: 0.012, release: 0.05 },
-          { tone: 'buzz', hz: 494, dull: 1700, length: 0.15, attack: 0.012, release: 0.05, volume: 0.8 },
+          { tone: 'buzz', hz: 392, dull: 1700, length: 0.17, attack: 0.012, release: 0.09 },
+          { tone: 'buzz', hz: 494, dull: 1700, length: 0.17, attack: 0.012, release: 0.09, volume: 0.8 },
         ],
       },
+      { tone: 'triangle', hz: 196, length: 0.5, attack: 0.02, release: 0.2, volume: 0.15 },
     ],
   },
 } satisfies Record<string, Recipe>;
