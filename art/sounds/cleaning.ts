@@ -55,6 +55,16 @@ export const cleaning = {
       scatter(16, 1.2, { tone: 'sine', hz: [800, 1500], ring: 0.04, stray: 0.4 }, 0.15),
     ],
   },
+  // A pump gives a squirt, and that foams.
+  挤清理液: {
+    takes: 2,
+    volume: 0.7,
+    parts: [
+      { noise: 'band', hz: [800, 1500], narrow: 2, length: 0.12, attack: 0.03, release: 0.05, volume: 0.6 },
+      { tone: 'sine', hz: [340, 620], at: 0.06, ring: 0.09, stray: 0.08 },
+      scatter(22, 0.6, { tone: 'sine', hz: [900, 1700], ring: 0.03, stray: 0.4 }, [0.2, 0.1, 0]),
+    ],
+  },
   小刷子: {
     loop: 1,
     volume: 0.5,

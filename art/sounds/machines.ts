@@ -32,6 +32,16 @@ export const machines = {
       { tone: 'sine', hz: 1260, volume: 0.03, vibrato: [1.5, 0.01] },
     ],
   },
+  // Pieces of powder between a steel foot and glass.
+  打碎器: {
+    loop: 1,
+    volume: 0.5,
+    parts: [
+      { tone: 'buzz', hz: 140, dull: 1100, volume: 0.4, swell: [10, 0.4] },
+      { noise: 'band', hz: [1600, 2600, 1600], grit: 700, volume: 0.6, swell: [5, 0.5] },
+      scatter(9, 1, { bell: 2, hz: 1800, bright: 0.5, ring: 0.05, stray: 0.3 }, 0.3),
+    ],
+  },
   滚轮打磨机: {
     loop: 1.2,
     volume: 0.5,

@@ -230,4 +230,24 @@ export const things = {
       { repeat: 4, every: 0.7, at: 1.55, loose: 0.4, parts: [{ tone: 'sine', hz: [4300, 3500], length: 0.16, attack: 0.02, release: 0.08, volume: 0.45, stray: 0.1 }] },
     ],
   },
+  // A piece of powder between tweezers.
+  夹起来: { takes: 2, volume: 0.7, vary: 0.05, parts: [tick(2100, 0, 0.6), { noise: 'high', hz: 4200, at: 0.04, length: 0.08, release: 0.05, volume: 0.3 }] },
+  // A wooden stamp comes down on powder, and leaves it with a soft pop.
+  印章: {
+    room: 0.25,
+    parts: [
+      ...knock(262),
+      { noise: 'low', hz: 500, ring: 0.12, volume: 0.9 },
+      { noise: 'high', hz: 3000, grit: 2600, at: 0.02, length: 0.3, release: 0.22, volume: 0.3 },
+      { tone: 'sine', hz: [320, 720], at: 0.66, ring: 0.08, volume: 0.5 },
+    ],
+  },
+  // It runs out of its tube for a second.
+  挤胶水: {
+    volume: 0.6,
+    parts: [
+      { noise: 'band', hz: [420, 900, 600], narrow: 2, grit: 60, length: 0.95, attack: 0.1, release: 0.2 },
+      { tone: 'sine', hz: [210, 330, 260], length: 0.9, attack: 0.1, release: 0.2, volume: 0.3 },
+    ],
+  },
 } satisfies Record<string, Recipe>;

@@ -19,7 +19,8 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
   override setData(data: RowData): void {
     super.setData(data);
     this.row = data.row as Row;
-    this.rules = data.rules ?? USUAL_RULES;
+    const rules = data.rules ?? USUAL_RULES;
+    this.rules = { ...rules, misuse: this.row.misuse ?? rules.misuse };
     this.audioCd = this.rules.pause;
     this.dress(false);
   }

@@ -67,6 +67,8 @@ export interface ToolRow {
   isHarmless?: boolean;
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
   feedsWater?: boolean;
+  /** What it costs out of its turn, when that is not as with the others. */
+  misuse?: ToolRules['misuse'];
 }
 
 export type ToolRows = Readonly<Record<string, ToolRow>>;

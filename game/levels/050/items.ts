@@ -1,10 +1,8 @@
-import { to, type Node, type TouchEvent } from '../../../engine';
+import { to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { centreIn } from '../../gameform/items/fits';
-import { land } from '../../gameform/items/feedback';
-import { levelItem } from '../../gameform/items/level-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { Pourer } from '../../gameform/items/pourer';
+import { PouringItem } from '../../gameform/items/pouring-item';
 import type { levelMap50 } from './map';
 import { inside } from './sizes';
 
@@ -57,53 +55,25 @@ export class level50ItemPut extends level50ItemPC {
   }
 }
 
-/** A bottle: held over the wok it pours by itself, and goes home. Seasonings come in any order, and more of one does no harm. */
-export class level50ItemTL extends levelItem {
+/** A bottle: held over the wok it pours. Seasonings come in any order, and more of one does no harm. */
+export class level50ItemTL extends PouringItem {
   isEmpty = false;
-  private isHeld = false;
 
   get step(): string {
     const { name } = this.node;
     return name === '油' || name === '啤酒' ? name : '调料';
   }
 
-  override onTouchStart(event: TouchEvent): void {
-    if (this.isFrozen || this.pourer.isPouring) return;
-    this.isHeld = true;
-    super.onTouchStart(event);
+  protected override get vessel(): Node | null {
+    const opening = this.map.cooking.guoNode.need('opening');
+    return opening.holds(this.node.worldPosition) ? opening : null;
   }
 
-  override onTouchMove(event: TouchEvent): void {
-    if (!this.isHeld || this.isFrozen) return;
-    super.onTouchMove(event);
-    const { cooking } = this.map;
-    if (!cooking.guoNode.need('opening').holds(this.node.worldPosition)) return;
-    this.onTouchEnd(event);
+  protected override begin(): Node | null {
     const isSpare = this.isEmpty && this.step === '调料';
-    if (!isSpare && !this.map.onAddStep(this.step)) return;
+    if (!isSpare && !this.map.onAddStep(this.step)) return null;
     this.isEmpty = true;
-    this.pourer.pour(cooking.contents.need(this.node.name), () => {});
-  }
-
-  /** Pouring begins and ends at home: only its look is still on the way there. */
-  override onTouchEnd(event?: TouchEvent): void {
-    if (!this.isHeld) return;
-    this.isHeld = false;
-    land(this.node, () => {
-      super.onTouchEnd(event);
-      this.node.position = this.initPos;
-    });
-  }
-
-  override onCountDownOver(): void {
-    this.node.stopActions();
-    this.pourer.stop();
-    if (this.isHeld) super.onCountDownOver();
-    this.isHeld = false;
-  }
-
-  private get pourer(): Pourer {
-    return this.getComponent(Pourer)!;
+    return this.map.cooking.contents.need(this.node.name);
   }
 
   private get map(): levelMap50 {

@@ -1,0 +1,42 @@
+import type { Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { onThing, type Course, type Step } from '../../gameform/course/step';
+import { complete, fillUp } from '../../gameform/tools/layer';
+import { squeeze } from './glue';
+import { crush } from './jar';
+import type { levelMap58 } from './map';
+import { pieces } from './sizes';
+
+/** A squirt into the middle, and the foam spreads over all of it. */
+function lather(target: Node): void {
+  Lite.audio?.playAudio('挤清理液');
+  const foam = target.parent!.children.find(({ name, x }) => name === 'foamNode' && x === target.x)!;
+  complete(foam, target.worldPosition, () => fillUp(foam));
+}
+
+/** The lid, the bottom and the pans are washed in the same way. */
+const wash: readonly Step<levelMap58>[] = [
+  { tool: '清理液', touches: 'target', does: lather },
+  { tool: '牙刷', wipes: 'dirtyShell', along: 'foamNode' },
+  { tool: '喷壶', paints: 'water' },
+  { tool: '酒精棉', wipes: 'water', brush: 150 },
+];
+const washing = ['清理液', '牙刷', '喷壶', '酒精棉'];
+const jars = ['../dropItemNode/left/透明容器_1', '../dropItemNode/right/透明容器_2'];
+
+/** A broken blush compact is emptied and washed, its powder crushed and pressed anew, and all of it put together. */
+export const course: Course<levelMap58> = [
+  { placed: 'compact', lays: [], after: (map) => map.open() },
+  { tool: '镊子', touches: pieces, lays: ['镊子', '刷子', '棉签'] },
+  { tool: '刷子', wipes: 'dust', left: 10 },
+  { tool: '棉签', wipes: 'crust', left: 8, brush: 50, after: (map) => map.putJarsAway() },
+  ...onThing<levelMap58>('shell', wash, washing),
+  { placed: 'shell', before: (map) => map.offerTurn() },
+  ...onThing<levelMap58>('outshell', wash),
+  ...onThing<levelMap58>('ironPlaste', wash),
+  { on: 'press', tool: '打磨机', touches: jars, does: crush, lays: ['打磨机', '印章'], before: (map) => map.bringJars() },
+  { placed: 'powder', times: 2 },
+  { tool: '印章', touches: 'iron', before: (map) => map.putJarsAway() },
+  { on: 'repaired', tool: '胶水', touches: ['jiao', 'jiao2'], does: squeeze, lays: ['胶水'] },
+  { placed: 'iron', times: 2, lays: [], before: (map) => map.bringPans() },
+];

@@ -1,0 +1,132 @@
+import { Armature, backOut, clock, easeIn, sineInOut, sineOut, to, wait, hide, type Node } from '../../../engine';
+import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { enter, leave, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { levelItem58contain } from './jar';
+import { tools } from './tools';
+
+/** Two slips within so many seconds are one mistake. */
+const LENIENCE = 2;
+const TURN_SECONDS = 0.22;
+const fast = easeIn(2);
+/** Where the jars stand above the pans that they fill. */
+const ABOVE_PANS = { x: [-232, 22], y: 92 };
+/** Where the filled pans lie until they are put into the compact. */
+const BESIDE = { x: 446, y: [112, -136] };
+
+export class levelMap58 extends courseMap {
+  /** Closed, before anything is known of what has happened inside. */
+  compact!: Node;
+  turnSign!: Node;
+  press!: Node;
+  /** The holders of pans on their way into the compact, and of their places. */
+  ironPlaste!: Node;
+  downshell!: Node;
+  catNode!: Node;
+  /** What the mirror shows in the end. */
+  reflection!: Node;
+
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { brush: 100, cell: 100, left: 20 } as const;
+  protected override readonly ways = { out: 'bottom', in: 'top' } as const;
+  private lastError = -Infinity;
+
+  protected override get win(): WinEnding {
+    return { clips: ['变干净', '收纳成功'], result: 4 };
+  }
+  protected override get loss(): LossEnding {
+    return { ...usualLoss(this), curtain: true };
+  }
+
+  get jars(): readonly levelItem58contain[] {
+    return this.dropItemNode!.children.map((stand) => stand.findComponent(levelItem58contain)!);
+  }
+
+  get pans(): readonly Node[] {
+    return this.press.children.filter(({ name }) => name === 'iron');
+  }
+
+  /** What is due and done without a tool: a tap, or something that is filled or placed. */
+  stepFor(thing: string): Step | undefined {
+    return this.progress.due.find(({ placed }) => placed === thing);
+  }
+
+  override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
+    const now = clock.now();
+    if (now - this.lastError < LENIENCE * 1000) return;
+    this.lastError = now;
+    super.onErrorGameOver(payload);
+  }
+
+  open(): void {
+    const { compact, roleNode } = this;
+    compact.run(to(0.2, { scaleY: 0.1, opacity: 0 }, fast), hide);
+    roleNode.active = true;
+    roleNode.scaleY = 0.5;
+    roleNode.run(to(0.4, { scaleY: 1 }, backOut));
+    for (const stand of this.dropItemNode!.children) reveal(stand, 0.4);
+  }
+
+  putJarsAway(): void {
+    for (const stand of this.dropItemNode!.children) leave(stand, 'top', { seconds: 0.6, after: 0.3 });
+  }
+
+  bringJars(): void {
+    for (const [index, stand] of this.dropItemNode!.children.entries()) {
+      stand.position = { x: ABOVE_PANS.x[index]!, y: ABOVE_PANS.y };
+      enter(stand, 'top', { after: 0.5 });
+    }
+  }
+
+  /** The lid is clean, but there is another side. */
+  offerTurn(): void {
+    this.turnSign.active = true;
+  }
+
+  /** Behind the glue come the pans. */
+  bringPans(): void {
+    const { ironPlaste, downshell } = this;
+    const targetNodeArr = [...downshell.children];
+    for (const [index, pan] of this.pans.entries()) {
+      pan.moveInto(ironPlaste);
+      Object.assign(pan, { x: BESIDE.x, y: BESIDE.y[index], lock: false });
+      pan.ensure(levelPutItem).setData({ uuid: this.node.uuid, targetNodeArr, isPutOverCanMove: true });
+      enter(pan, 'right', { after: 0.5 + index * 0.15 });
+    }
+  }
+
+  /** Turned over, not put away. */
+  protected override dismiss(thing: Node): void {
+    if (thing.name === 'shell') thing.run(to(TURN_SECONDS, { scaleX: 0 }, fast), hide);
+    else super.dismiss(thing);
+  }
+
+  protected override bringIn(thing: Node): void {
+    if (thing.name !== 'outshell') {
+      super.bringIn(thing);
+      return;
+    }
+    thing.active = true;
+    thing.scaleX = 0;
+    thing.run(wait(TURN_SECONDS), to(TURN_SECONDS, { scaleX: 1 }, sineOut));
+  }
+
+  /** The cat looks into the mirror, and has put on a little of it. */
+  protected override onAllDone(): void {
+    this.decide();
+    const { roleNode, catNode, reflection } = this;
+    roleNode.run(to(1, { x: 0 }, sineInOut));
+    this.scheduleOnce(() => {
+      this.onGameOver(true);
+      catNode.run(to(0.5, { x: -420, y: -300, scale: 0.8 }, backOut));
+      catNode.getComponent(Armature)!.play('blushes');
+      const { y } = reflection;
+      Object.assign(reflection, { active: true, y: y - 200 });
+      reflection.run(wait(0.5), to(0.5, { y }, backOut));
+    }, 1);
+  }
+}

@@ -1,0 +1,53 @@
+import { node, picture } from '../../../engine';
+import { levelScene } from '../../gameform/level/scene';
+import { tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { vainCat } from './cat';
+import { bottomSide, brokenCompact, closedCompact, dirtyPans, lidSide, pressing, repairedCompact } from './compact';
+import { jar } from './jar';
+import { levelMap58 } from './map';
+
+const middle = [-105, -30] as const;
+
+/** A blush compact has fallen to the floor. */
+export const level58 = levelScene(
+  58,
+  levelMap58,
+  {
+    roleNode: '#open',
+    compact: '#compact',
+    turnSign: '#turnSign',
+    press: '#press',
+    ironPlaste: '#pans',
+    downshell: '#downshell',
+    catNode: '#cat',
+    reflection: '#reflection',
+  },
+  'dressingRoom',
+  [
+    brokenCompact([middle[0], 0]),
+    closedCompact(middle),
+    lidSide(middle),
+    bottomSide(middle),
+    dirtyPans(middle),
+    pressing([middle[0], -180]),
+    repairedCompact([middle[0], 0]),
+    node('dropItemNode', {}, [jar('透明容器_1', 'left', -448), jar('透明容器_2', 'right', 238)]),
+    watchingCat({ id: 'cat', at: [-560, -250], scale: 0.5 }, vainCat),
+    toolTray(
+      [
+        tool('镊子', { size: [125, 125], held: [36, -36], tip: [-55, 55] }),
+        tool('刷子', { size: [121, 121], held: [36, -36], tip: [-34, 34] }),
+        tool('棉签', { size: [120, 120], held: [36, -36], tip: [-50, 50] }),
+        tool('清理液', { size: [137, 137], held: [6, -30], tip: [-18, 46] }),
+        tool('牙刷', { size: [119, 119], held: [32, -34], tip: [-22, 40] }),
+        tool('喷壶', { size: [74, 134], held: [6, -30], tip: [-134, 56] }),
+        tool('酒精棉', { size: [106, 106], held: [24, -28], tip: [0, 0] }, [picture('sachet', { at: [0, -18], scale: 0.86 })]),
+        tool('打磨机', { size: [66, 150], held: [0, 40], tip: [0, -62] }),
+        tool('印章', { size: [200, 262], scale: 0.56, held: [0, 80], tip: [0, -32] }),
+        tool('胶水', { size: [92, 128], held: [22, 30], tip: [-40, -58] }, [picture('cap', { at: [-36, -50] })]),
+      ],
+      { columns: 1, places: 4 },
+    ),
+  ],
+);
