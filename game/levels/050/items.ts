@@ -2,7 +2,7 @@ import { to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { centreIn } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { PouringItem } from '../../gameform/items/pouring-item';
+import { PourerItem } from '../../gameform/items/pourer-item';
 import type { levelMap50 } from './map';
 import { inside } from './sizes';
 
@@ -56,7 +56,7 @@ export class level50ItemPut extends level50ItemPC {
 }
 
 /** A bottle: held over the wok it pours. Seasonings come in any order, and more of one does no harm. */
-export class level50ItemTL extends PouringItem {
+export class level50ItemTL extends PourerItem {
   isEmpty = false;
 
   get step(): string {

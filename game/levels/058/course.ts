@@ -37,6 +37,6 @@ export const course: Course<levelMap58> = [
   { on: 'press', tool: '打磨机', touches: jars, does: crush, lays: ['打磨机', '印章'], before: (map) => map.bringJars() },
   { placed: 'powder', times: 2 },
   { tool: '印章', touches: 'iron', before: (map) => map.putJarsAway() },
-  { on: 'repaired', tool: '胶水', touches: ['jiao', 'jiao2'], does: squeeze, lays: ['胶水'] },
+  { on: 'repaired', tool: '胶水', touches: ['jiao2', 'jiao'], does: squeeze, lays: ['胶水'] },
   { placed: 'iron', times: 2, lays: [], before: (map) => map.bringPans() },
 ];

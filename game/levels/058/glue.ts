@@ -7,6 +7,7 @@ const SECONDS = 1;
 /** A line of glue that isn't there yet: it runs down from its upper end. */
 export const glueLine = (name: string, x: number, y: number): NodeSpec =>
   node(name, { at: [x, y], size: [80, LENGTH] }, [
+    picture('glueMark'),
     node('mask', { at: [0, LENGTH / 2], size: [60, 0], anchor: [0.5, 1], with: [part(Mask)] }, [
       picture('glueLine', { at: [0, -LENGTH / 2] }),
     ]),

@@ -1,8 +1,8 @@
 import { call, hide, node, part, picture, repeat, to, wait, type Node, type NodeSpec } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { land } from '../../gameform/items/feedback';
+import { callOut, land } from '../../gameform/items/feedback';
 import { Pourer } from '../../gameform/items/pourer';
-import { PouringItem } from '../../gameform/items/pouring-item';
+import { PourerItem } from '../../gameform/items/pourer-item';
 import type { levelMap58 } from './map';
 import { jar as size } from './sizes';
 
@@ -19,10 +19,13 @@ const PACKED = 0.56;
 const STAGE_SECONDS = 1;
 const SHAKE = 4;
 
+/** Powder flows in a cloud of its own. */
+const stream = [{ width: 40, opacity: 0.25 }, { width: 26, opacity: 0.5 }, { width: 13 }, { line: 0xffffff, width: 4, opacity: 0.4 }];
+
 const sideOf = ({ name }: Node): string => name.split('_').at(-1)!;
 
 /** A glass jar: takes the pieces of one side, has them crushed, and pours the powder into a pan. */
-export class levelItem58contain extends PouringItem {
+export class levelItem58contain extends PourerItem {
   content!: Node;
   heap!: Node;
   crusher!: Node;
@@ -56,6 +59,7 @@ export class levelItem58contain extends PouringItem {
       this.isCrushing = false;
       tool.active = true;
       crusher.active = false;
+      callOut(this.node);
     };
     this.isCrushing = true;
     tool.active = false;
@@ -85,7 +89,7 @@ export class levelItem58contain extends PouringItem {
     this.isEmpty = true;
     pan.lock = true;
     for (const layer of [powder, pan.need('pressed')]) layer.color = color;
-    this.pourer.inks = [{ line: color, width: 26 }];
+    this.pourer.inks = stream.map((ink) => ({ line: color, ...ink }));
     this.heap.run(wait(0.5), to(0.7, { scaleY: 0 }));
     return powder;
   }

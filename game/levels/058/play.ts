@@ -1,62 +1,82 @@
-import type { Play } from '../../../player/player';
-import type { levelMap58 } from './map';
+import type { Node } from '../../../engine';
+import type { Play, Player } from '../../../player/player';
+import { levelItem58contain } from './jar';
+
+/** How far above what they work on the fingers hold them. */
+const GRIP = { 打磨机: 102, 印章: 112 };
+const pressing = Object.keys(GRIP);
+const jars = ['透明容器_1', '透明容器_2'] as const;
+const isPiece = ({ name }: Node): boolean => name.startsWith('item');
 
 export const win: Play = async (player) => {
-  const { tap, follow, take, wait, lift, moment, level, drag } = player;
-  const map = level() as levelMap58;
+  const { tap, drag, follow, wait, moment, look, childrenOf, middleOf, press, slide, lift } = player;
+  const use = (tool: keyof typeof GRIP, place: Node): Promise<void> => {
+    const { x, y } = middleOf(place);
+    return drag(tool).to({ x, y: y + GRIP[tool] });
+  };
+  moment();
   await tap('compact');
   await wait(0.8);
-  await carryPieces(player, map);
-  moment();
-  await lift();
+  await carryPieces(player);
   await follow();
   await wait(0.6);
   moment();
   await tap('shell');
-  await follow({ until: ({ tool }) => tool === '打磨机' });
+  await wait(0.5);
+  // The other sides are washed like the first one.
+  await follow({ shows: ({ tool }) => tool === '清理液', until: ({ tool = '' }) => pressing.includes(tool) });
   await wait(2);
-  // From the nearer one to the farther one: the crusher sets to work wherever it passes.
-  for (const { node } of [...map.jars].reverse()) {
-    const moveTip = await take('打磨机');
-    await moveTip(node);
-    await lift();
-    await wait(2);
-    moment();
-    await wait(4);
+  // From the nearer jar to the farther one: the crusher sets to work wherever it passes.
+  for (const jar of [...jars].reverse()) {
+    await use('打磨机', look(jar));
+    await wait(4.4);
+    if (jar === jars[1]) moment();
+    await wait(1.6);
   }
-  for (const [index, { node }] of map.jars.entries()) {
-    await drag(node).onto(map.pans[index]!);
+  const pans = childrenOf('press').filter(({ name }) => name === 'iron');
+  for (const [index, pan] of pans.entries()) {
+    await drag(jars[index]!).onto(pan);
     await wait(0.9);
-    moment();
+    if (index === 0) moment();
     await wait(1.5);
   }
-  for (const pan of [...map.pans]) {
-    const moveTip = await take('印章');
-    await moveTip(pan);
-    await lift();
-    await wait(1.3);
-    moment();
+  for (const [index, pan] of pans.entries()) {
+    await use('印章', pan);
+    await wait(1.6);
+    if (index === 0) moment();
     await wait(1.6);
   }
   await wait(1);
   await follow();
   await wait(2);
-  for (const [index, pan] of map.ironPlaste.children.entries()) await drag(pan).onto(map.downshell.children[index]!);
+  for (const pan of childrenOf('repaired/ironPlaste')) {
+    const place = childrenOf('downshell').find(({ lock }) => !lock);
+    if (!place || pan.tss?.isPutOver) continue;
+    const { x, y } = middleOf(place);
+    await press(middleOf(pan));
+    await slide({ x: x + 50, y: y + 30 });
+    if (pan === pans[1]) moment();
+    await slide({ x, y });
+    await lift();
+  }
   // Photographs show who looks into the mirror.
   await wait(2.4);
 };
 
 /** What the tweezers pass on their way is as good as any. */
-async function carryPieces({ take, look }: Parameters<Play>[0], map: levelMap58): Promise<void> {
-  const step = map.progress.due[0]!;
+async function carryPieces({ take, lift, look, childrenOf, moment }: Player): Promise<void> {
+  const left = (): Node[] => childrenOf('open').filter(isPiece);
+  if (left().length === 0) return;
   const moveTip = await take('镊子');
-  const held = () => look('镊子').children.find(({ name }) => name.startsWith('item'));
-  for (const piece of map.parts.of(step)) {
-    while (!map.progress.isFinished(step, piece)) {
-      await moveTip(piece);
-      await moveTip(map.jars[held()!.name.endsWith('left') ? 0 : 1]!.node);
-    }
+  for (let tries = 0; tries < 20 && left().length > 0; tries++) {
+    await moveTip(left()[0]!);
+    const piece = look('镊子').children.find(isPiece);
+    const near = piece?.name.endsWith('left') ? jars : [...jars].reverse();
+    const jar = near.find((name) => piece && look(name).getComponent(levelItem58contain)!.takes(piece));
+    if (jar) await moveTip(jar);
+    if (tries === 2) moment();
   }
+  await lift();
 }
 
 /** The brush before its turn, twice; right after a slip another one costs nothing. */

@@ -45,8 +45,8 @@ const grains = (count: number, x: number, y: number, halfWidth: number, halfHeig
   });
 
 /** As it falls out of a jar: soft hills, and loose grains around them. */
-const drift = blob([[22, 70], [50, 30], [98, 36], [140, 22], [186, 52], [182, 104], [192, 158], [154, 200], [104, 188], [58, 204], [24, 164], [34, 116]]);
-const hills = [[70, 78, 46, 36], [142, 70, 42, 34], [106, 128, 56, 42], [58, 160, 34, 26], [156, 160, 32, 28]] as const;
+const drift = blob([[26, 64], [58, 32], [108, 28], [158, 30], [186, 66], [186, 118], [184, 168], [146, 194], [98, 198], [50, 188], [26, 152], [22, 104]]);
+const hills = [[74, 76, 40, 30], [146, 84, 34, 28], [62, 150, 32, 24], [150, 156, 34, 26], [106, 118, 50, 38]] as const;
 const loose = paint(width, height, inside(floor,
   `${grains(90, middleX, middleY, 96, 100)}<g ${blur(3)}>${shape(drift, '#efefef')}</g>${grains(70, middleX, middleY, 86, 88)}` +
     many(hills, ([x, y, halfWidth, halfHeight]) =>
@@ -83,6 +83,9 @@ const puff = paint(120, 120, oval(60, 60, 58, 58, glow('#ffffff 0.9', '#ffffff 0
 const glueLine = paint(40, 190, `<g ${relief({ depth: 4, light: '#ffffff 1', dark: '#8a6420 0.5' })}>` +
   `${stroke('M20 16C4 34 36 48 20 66C4 84 36 98 20 116C4 134 36 148 20 172', 20, '#fff3c4')}</g>${stroke('M16 16C2 34 32 48 16 66C2 84 32 98 16 116C2 134 32 148 16 170', 4, '#ffffff')}`, 1.3);
 
+/** Where it goes. */
+const glueMark = paint(40, 190, stroke('M20 14V176', 7, '#ffffff', 'opacity=".5" stroke-dasharray="2 18"'), 1);
+
 export const powderPictures: Pictures = {
   pan,
   pressed,
@@ -100,4 +103,5 @@ export const powderPictures: Pictures = {
   shelf,
   puff,
   glueLine,
+  glueMark,
 };

@@ -3,8 +3,8 @@ import { land } from './feedback';
 import { levelItem } from './level-item';
 import { Pourer } from './pourer';
 
-/** A bottle, a jar: held over what it fills it pours by itself, and goes home. */
-export abstract class PouringItem extends levelItem {
+/** A bottle, a jar with a `Pourer`: held over what it fills it pours by itself, and goes home. */
+export abstract class PourerItem extends levelItem {
   private isHeld = false;
 
   /** What it can fill, and is held over. */
