@@ -3,6 +3,8 @@ import { depth } from './sizes';
 
 /** A full pool ends a little below its edge. */
 const BRIM = 0.9;
+/** Below this height, the floor shows through more and more. */
+const SHALLOW = 0.25;
 
 /** Water that stands in the pool. Its surface hangs from the horizon: drawn out farther, it lies deeper. */
 export class level35PumpingItem extends Component {
@@ -36,5 +38,6 @@ export class level35PumpingItem extends Component {
   private rest(height: number): void {
     this.height = height;
     this.surface.scaleY = 1 + depth * (1 - height * BRIM);
+    this.surface.opacity = 255 * Math.min(1, height / SHALLOW);
   }
 }
