@@ -204,7 +204,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   }
 
   /** The player strews its children about. */
-  protected get strewn(): Node {
+  get strewn(): Node {
     return this.showItemNode;
   }
 

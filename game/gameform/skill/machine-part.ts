@@ -69,12 +69,11 @@ export class MachinePart extends levelPutItem {
     const way = Math.hypot(node.x - initPos.x, node.y - initPos.y);
     if (isMove || way < Math.min(FREE, node.width / 2)) return;
     this.isMove = true;
-    this.takenOut();
+    // From here on it doesn't go along with what it sat in.
+    this.parentNode = this.levelMap!.strewn;
+    node.moveInto(this.parentNode);
     events.send('TEAR_DOWN', {});
   }
-
-  /** It is off the machine. */
-  protected takenOut(): void {}
 
   protected override get places(): readonly Node[] {
     return [this.place];

@@ -25,21 +25,23 @@ export interface PartRow {
 const looseId = (name: string) => `#loose ${name}` as const;
 const placeId = (name: string) => `#place ${name}` as const;
 
-/** The part as it sits in the clean machine. */
-const seated = ({ name, shows, at, size, parts = [] }: PartRow, isPlace = true): NodeSpec =>
+/** The part as it sits in the clean machine, with those that sit in it. */
+const seated = ({ name, shows, at, size, parts = [] }: PartRow, options: NodeOptions = {}): NodeSpec =>
   picture(
     name,
-    { id: isPlace ? placeId(name).slice(1) : undefined, shows, at, size },
-    parts.map((inner) => seated(inner, false)),
+    { shows, at, size, ...options },
+    parts.map((inner) => seated(inner)),
   );
+
+/** Where a loose part goes: it shows only then. */
+const place = (row: PartRow): NodeSpec => seated(row, { id: placeId(row.name).slice(1), hidden: true });
 
 /** The part that the player takes out and brings back. */
 function loose({ name, shows, at, size, dirt, heldBy = [], after = [], parts = [], is = MachinePart }: PartRow): NodeSpec {
   const rules = { place: placeId(name), heldBy: heldBy.map(looseId), after: after.map(looseId) };
-  const inside = parts.map((inner) => ({ ...seated(inner), options: { ...seated(inner).options, hidden: true } }));
   return picture(name, { id: looseId(name).slice(1), shows, at, size, with: [part(is, rules), part(levelChangeSpri)] }, [
     ...(dirt ? [picture('泥', { shows: dirt, size })] : []),
-    ...inside,
+    node('places', {}, parts.map(place)),
     ...parts.map(loose),
   ]);
 }
@@ -53,11 +55,7 @@ export const machine = (
 ): NodeSpec =>
   node('machine', { id: 'machine', ...options }, [
     ...base,
-    node(
-      'hideItemNode',
-      {},
-      parts.map((row) => seated(row)),
-    ),
+    node('hideItemNode', {}, parts.map(place)),
     node('partsNode', { id: 'partsNode' }, parts.map(loose)),
     ...above,
   ]);

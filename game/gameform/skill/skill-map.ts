@@ -29,7 +29,7 @@ export abstract class levelSkillMap extends courseMap {
     events.send('CHANGE_SPRI', undefined);
   }
 
-  protected override get strewn(): Node {
+  override get strewn(): Node {
     return this.machineNode.need('partsNode');
   }
 
@@ -39,15 +39,18 @@ export abstract class levelSkillMap extends courseMap {
       super.dismiss(thing);
       return;
     }
-    thing.touchLimit = () => false;
+    this.keepOff(thing, Infinity);
     leave(thing, this.ways.out, { seconds: 0.5 });
   }
 
-  /** On its way, nothing can be taken: it would be left behind. */
   protected override bringIn(thing: Node): void {
     super.bringIn(thing);
-    if (thing !== this.machineNode) return;
+    if (thing === this.machineNode) this.keepOff(thing, ARRIVAL);
+  }
+
+  /** Nothing can be taken from what is on its way: it would be left behind. */
+  protected keepOff(thing: Node, seconds: number): void {
     thing.touchLimit = () => false;
-    this.scheduleOnce(() => (thing.touchLimit = null), ARRIVAL);
+    if (seconds < Infinity) this.scheduleOnce(() => (thing.touchLimit = null), seconds);
   }
 }

@@ -1,0 +1,50 @@
+import { MachinePart } from '../../gameform/skill/machine-part';
+import type { Play, Player } from '../../../player/player';
+
+/** Where each part lies while it is out, from the middle of the screen: in the order in which they come off. */
+const lie = {
+  滚筒moveput: [-470, 60],
+  初始滚筒头moveput: [-330, -110],
+  后者过滤器内moveput: [470, 190],
+  初始机头moveput: [230, -130],
+  储尘罩moveput: [-60, 190],
+  气旋moveput: [130, 190],
+} as const;
+const back = ['滚筒moveput', '初始滚筒头moveput', '气旋moveput', '储尘罩moveput', '后者过滤器内moveput', '初始机头moveput'] as const;
+
+const loose = ({ look }: Player, name: string) => look('partsNode').find(name)!;
+
+async function takeApart(player: Player): Promise<void> {
+  const { drag, look, middleOf, moment } = player;
+  const { x, y } = middleOf(look('machine'));
+  for (const [name, [aside, up]] of Object.entries(lie)) {
+    await drag(loose(player, name)).to({ x: x + aside, y: y + up });
+    if (name === '储尘罩moveput') moment();
+  }
+}
+
+export const win: Play = async (player) => {
+  const { drag, follow, sweep, tap, wait, moment } = player;
+  await takeApart(player);
+  await follow({ shows: (_, done) => done !== 3 && done !== 4 });
+  await wait(1.5);
+  for (const name of back) {
+    const part = loose(player, name);
+    if (name === '初始机头moveput') moment();
+    await drag(part).onto(part.getComponent(MachinePart)!.place);
+  }
+  await tap('btn1');
+  await tap('btn2');
+  await wait(4);
+  for (let gear = 1; gear < 3; gear++) await tap('按钮');
+  await sweep('吸尘器', '地毯', { rows: 90, halfway: moment });
+  await wait(2.5);
+};
+
+/** A sponge has to wait until something foams: it is forgiven once. */
+export const lose: Play = async (player) => {
+  await takeApart(player);
+  await player.wait(2);
+  for (let times = 0; times < 2; times++) await player.drag('海绵擦').onto('clean1');
+  await player.giveUp();
+};
