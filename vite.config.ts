@@ -3,13 +3,14 @@ import packageJson from './package.json' with { type: 'json' };
 import { keepBuildCodeOut } from './tools/build-code.js';
 import { earlyFiles } from './tools/early-files.js';
 import { fetchCodeFirst } from './tools/fetch-code-first.js';
+import { leaveOutUnused } from './tools/leave-out.js';
 import { playerConsole } from './tools/player-console.js';
 
 export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), earlyFiles(), fetchCodeFirst(), keepBuildCodeOut()],
+  plugins: [playerConsole(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), keepBuildCodeOut()],
   build: {
     // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
     target: 'es2022',
