@@ -11,10 +11,10 @@ const powder: Emission = {
   speed: [30, 110],
   spread: 180,
   area: [60, 40],
-  size: [0.15, 0.4],
+  size: [0.35, 0.8],
   scale: [0.4, 1.2],
   opacity: [0.7, 0],
-  tint: [0xffc4d2, 0xffdcbc],
+  tint: [0xffe3ea, 0xfff0e2],
 };
 
 export default {

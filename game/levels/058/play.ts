@@ -3,7 +3,7 @@ import type { Play, Player } from '../../../player/player';
 import { levelItem58contain } from './jar';
 
 /** How far above what they work on the fingers hold them. */
-const GRIP = { 打磨机: 102, 印章: 112 };
+const GRIP = { 打磨机: 102, 印章: 107 };
 const pressing = Object.keys(GRIP);
 const jars = ['透明容器_1', '透明容器_2'] as const;
 const isPiece = ({ name }: Node): boolean => name.startsWith('item');
@@ -79,13 +79,14 @@ async function carryPieces({ take, lift, look, childrenOf, moment }: Player): Pr
   await lift();
 }
 
-/** The brush before its turn, twice; right after a slip another one costs nothing. */
-export const lose: Play = async ({ tap, wait, giveUp }) => {
+/** The brush before its turn, right after which another slip costs nothing. Then a piece over the jar of the other colour. */
+export const lose: Play = async ({ tap, wait, take, giveUp }) => {
   await tap('compact');
   await wait(0.8);
   await tap('刷子');
   await tap('刷子');
   await wait(2.5);
-  await tap('刷子');
+  const moveTip = await take('镊子');
+  for (const place of ['item2_right', jars[1], 'item5_right', jars[0]]) await moveTip(place);
   await giveUp();
 };

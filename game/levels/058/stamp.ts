@@ -50,11 +50,16 @@ export class levelItem58zhang extends WorkTool {
       call(() => smooth(pan)),
       wait(SECONDS.presses),
       to(SECONDS.lifts, { y: down + ABOVE.after }, sineOut),
-      call(() => gleamOver(pan.need('pressed'))),
+      call(() => gleam(pan)),
       wait(SECONDS.shows),
       call(end),
     );
   }
+}
+
+function gleam(pan: Node): void {
+  gleamOver(pan.need('pressed'));
+  Lite.entity.showEntity('particle', pan, {});
 }
 
 function smooth(pan: Node): void {

@@ -41,7 +41,7 @@ const grains = (count: number, x: number, y: number, halfWidth: number, halfHeig
     const [turn, far] = [roll(index, 12.9898) * Math.PI * 2, Math.sqrt(roll(index, 78.233))];
     const radius = 2 + roll(index, 39.425) * 4;
     const [across, up] = [x + Math.cos(turn) * far * halfWidth, y + Math.sin(turn) * far * halfHeight];
-    return oval(Math.round(across), Math.round(up), Number(radius.toFixed(1)), Number((radius * 0.8).toFixed(1)), index % 3 ? '#ffffff' : '#cfcfcf');
+    return oval(Math.round(across), Math.round(up), Number(radius.toFixed(1)), Number((radius * 0.8).toFixed(1)), index % 3 ? '#ffffff' : '#e6dcde');
   });
 
 /** As it falls out of a jar: soft hills, and loose grains around them. */

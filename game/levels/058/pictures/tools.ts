@@ -17,11 +17,11 @@ const crusher = tool(110, 250, { tip: [55, 238], turn: 180 },
 ).picture;
 
 /** Seen a little from above: a plate as large as a pan, and a knob to hold it by. */
-const face = 'M52 80H148Q194 80 194 126V198Q194 244 148 244H52Q6 244 6 198V126Q6 80 52 80Z';
-const stamp = paint(200, 262,
+const face = 'M52 62H148Q194 62 194 108V206Q194 252 148 252H52Q6 252 6 206V108Q6 62 52 62Z';
+const stamp = paint(200, 272,
   `<g ${softShadow({ y: 4, soft: 4 })}>${shape(face, '#7f5430', 'transform="translate(0 12)"')}<g ${relief({ depth: 6 })}>` +
     `${shape(face, gradient(['#ffe0b0', '#e2a166', '#b9764a'], { to: [1, 1] }))}</g></g>` +
-    pawPrint(54, 208, '#a9673c', 1.5, -16) + pawPrint(150, 208, '#a9673c', 1.5, 16) +
+    pawPrint(54, 214, '#a9673c', 1.5, -16) + pawPrint(150, 214, '#a9673c', 1.5, 16) +
     `<g ${blur(5)}>${oval(104, 168, 46, 20, colour.shadow, 'opacity=".35"')}</g>` +
     `<g ${relief({ depth: 4 })}>${bar(78, 82, 44, 84, 16, wood)}${bar(72, 88, 56, 14, 7, brass)}</g>` +
     `<g ${relief({ depth: 6 })}>${oval(100, 50, 46, 44, lit('#ffb59c', '#f2675c', '#c23f4a'))}</g>${gloss(82, 32, 13, 7)}`, 1.4);
