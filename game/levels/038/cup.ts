@@ -1,5 +1,4 @@
 import { backOut, to, type Node } from '../../../engine';
-import { bringIntoReach } from '../../gameform/items/reach';
 import { settle } from '../../gameform/items/feedback';
 import { level38PutItem } from './item';
 import { rise } from './rise';
@@ -27,7 +26,8 @@ export class Cup extends level38PutItem {
 
   override onHoming(): void {
     this.wasMoved = true;
-    bringIntoReach(this.node, this.map.view);
+    // Whatever it is put on can still be taken.
+    this.initZindex = -1;
     this.stay();
     super.onHoming();
   }

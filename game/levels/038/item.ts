@@ -2,9 +2,13 @@ import { to, type Node, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { follow, refuse } from '../../gameform/items/feedback';
 import { seenOver } from '../../gameform/items/geometry';
+import { bringIntoReach } from '../../gameform/items/reach';
 import { PouringItem } from '../../gameform/kitchen/pouring-item';
 import type { Flow } from '../../gameform/kitchen/stream';
 import type { levelMap38 } from './map';
+
+/** What stands on the counter is held no higher than here. */
+const COUNTER = -90;
 
 /** How something comes out, and where it ends. */
 interface Pour {
@@ -72,8 +76,11 @@ export abstract class level38PutItem extends PouringItem {
     this.sound = undefined;
   }
 
-  /** From now on it lies where it is let go. */
+  /** From now on it stands where it is let go: on the counter, not in the air. */
   protected stay(): void {
+    const { node, map } = this;
+    bringIntoReach(node, map.view);
+    node.y = Math.min(node.y, COUNTER);
     this.onInitPos();
   }
 

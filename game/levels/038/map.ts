@@ -1,5 +1,6 @@
 import { Armature, backOut, HIGHEST_Z, random, to, type MakeableClass, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
+import { Gaze } from '../../gameform/care/gaze';
 import { courseMap } from '../../gameform/course/course-map';
 import { hop } from '../../gameform/items/feedback';
 import type { Stream } from '../../gameform/kitchen/stream';
@@ -76,12 +77,13 @@ export class levelMap38 extends courseMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    const { order, xiaopiaoBack, node } = this;
+    const { order, xiaopiaoBack, node, catNode } = this;
     for (const [line, times] of Object.entries(SUGAR)) xiaopiaoBack.need(line).active = times === order.sugar;
     for (const [line, times] of Object.entries(ICE)) xiaopiaoBack.need(line).active = times === order.ice;
     for (const [name, kind] of Object.entries(ITEMS)) {
       this.showItemNode.need(name).ensure(kind).setData({ roleNode: this.roleNode, uuid: node.uuid });
     }
+    catNode.getComponent(Gaze)!.eyes = ['pupils', 'head'].map((name) => catNode.getComponent(Armature)!.bone(name));
     this.scheduleOnce(() => this.frontLayer.frontLayerAnim(), OPENS);
     this.schedule(this.remind, REMINDER);
   }

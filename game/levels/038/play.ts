@@ -1,10 +1,10 @@
 import type { Play, Player } from '../../../player/player';
-import type { levelMap38 } from './map';
 
 /** Until the shop has opened. */
 const OPENS = 4.5;
 
-const order = ({ level }: Player) => (level() as levelMap38).order;
+/** As often as the order says. */
+const ordered = ({ look }: Player) => ({ sugar: look('半糖').active ? 2 : 1, ice: look('正常冰').active ? 2 : 1 });
 
 /** Something that does the rest by itself, in so many seconds. */
 async function bring(
@@ -48,7 +48,7 @@ export const win: Play = async (player) => {
   await wait(0.4);
   moment();
   await tap({ x: 5, y: 5 });
-  const { sugar, ice } = order(player);
+  const { sugar, ice } = ordered(player);
   for (let times = 1; times <= sugar; times++) await bring(player, '葡萄糖', '雪克杯/trigger', 1.4, times === 1);
   for (let times = 1; times <= ice; times++) await scoop(player, '制冰机', '雪克杯', times === 1);
   await bring(player, '雪克杯', '红茶/open', 1.2, true, ['红茶']);
@@ -71,5 +71,5 @@ export const win: Play = async (player) => {
 /** One pump too many. */
 export const lose: Play = async (player) => {
   await player.wait(OPENS);
-  for (let times = 0; times <= order(player).sugar; times++) await bring(player, '葡萄糖', '雪克杯/trigger', 1.4, false);
+  for (let times = 0; times <= ordered(player).sugar; times++) await bring(player, '葡萄糖', '雪克杯/trigger', 1.4, false);
 };

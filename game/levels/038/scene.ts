@@ -1,6 +1,7 @@
 import { node, part, picture, Stretch, the, type NodeSpec } from '../../../engine';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { words } from '../../core/windows/parts';
+import { Gaze } from '../../gameform/care/gaze';
 import { Jar } from '../../gameform/kitchen/jar';
 import { slip, stream } from '../../gameform/kitchen/scene';
 import { Stream } from '../../gameform/kitchen/stream';
@@ -147,7 +148,7 @@ export const level38 = levelScene(
       barrel('绿茶', 'greenBarrel', 'green', -190),
       barrel('红茶', 'blackBarrel', 'black', -70),
     ]),
-    watchingCat({ id: 'cat', at: [-560, -330], scale: 0.54 }, curiousCat),
+    watchingCat({ id: 'cat', at: [-560, -330], scale: 0.54, with: [part(Gaze, { view: '#view', reach: 9 })] }, curiousCat),
     node('showItemNode', {}, [
       picture('cupGai', { id: 'cupGai', shows: 'lidAlone', at: [42, -300], scale: 0.86, hidden: true }),
       picture('制冰机', { shows: 'iceMaker', at: [546, BOARD + 94], with: [part(Jar, { scoop: '#ice' })] }, [

@@ -1,6 +1,5 @@
 import { to, type Node, type Point, type Running } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { bringIntoReach } from '../../gameform/items/reach';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { ToolData } from '../../gameform/tools/level-tool-item';
 import { level38PutItem } from './item';
@@ -66,7 +65,6 @@ export class Shaker extends level38PutItem {
     const { map, node, rocking } = this;
     if (rocking) this.endShake();
     if (rocking || this.hasPoured) node.position = this.place;
-    else bringIntoReach(node, map.view);
     if (map.isTurnOf('葡萄糖')) this.open();
     this.hasPoured = false;
     this.stay();
