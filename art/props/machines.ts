@@ -1,4 +1,4 @@
-import { down, gloss, gradient, lit } from '../style';
+import { down, gloss, gradient, lit, rounded } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
 import { coral, flat, plum, rod, solid, steel, teal, tool, type Tools } from './prop';
 
@@ -16,13 +16,16 @@ const discMachine = (body: string, ...disc: Parameters<typeof tool>[3][]) => too
 const ironBody = 'M-90 -16C-84 -58 -40 -92 20 -96H66C86 -96 92 -82 94 -16Z';
 
 export const machines: Tools = {
+  /** A pistol with a lance, and its hose. */
   washerGun: tool(179, 246, { tip: [13, 13], turn: -45 },
-    flat(stroke('M-62 196C-96 214 -90 236 -60 240', 12, '#3a2a50')),
-    solid(bar(-8, 0, 16, 124, 5, steel) + bar(-13, 0, 26, 26, 7, coral), 3),
-    solid(shape('M-12 150L-58 188C-68 196 -62 212 -48 208L10 192Z', plum), 4),
-    flat(stroke('M-18 134C-36 138 -44 150 -38 162', 7, '#5b4574')),
-    solid(bar(-22, 108, 44, 106, 18, yellow), 6),
-    flat(bar(-2, 128, 12, 58, 6, '#8a5a1c', 'opacity=".4"')),
+    flat(stroke('M-58 204C-76 224 -74 246 -48 262', 14, '#3a2a50') + stroke('M-60 206C-74 224 -71 242 -50 256', 4, '#7a66a0')),
+    flat(stroke('M-18 106C-54 104 -72 138 -56 172', 8, '#5b4574')),
+    solid(stroke('M-26 122Q-42 138 -34 156', 12, coral), 3),
+    solid(shape(rounded([[-22, 136], [14, 172], [-42, 228], [-78, 192]], 0.2), plum), 5),
+    flat(stroke('M-40 172L-20 192M-50 182L-30 202M-60 192L-40 212', 4, '#a78fc4', 'opacity=".6"')),
+    solid(bar(-11, 24, 22, 80, 6, steel) + shape('M-12 -2H12L20 28Q20 34 15 34H-15Q-20 34 -20 28Z', coral), 3),
+    solid(shape('M-18 88H18C34 96 38 126 36 158C35 180 22 190 4 190C-16 190 -30 176 -30 156C-30 126 -30 98 -18 88Z', yellow), 7),
+    flat(oval(6, 150, 15, 15, '#fff6dc') + shape('M6 139C11 146 15 150 15 155A9 9 0 0 1 -3 155C-3 150 1 146 6 139Z', '#3d9fe0', 'transform="rotate(45 6 150)"') + bar(-14, 98, 28, 8, 4, '#8a5a1c', 'opacity=".4"')),
   ),
 
   /** Seen from the side: it rains to the lower left. */

@@ -5,11 +5,14 @@ import { heldThings } from '../../art/held';
 import type { Pictures } from '../../art/picture';
 import { power } from '../../art/power';
 import { blur, paint } from '../../art/style';
+import { stroke } from '../../art/shapes';
 import { water } from '../../art/water';
 
 /** Around a small place at which the held tool works. */
 const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g>` +
   `<circle cx="80" cy="80" r="62" fill="none" stroke="#fff3b0" stroke-width="7"/>`, 1.5);
+
+const arrows = ['#f2675c', '#ff9d7e', '#ffc2ad'].map((hue, index) => stroke(`M${112 - index * 26} 18L${92 - index * 26} 42L${112 - index * 26} 66`, 11, hue));
 
 /** The cat's reactions over every level, the places of tools, and what effects are made of. Buttons and windows come with "resources". */
 export default {
@@ -21,6 +24,7 @@ export default {
   toolSpotChosen: furniture['toolSpotChosen']!,
   ring: furniture['toolRing']!,
   aim,
+  swipe: paint(130, 84, arrows.join('')),
   'held-clock': heldThings['held-clock']!,
   'held-heart': heldThings['held-heart']!,
   'held-camera': heldThings['held-camera']!,

@@ -86,6 +86,16 @@ export function callOut(node: Node): void {
   hop(node, 34);
 }
 
+/** Turns a little and back: it can be turned out. */
+export function twist(node: Node): void {
+  play(node, 0.7, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI) * 70, scale: 1 + Math.sin(part * Math.PI) * 0.2 }));
+}
+
+/** Slips aside and back: it is loose, and can be pulled off. */
+export function nudge(node: Node, way: number): void {
+  play(node, 0.8, (part) => ({ x: Math.sin(part * Math.PI) ** 2 * way, y: 0, angle: 0, scale: 1 }));
+}
+
 /** Shakes its head: something is not right yet. */
 export function refuse(node: Node): void {
   play(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));

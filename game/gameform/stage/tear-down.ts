@@ -57,6 +57,11 @@ export class TearDown1 extends Component {
 
   // ---- what other parts do in their own way ----
 
+  /** Says that it can come off. */
+  protected beckon(): void {
+    hop(this.node, CALL.height);
+  }
+
   /** It leaves to the left; -1 lets it leave to the right. */
   protected get side(): number {
     return 1;
@@ -82,5 +87,5 @@ export class TearDown1 extends Component {
     events.send('ON_INSTALL', {});
   }
 
-  private readonly callOut = (): void => hop(this.node, CALL.height);
+  private readonly callOut = (): void => this.beckon();
 }

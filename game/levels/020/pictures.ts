@@ -1,10 +1,17 @@
 import { furniture } from '../../../art/furniture';
-import { resize, type Pictures } from '../../../art/picture';
+import { draw, ownIds, type Picture, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { cloth, tableTop } from '../../gameform/storage/furniture';
 import { withShadows } from '../../gameform/storage/thing-pictures';
 import { extras, parts, stand } from './pictures/bike';
+
+/** A parcel with room for one long cut. */
+function long(box: string): Picture {
+  const { width, height, markup, density } = furniture[box]!;
+  const [across, up] = [1.06, 0.78];
+  return draw(width * across, height * up, `<g transform="scale(${across} ${up})">${ownIds(markup)}</g>`, density);
+}
 
 export default {
   room: rooms['workshop']!,
@@ -14,6 +21,6 @@ export default {
   ...withShadows({ ...parts, key: extras['key']!, helmet: extras['helmet']!, can: extras['can']! }),
   ...extras,
   cutter: props['cutter']!,
-  parcel: resize(furniture['boxClosed']!, 0.8),
-  box2: resize(furniture['boxOpen']!, 0.8),
+  parcel: long('boxClosed'),
+  box2: long('boxOpen'),
 } satisfies Pictures;

@@ -7,7 +7,7 @@ import { level20KnifeItem } from './items';
 import { levelMap20 } from './map';
 import { can, last, parts } from './things';
 
-const parcel = [-514, -46] as const;
+const parcel = [-502, -46] as const;
 const [frameX, frameY] = placeOf('frame');
 
 const fumes: Emission = {
@@ -59,6 +59,6 @@ export const level20 = levelScene(
     looseThings([...parts, ...last, can]),
     rubbish([]),
     slots([...parts, ...last]),
-    picture('knife', { shows: 'cutter', at: [-350, -110], with: [part(level20KnifeItem, { box: '#parcel' })] }),
+    picture('knife', { shows: 'cutter', at: [-322, -116], with: [part(level20KnifeItem, { box: '#parcel' })] }),
   ],
 );

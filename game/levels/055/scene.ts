@@ -1,6 +1,6 @@
-import { forever, Mask, node, part, Particles, picture, sineInOut, to, wait, type NodeSpec } from '../../../engine';
-import { Lively } from '../../core/widgets/lively';
+import { Mask, node, part, Particles, picture, type NodeSpec } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { leaps } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
@@ -17,14 +17,6 @@ const box = [150, -282] as const;
 /** Upper edge of the tiles. */
 const ledge = 300;
 const spout = [-518, worktop + 92] as const;
-
-const beckons = forever(
-  to(0.01, { x: 640, opacity: 0 }),
-  to(0.3, { opacity: 230 }),
-  to(0.7, { x: 540 }, sineInOut),
-  to(0.3, { opacity: 0 }),
-  wait(0.7),
-);
 
 const across = (shows: string, y: number, height: number): NodeSpec => picture(shows, { at: [150, y], size: [2900, height] });
 
@@ -94,7 +86,7 @@ export const level55 = levelScene(
     ),
     looseThings(things),
     gladCat({ at: [fridge, floor + 414], scale: 0.44, with: [leaps('#sink', { at: [116, 100], plays: 'waving', after: 0.55 })] }),
-    picture('swipe', { id: 'swipe', at: [600, 20], hidden: true, with: [part(Lively, { does: beckons })] }),
+    swipeSign('swipe', [590, 20], 'left'),
     slots(things),
     toolTray(
       [

@@ -13,7 +13,7 @@ const allTools = ['鸡毛掸子_1', '除锈剂_4', '钢丝球_5', '清洁剂_2',
 /** A fan is taken apart, cleaned piece by piece, put together and switched on. */
 export const course: Course<levelMap59> = [
   { event: 'TEAR_DOWN', timesIn: (map) => map.screwNode.children.length, lays: [], after: (map) => map.loosenParts() },
-  { event: 'TEAR_DOWN', timesIn: (map) => map.fanPartNode.children.length },
+  { event: 'TEAR_DOWN', timesIn: (map) => map.fanPartNode.children.length, after: (map) => (map.pullSign.active = false) },
   ...onThing('风扇外壳_2', [feather, loosen, scour], allTools),
   ...onThing('风扇叶_3', [loosen, scour, soap, dry]),
   ...onThing('风扇内壳_4', [loosen, scour]),

@@ -1,4 +1,5 @@
-import { frame, node, part, picture, type NodeSpec } from '../../../engine';
+import { forever, frame, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
+import { Lively } from '../../core/widgets/lively';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { ticket } from '../../gameform/tools/scene';
 import type { EdgeKind } from '../../gameform/wipe/edges';
@@ -10,6 +11,14 @@ type Place = readonly [x: number, y: number];
 
 /** Of what loosens rust; soap is white. */
 const AMBER = 0xffd98a;
+
+/** Around what is turned out with a tap. */
+const halo = picture('ring', {
+  scale: 0.56,
+  with: [
+    part(Lively, { does: forever(to(0.6, { scale: 0.7, opacity: 110 }, sineInOut), to(0.6, { scale: 0.56, opacity: 255 }, sineInOut)) }),
+  ],
+});
 
 interface Coat {
   at?: Place;
@@ -97,7 +106,7 @@ export const fan: NodeSpec = node('电风扇_1', { id: 'body', size: body }, [
   node(
     'screwNode',
     { id: 'screws' },
-    screws.map(({ at }) => picture('螺丝', { shows: 'screw', at, with: [part(Tear59Down1)] }, [picture('rustyScrew')])),
+    screws.map(({ at }) => picture('螺丝', { shows: 'screw', at, with: [part(Tear59Down1)] }, [picture('rustyScrew'), halo])),
   ),
 ]);
 

@@ -41,6 +41,8 @@ export class levelMap59 extends levelStageMap {
   windNode!: Node;
   /** Dinner is ready. */
   eatMealNode!: Node;
+  /** Shows which way the parts come off. */
+  pullSign!: Node;
   /** The plug has been in the socket too early before. */
   isHome = false;
 
@@ -79,6 +81,7 @@ export class levelMap59 extends levelStageMap {
   }
 
   loosenParts(): void {
+    this.pullSign.active = true;
     for (const part of this.fanPartNode.children) part.ensure(Tear59Down2).onTearDown();
   }
 

@@ -3,6 +3,7 @@ import { words } from '../../core/windows/parts';
 import { plug } from '../../gameform/items/plug';
 import { song } from '../../gameform/effects/song';
 import { levelScene } from '../../gameform/level/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { singingCat } from './cat';
@@ -41,11 +42,13 @@ export const level59 = levelScene(
     catNode: '#cat',
     windNode: '#wind',
     eatMealNode: '#dinner',
+    pullSign: '#pull',
   },
   'livingRoom',
   [
     plug(level59PutPlug, { socket: [350, -120], from: [96, -316], leaves: [70, -20], lies: [300, -290], leans: -60 }),
     node('fanNode', { at: middle }, [fan, ...pieces]),
+    swipeSign('pull', [200, 100], 'right'),
     node('windNode', { id: 'wind', at: [middle[0], middle[1] + 124], hidden: true }, [
       node('wind', { with: [part(Particles, { emits: wind })] }),
       node('song', { at: [-270, -190], with: [part(Particles, { emits: song })] }),

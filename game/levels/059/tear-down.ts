@@ -1,6 +1,9 @@
 import { by, together, wait, type Action, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { nudge, twist } from '../../gameform/items/feedback';
 import { TearDown1 } from '../../gameform/stage/tear-down';
+
+const NUDGE = 54;
 
 /** A screw: a tap turns it out. */
 export class Tear59Down1 extends TearDown1 {
@@ -8,6 +11,10 @@ export class Tear59Down1 extends TearDown1 {
 
   override start(): void {
     this.onTearDown();
+  }
+
+  protected override beckon(): void {
+    twist(this.node);
   }
 
   protected override comesOff(): Action {
@@ -43,6 +50,12 @@ export class Tear59Down2 extends TearDown1 {
     this.isPulledRight = node.x > home.x;
     super.onClick();
     this.statePos = home;
+  }
+
+  /** What lies behind others cannot be taken yet. */
+  protected override beckon(): void {
+    const { node } = this;
+    if (node.parent!.children.filter(({ active }) => active).at(-1) === node) nudge(node, NUDGE);
   }
 
   protected override get side(): number {

@@ -2,7 +2,7 @@ import { furniture } from '../../../../art/furniture';
 import { emoji, place, resize, type Pictures } from '../../../../art/picture';
 import { steel } from '../../../../art/props/prop';
 import { colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { dust, grease, tiles } from '../../../../art/textures';
 import { tableTop } from '../../../gameform/storage/furniture';
 import { dirt } from '../sizes';
@@ -75,5 +75,4 @@ export const kitchenPictures: Pictures = {
   cupboard, larder, sink, faucet, lever, column, oven, boxFront, boxBack, boxLid, grime,
   fridge: { ...resize(furniture['fridgeClosed']!, 0.66), density: 1.4 },
   fat: paint(width, height, inside(everywhere, splashes), 0.6),
-  swipe: paint(130, 84, `${many(range(3), (index) => stroke(`M${112 - index * 26} 18L${92 - index * 26} 42L${112 - index * 26} 66`, 12, ['#f2675c', '#ff9d7e', '#ffc2ad'][index]!))}`, 1),
 };
