@@ -25,7 +25,8 @@ export const machines: Tools = {
     flat(stroke('M-40 172L-20 192M-50 182L-30 202M-60 192L-40 212', 4, '#a78fc4', 'opacity=".6"')),
     solid(bar(-11, 24, 22, 80, 6, steel) + shape('M-12 -2H12L20 28Q20 34 15 34H-15Q-20 34 -20 28Z', coral), 3),
     solid(shape('M-18 88H18C34 96 38 126 36 158C35 180 22 190 4 190C-16 190 -30 176 -30 156C-30 126 -30 98 -18 88Z', yellow), 7),
-    flat(oval(6, 150, 15, 15, '#fff6dc') + shape('M6 139C11 146 15 150 15 155A9 9 0 0 1 -3 155C-3 150 1 146 6 139Z', '#3d9fe0', 'transform="rotate(45 6 150)"') + bar(-14, 98, 28, 8, 4, '#8a5a1c', 'opacity=".4"')),
+    flat(oval(6, 150, 15, 15, '#fff6dc') + shape('M6 139C11 146 15 150 15 155A9 9 0 0 1 -3 155C-3 150 1 146 6 139Z', '#3d9fe0', 'transform="rotate(45 6 150)"') +
+      bar(-14, 98, 28, 8, 4, '#8a5a1c', 'opacity=".4"')),
   ),
 
   /** Seen from the side: it rains to the lower left. */

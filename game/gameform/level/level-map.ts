@@ -114,7 +114,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     if (Lite.myGame.isLevelOver) return;
     this.countdownNum -= 1;
     events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
-    if (this.countdownNum === HURRY_SECONDS) events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    if (this.countdownNum === HURRY_SECONDS) this.callCat();
     if (this.countdownNum <= 0) this.offerTime();
   }
 
@@ -228,6 +228,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
   private lose(keepsButtons?: boolean): void {
     events.send(FrameworkEvent.COUNTDOWN_OVER, keepsButtons);
     this.onGameOver(false);
+  }
+
+  /** The cat looks in from above. */
+  protected callCat(): void {
+    events.send(FrameworkEvent.SHOW_MIAO_ANIM);
   }
 
   protected offerTime(): void {

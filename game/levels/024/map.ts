@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { land } from '../../gameform/items/feedback';
+import { hop, land } from '../../gameform/items/feedback';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { StorageMap } from '../../gameform/storage/storage-map';
 
@@ -72,7 +72,7 @@ export class levelMap24 extends StorageMap {
 
   /** It is seen at once, and decides the level a moment later. */
   wrongBin(): void {
-    events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    this.callCat();
     this.scheduleOnce(() => this.onErrorGameOver(), SECONDS.untilLoss);
   }
 
@@ -104,9 +104,20 @@ export class levelMap24 extends StorageMap {
     return this.animNode.getComponent(Armature)!;
   }
 
-  /** It looks in from above then, and can't be in two places. */
+  /** It can't be in two places: when it is out, it says so where it is. */
+  protected override callCat(): void {
+    if (!this.isCatOut) {
+      super.callCat();
+      return;
+    }
+    Lite.audio?.playAudio('喵');
+    hop(this.animNode, 40);
+  }
+
+  /** It looks in from above, tail and all. */
   private duck(): void {
-    if (!this.isCatOut) this.animNode.run(by(0.2, { y: -DUCK }), wait(2.2), by(0.3, { y: DUCK }));
+    this.animNode.run(by(0.2, { y: -DUCK }), wait(2.2), by(0.3, { y: DUCK }));
+    this.tailNode.run(to(0.2, { opacity: 0 }), wait(2.2), to(0.3, { opacity: 255 }));
   }
 
   private wag(): void {
