@@ -13,8 +13,9 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   defineBundles();
   // They arrive while the graphics card gets ready; the loading screen joins in, and sees to it that they do.
   for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
-  await Promise.all([bringLetters(letters), loadFirstPictures()]);
+  const firstPictures = loadFirstPictures();
   await display.open(canvas, BACKGROUND);
+  await Promise.all([bringLetters(letters), firstPictures]);
   touches.setRoot(scenes.root);
   listenToPointers(canvas);
   everyFrame((dt) => sound.update(dt));

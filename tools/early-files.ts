@@ -8,8 +8,8 @@ import { LARGE_SCREEN, SMALL_SCREEN, type BundleIndex, type BundleManifest, type
 const HOME_CODE = ['home', 'homeform', 'resources'];
 
 /**
- * Names in the page itself what the start needs. The first pictures come together with the code; those of the home screen,
- * and its code, would hold that up on a slow line: they come while it gets to work (see game/next-files.ts).
+ * Names in the page itself what the start needs. On a slow line pictures would hold up the code: they, and the code of the
+ * home screen, come while it gets to work (see game/next-files.ts).
  */
 export function earlyFiles(): Plugin {
   let folder = '';
@@ -25,10 +25,9 @@ export function earlyFiles(): Plugin {
       const pagesOf = (manifest: string): HtmlTagDescriptor[] =>
         (JSON.parse(read(manifest)) as BundleManifest).pages.filter(({ late }) => !late).flatMap(preloadPage);
       const code = Object.values(bundle).filter(({ name }) => HOME_CODE.includes(name!));
-      const next = [...code.map(({ fileName }) => preload(fileName)), ...pagesOf(resources!), ...pagesOf(homeform!)];
+      const next = [...pagesOf(loading!), ...code.map(({ fileName }) => preload(fileName)), ...pagesOf(resources!), ...pagesOf(homeform!)];
       return [
         ...[`index.json?${version}`, loading!, resources!, homeform!].map((file) => preload(file)),
-        ...pagesOf(loading!),
         { tag: 'template', attrs: { id: 'next' }, children: next, injectTo: 'head' },
       ];
     },
