@@ -14,10 +14,13 @@ const ARRIVAL = 1.4;
 export abstract class levelSkillMap extends courseMap {
   /** The machine and all its parts. */
   machineNode!: Node;
+  /** The workbenches "clean1", "clean2", …: there is one at a time. */
+  cleanNode!: Node;
   protected override readonly ways = { out: 'right', in: 'left' } as const;
 
   protected override get loss(): LossEnding {
-    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+    const { roleNode, machineNode, cleanNode, showItemNode } = this;
+    return { ...lossWithCurtain(this), sweeps: [roleNode === machineNode ? machineNode : cleanNode, showItemNode] };
   }
 
   get machineParts(): readonly Node[] {

@@ -28,9 +28,11 @@ const PAIR = 1000;
 const WATCHED = { x: 0, y: -52 };
 /** Seconds in which a picture that doesn't stand runs through. */
 const ROLL = 0.55;
+/** Something is to be seen through it. */
+const SNOW = 150;
 const FILM = 6;
 /** The cat shows how it is done, as long as nobody slaps. */
-const LESSON = { after: 2.5, every: 3.5 };
+const LESSON = { after: 1.6, every: 3.2, slaps: [0.3, 0.66], from: { x: -424, y: -286, scale: 0.62 } };
 /** Of the news: its ribbons fly off, and then comes what has happened. */
 const RIBBONS = [
   { after: 0, x: -650, y: -500 },
@@ -74,6 +76,12 @@ export class levelMap63 extends levelSkillMap {
   override willHide(data?: EntityData): void {
     super.willHide(data);
     this.silence();
+  }
+
+  /** What is lost makes no noise any more. */
+  override onGameOver(isWin: boolean): void {
+    if (!isWin) this.silence();
+    super.onGameOver(isWin);
   }
 
   override onShow(data?: EntityData): void {
@@ -124,14 +132,16 @@ export class levelMap63 extends levelSkillMap {
       ),
     );
     const flicker = goodItemNode.need('glass/雪花/node2');
-    flicker.run(forever(to(0, { opacity: 0 }), wait(0.1), to(0, { opacity: 255 }), wait(0.1)));
+    flicker.run(forever(to(0, { opacity: 0 }), wait(0.1), to(0, { opacity: SNOW }), wait(0.1)));
     this.mXueHuaAudio = Lite.audio?.playAudio('雪花', true) ?? null;
     goodItemNode.events.on('touchend', this.onClickGood, this);
+    this.catNode.run(to(0.6, LESSON.from, backOut));
     this.schedule(this.showHow, LESSON.every, Infinity, LESSON.after);
   }
 
   private readonly showHow = (): void => {
     this.catNode.getComponent(Armature)!.play('pats', 1);
+    for (const at of LESSON.slaps) this.machineNode.run(wait(at), by(0.04, { x: 7 }), by(0.08, { x: -7 }));
   };
 
   private onClickGood(): void {

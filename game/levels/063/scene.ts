@@ -62,6 +62,7 @@ export const level63 = levelScene(
   {
     roleNode: '#machine',
     machineNode: '#machine',
+    cleanNode: '#cleanNode',
     plugNode: '#plugNode',
     goodItemNode: '#good',
     newsNode: '#news',
@@ -75,8 +76,7 @@ export const level63 = levelScene(
     picture('mat', { id: 'mat', at: [-20, -30] }),
     picture('stand', { id: 'stand', at: [0, -396], hidden: true }),
     plug(plugItemNode63, { socket: [572, 60], from: [180, -196], leaves: [90, -40], lies: [566, -190], leans: 20 }),
-    ...boards,
-    electronics,
+    node('cleanNode', { id: 'cleanNode' }, [...boards, electronics]),
     machine(
       { at: middle, size: [1334, 700] },
       [

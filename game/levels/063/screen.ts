@@ -25,9 +25,9 @@ const news = node('news', { id: 'news', size, hidden: true }, [
   picture('desk', { at: [0, -98] }),
   picture('papers', { at: [-84, -66], scale: 0.5 }),
   words('cat-news', { at: [0, -108] }),
-  picture('带子1', { shows: 'ribbon', at: [-90, -20], angle: 38 }),
-  picture('带子2', { shows: 'ribbon', at: [-70, 100], angle: -38 }),
-  picture('带子3', { shows: 'ribbon', at: [96, 92], angle: 38 }),
+  picture('带子1', { shows: 'ribbon', at: [-146, -74], angle: 38 }),
+  picture('带子2', { shows: 'ribbon', at: [-138, 112], angle: -38 }),
+  picture('带子3', { shows: 'ribbon', at: [140, 110], angle: 38 }),
   picture('newImg', { shows: 'report', at: [92, 62], hidden: true }),
 ]);
 

@@ -83,6 +83,7 @@ export const level68 = levelScene(
   {
     roleNode: '#machine',
     machineNode: '#machine',
+    cleanNode: '#cleanNode',
     btn1: '#btn1',
     btn2: '#btn2',
     carpetNode: '#carpetNode',
@@ -92,7 +93,7 @@ export const level68 = levelScene(
   'floor',
   [
     picture('towel', { id: 'towel', at: [-10, -34] }),
-    ...boards,
+    node('cleanNode', { id: 'cleanNode' }, boards),
     machine(
       { at: middle, size: [1334, 700] },
       [
