@@ -79,8 +79,8 @@ export class PutTool extends WorkTool<PutRow> {
 
   /** Out of its turn as well: a piece over its place is the wrong one. */
   override onHoming(): void {
-    const { drips, isHarmless } = this.row;
-    if (!drips && !isHarmless && this.due.length === 0 && this.reachedPlaces.length > 0) this.err();
+    const isHarmless = this.rules.misuse === 'never';
+    if (!this.row.drips && !isHarmless && this.due.length === 0 && this.reachedPlaces.length > 0) this.err();
     super.onHoming();
   }
 

@@ -63,8 +63,6 @@ export interface ToolRow {
   melts?: string;
   /** Entities of this name fly off whatever it works on for the first time. */
   sheds?: { name: string; type: number; at?: Place };
-  /** It may be tried at any time: that costs nothing. */
-  isHarmless?: boolean;
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
   feedsWater?: boolean;
   /** What it costs out of its turn, when that is not as with the others. */

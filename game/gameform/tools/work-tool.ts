@@ -162,7 +162,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private isMisused(due: readonly Step[], way: number): boolean {
     const { progress, lastTool } = this.map;
     const { misuse, used } = this.rules;
-    if (misuse === 'never' || misuse === 'released' || this.row.isHarmless) return false;
+    if (misuse === 'never' || misuse === 'released') return false;
     if (misuse === 'moved') return due.length === 0 && lastTool !== this.node.name && way > TREMBLE;
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
@@ -232,8 +232,8 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (hit.length > 0 && !atRelease && this.unfinished(step).length === 0) this.report(step);
   }
 
-  /** A step may forgive tools that have nothing to do there, and some are always forgiven. */
-  private readonly isHarmlessAt = ({ harmless }: Step): boolean => this.row.isHarmless ?? harmless?.includes(this.node.name) ?? false;
+  /** A step may forgive tools that have nothing to do there. */
+  private readonly isHarmlessAt = ({ harmless }: Step): boolean => harmless?.includes(this.node.name) ?? false;
 
   private readonly remind = (): void => {
     if (this.isHeld && this.aims.isEmpty && !this.isAt(this.due, this.rules.used)) this.showWay();

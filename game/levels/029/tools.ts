@@ -26,5 +26,5 @@ export const tools: Record<string, ToolRow | BladeRow | PutRow> = {
     effect: { name: 'paomo', onlyNear: true },
     foam: { name: 'level29Bub', on: 'ticket6' },
   },
-  食物_8: { is: PutTool, isHarmless: true },
+  食物_8: { is: PutTool, misuse: 'never' },
 };

@@ -36,7 +36,7 @@ export class levelMap58 extends courseMap {
   private lastError = -Infinity;
 
   protected override get win(): WinEnding {
-    return { clips: ['变干净', '收纳成功'], result: 4 };
+    return { clips: ['变干净', '收纳成功'] };
   }
   protected override get loss(): LossEnding {
     return { ...usualLoss(this), curtain: true };
@@ -126,7 +126,7 @@ export class levelMap58 extends courseMap {
       catNode.getComponent(Armature)!.play('blushes');
       const { y } = reflection;
       Object.assign(reflection, { active: true, y: y - 200 });
-      reflection.run(wait(0.5), to(0.5, { y }, backOut));
+      reflection.run(wait(0.2), to(0.5, { y }, backOut));
     }, 1);
   }
 }

@@ -9,15 +9,15 @@ const dusts = forever(to(0.3, { angle: 15 }, sineInOut), to(0.3, { angle: -15 },
 
 export const tools: ToolRows = {
   /** A thread for pierced ears. */
-  工具_1: { is: level61Item1, tipChild: 'threadEnd', isHarmless: true },
+  工具_1: { is: level61Item1, tipChild: 'threadEnd', misuse: 'never' },
   /** A brush. */
   工具_2: { is, moves: dusts, clip: { name: '小刷子' } },
   /** A spoon for ears, outside and inside. */
   工具_3: { is, clip: { name: '刮黑头' } },
   工具_7: { is, clip: { name: '刮黑头' } },
   /** Tweezers, outside and inside. */
-  工具_4: { isHarmless: true },
-  工具_6: { is: level61Item6, isHarmless: true },
+  工具_4: { misuse: 'never' },
+  工具_6: { is: level61Item6, misuse: 'never' },
   /** A cloth. */
   工具_5: { is, clip: { name: '毛巾擦' } },
 };
