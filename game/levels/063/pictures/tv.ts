@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { across, colour, down, gloss, glow, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
+import { across, colour, down, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { box, front, hole, tube } from '../sizes';
@@ -105,5 +105,4 @@ export const tvPictures: Pictures = {
   glassShape: paint(...hole.size, shape(pillow(6, 6, hole.size[0] - 12, hole.size[1] - 12, 42, 5), '#ffffff'), 0.7),
   glassShine: paint(...hole.size, `${shape('M34 40Q120 10 214 24Q96 50 52 150Q18 96 34 40Z', down('#ffffff 0.34', '#ffffff 0.1'))}` +
     `<path d="${pillow(6, 6, hole.size[0] - 12, hole.size[1] - 12, 42, 5)}" fill="none" stroke="#2a1d40" stroke-width="10" opacity=".28"/>`, 0.8),
-  lightSpot: paint(200, 60, oval(100, 30, 100, 30, glow('#fff3c0 0.6', '#fff3c0 0')), 0.5),
 };
