@@ -31,6 +31,18 @@ export class levelItem58contain extends PourerItem {
   crusher!: Node;
   private isCrushing = false;
   private isEmpty = false;
+  private noise: number | undefined;
+
+  /** The level may end, or be left, while it is crushed. */
+  override onDisable(): void {
+    super.onDisable();
+    this.hush();
+  }
+
+  override onCountDownOver(): void {
+    super.onCountDownOver();
+    this.hush();
+  }
 
   /** Colours don't mix: the first piece decides which jar is whose. */
   takes(piece: Node): boolean {
@@ -53,14 +65,14 @@ export class levelItem58contain extends PourerItem {
   crush(tool: Node): void {
     const { node, content, heap, crusher } = this;
     const { children } = content;
-    const sound = Lite.audio?.playAudio('打碎器', true);
     const end = (): void => {
-      Lite.audio?.stopSound(sound);
+      this.hush();
       this.isCrushing = false;
       tool.active = true;
       crusher.active = false;
       callOut(this.node);
     };
+    this.noise = Lite.audio?.playAudio('打碎器', true);
     this.isCrushing = true;
     tool.active = false;
     crusher.active = true;
@@ -72,6 +84,11 @@ export class levelItem58contain extends PourerItem {
     ]);
     heap.run(...grows, call(end));
     node.run(repeat(children.length * 5, to(0.05, { angle: -SHAKE }), to(0.1, { angle: SHAKE }), to(0.05, { angle: 0 })));
+  }
+
+  private hush(): void {
+    Lite.audio?.stopSound(this.noise);
+    this.noise = undefined;
   }
 
   protected override get isFrozen(): boolean {
