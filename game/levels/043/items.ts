@@ -31,21 +31,11 @@ export class level43PutItem extends levelPutItem {
     refuse(pane);
     this.missed();
   }
-
-  /** Before the panes, it can always be taken again. */
-  protected override missed(): void {
-    super.missed();
-    this.node.moveInto((this.levelMap as levelMap43).placeNode);
-  }
 }
 
 /** A lady's shoe has no place in a sneaker shop. */
 export class level43PutItem1 extends levelDropItem {
   protected override count(): void {
     events.send('remove_Prop');
-  }
-
-  protected override missed(): void {
-    this.node.moveInto((this.levelMap as levelMap43).placeNode);
   }
 }

@@ -5,7 +5,7 @@ export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, moment
   while (look('boxNode').active) {
     await tap('boxNode');
     await wait(0.6);
-    const [shoe] = childrenOf('placeNode');
+    const shoe = childrenOf('placeNode').find(({ active }) => active);
     if (!shoe) continue;
     const index = places.findIndex(({ name }) => name === shoe.name);
     if (index < 0) {

@@ -1,5 +1,6 @@
 import { node, part, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { Basket } from '../../gameform/storage/basket';
 import { leaps } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage/things';
@@ -8,12 +9,14 @@ import { levelMap43 } from './map';
 import { bay, bays, cabinet, hues, ladysShoes, sneakers } from './things';
 
 const box = [-452, -262] as const;
+/** Over the box, from its rim. */
+const room = { at: [30, 130], size: [360, 150] } as const;
 
 /** A sneaker shop with a glass cabinet. */
 export const level43 = levelScene(
   43,
   levelMap43,
-  { maskNode: '#maskNode', boxNode: '#boxNode', doorNode: '#doorNode', placeNode: '#placeNode', endItemNode: '#endItemNode' },
+  { boxNode: '#boxNode', doorNode: '#doorNode', placeNode: '#placeNode', endItemNode: '#endItemNode' },
   'shop',
   [
     picture('cushion', { id: 'cushion', at: [box[0], 14] }),
@@ -37,7 +40,11 @@ export const level43 = levelScene(
     gladCat({ at: [572, -236], scale: 0.42, with: [leaps('#cushion', { at: [0, 40], plays: 'asleep' })] }),
     node('maskNode', { at: [box[0], box[1] + 50] }),
     node('placeNode'),
-    picture('boxNode', { shows: 'shoeBox', at: box }, [picture('盖', { shows: 'lid', at: [0, 58] })]),
+    picture(
+      'boxNode',
+      { shows: 'shoeBox', at: box, with: [part(Basket, { mask: '#maskNode', showItemNode: '#placeNode', lid: '#盖', room })] },
+      [picture('盖', { shows: 'lid', at: [0, 58] })],
+    ),
     rubbish([]),
     slots(sneakers),
     node(

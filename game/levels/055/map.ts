@@ -76,6 +76,11 @@ export class levelMap55 extends courseMap {
     reveal(this.shuiLiuNode, 0.3);
   }
 
+  override onGameOver(isWin: boolean): void {
+    this.swipeNode.active = false;
+    super.onGameOver(isWin);
+  }
+
   /** The cat shuts the tap, and now that nothing runs or drips, everything gleams. */
   protected override onAllDone(): void {
     for (const places of [this.partPlaces, this.thingPlaces]) fade(places, 0.3);
