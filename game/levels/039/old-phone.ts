@@ -4,7 +4,8 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { words } from '../../core/windows/parts';
-import type { levelMap } from '../../gameform/level/level-map';
+import { callOut } from '../../gameform/items/feedback';
+import type { levelMap39 } from './map';
 import { STEPS } from './steps';
 
 const LOCKED = 0;
@@ -63,8 +64,11 @@ export class level39Phone extends EntityLogic<PhoneData> {
   }
 
   onClickBtn({ currentTarget: key }: TouchEvent): void {
-    const map = Lite.myGame.currentLevelMap as levelMap | null;
-    if (map?.itemNumCur !== STEPS.uncovered || map.isSettled) return;
+    const map = Lite.myGame.currentLevelMap as levelMap39 | null;
+    if (!map || map.isSettled) return;
+    // The new phone has only been pushed aside.
+    if (map.itemNumCur === STEPS.starts) callOut(map.phone);
+    if (map.itemNumCur !== STEPS.uncovered) return;
     Lite.audio?.playAudio('按键');
     Lite.entity.showEntity('level39Clickanim', this.btnNode, key.position);
     const effect = KEYS[key.name]?.[this.mStep];

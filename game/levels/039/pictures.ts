@@ -1,9 +1,17 @@
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
 import { places } from '../../gameform/storage/thing-pictures';
-import { parts, titles } from './pictures/parts';
+import { inPhone, nowhere, onBoards, titles } from './pictures/parts';
 import { phones } from './pictures/phones';
 
-const { biscuit, ...fitting } = parts;
-
-export default { study: rooms['study']!, ...phones, ...parts, ...titles, ...places(fitting, ['#9fb4e6', '#1c2340']) } satisfies Pictures;
+export default {
+  study: rooms['study']!,
+  ...phones,
+  ...inPhone,
+  ...onBoards,
+  ...nowhere,
+  ...titles,
+  // Light in the dark phone, and dark on the bright boards.
+  ...places(inPhone, ['#b4c6f2', '#1c2340']),
+  ...places(onBoards, ['#06303a', '#021820']),
+} satisfies Pictures;

@@ -39,8 +39,9 @@ const greeting = node('des', {}, [
 
 const phone = picture('手机', { id: 'phone', at: [132, 0] }, [
   picture('logo', { at: [0, 20] }),
-  outlines,
   places,
+  // Many a place is on the board that was put in first.
+  outlines,
   screen,
   node('animNode', {}, [
     greeting,

@@ -106,4 +106,6 @@ export const titles: Pictures = {
     `${bar(41, 22, 10, 28, 5, across('#ffffff', '#fff3dc'))}${oval(46, 63, 6, 6, '#ffffff')}`),
 };
 
-export const parts: Pictures = { camera, board, battery, foot, buzzer, earpiece, clever, lid, speaker, memory, card, biscuit };
+export const inPhone: Pictures = { board, battery, foot, lid, card };
+export const onBoards: Pictures = { camera, buzzer, earpiece, clever, speaker, memory };
+export const nowhere: Pictures = { biscuit };
