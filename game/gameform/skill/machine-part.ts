@@ -7,6 +7,11 @@ import './change-spri';
 
 /** So far it has to be pulled to count as taken out, or by half its width when that is less. */
 const FREE = 50;
+/** How clearly a place shows what is on its way to it. */
+const FAINT = 120;
+
+const isOut = (part: Node): boolean => part.getComponent(MachinePart)!.isMove;
+const isIn = (part: Node): boolean => part.getComponent(MachinePart)!.isPutOver;
 
 /**
  * A part of a machine. First it is pulled out, and lies where it is let go. When all parts are clean it goes back to where
@@ -34,20 +39,30 @@ export class MachinePart extends levelPutItem {
     events.off('CHANGE_SPRI', this);
   }
 
+  /** Nothing small lies hidden under something large. */
   setPutType(): void {
+    const { width, height } = this.node;
     this.moveType = false;
+    this.onChangeInitZindex(-Math.round((width * height) / 100));
+  }
+
+  /** It can be taken out now, or goes in next. */
+  get isDue(): boolean {
+    if (this.isHeld || this.isPutOver) return false;
+    return this.moveType ? !this.isMove && this.heldBy.every(isOut) : this.after.every(isIn);
   }
 
   /** What cannot be taken yet lets the finger take what is around it. */
   override onTouchStart(event: TouchEvent): void {
     if (this.isFrozen) return;
-    const holder = this.moveType && this.heldBy.find((one) => !one.getComponent(MachinePart)!.isMove);
+    const holder = this.moveType && this.heldBy.find((one) => !isOut(one));
     if (holder) {
       if (!this.node.isBelow(holder)) callOut(holder);
       return;
     }
     const { x, y } = this.node.worldPosition;
     this.grip = { x: event.location.x - x, y: event.location.y - y };
+    if (!this.moveType && this.isDue) this.showPlace(true);
     this.isHeld = true;
     super.onTouchStart(event);
     this.node.scale = 1;
@@ -56,8 +71,14 @@ export class MachinePart extends levelPutItem {
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.isHeld) return;
     this.isHeld = false;
+    this.showPlace(false);
     event?.stopPropagation();
     super.onTouchEnd(event);
+  }
+
+  override onCountDownOver(): void {
+    if (this.isHeld) this.showPlace(false);
+    super.onCountDownOver();
   }
 
   override onHoming(): void {
@@ -73,6 +94,10 @@ export class MachinePart extends levelPutItem {
     this.parentNode = this.levelMap!.strewn;
     node.moveInto(this.parentNode);
     events.send('TEAR_DOWN', {});
+  }
+
+  private showPlace(isShown: boolean): void {
+    Object.assign(this.place, { active: isShown, opacity: isShown ? FAINT : 255 });
   }
 
   protected override get places(): readonly Node[] {

@@ -1,6 +1,8 @@
 import type { Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { courseMap } from '../course/course-map';
+import { hop } from '../items/feedback';
 import { lossWithCurtain, type LossEnding } from '../level/ending';
 import { leave } from '../level/moves';
 import { MachinePart } from './machine-part';
@@ -9,6 +11,8 @@ const partsIn = (node: Node): Node[] => [...(node.getComponent(MachinePart) ? [n
 
 /** Seconds until the machine stands before the player again. */
 const ARRIVAL = 1.4;
+/** Seconds between two hints at what can be taken, and how high it hops. */
+const BECKONS = { every: 2, height: 16 };
 
 /** A machine is taken apart, cleaned part by part, and put together again: `takeApart` and `putTogether` in its course. */
 export abstract class levelSkillMap extends courseMap {
@@ -26,6 +30,18 @@ export abstract class levelSkillMap extends courseMap {
   get machineParts(): readonly Node[] {
     return partsIn(this.machineNode);
   }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.schedule(this.beckon, BECKONS.every);
+  }
+
+  /** Whoever hesitates sees what can be taken. */
+  private readonly beckon = (): void => {
+    if (this.roleNode !== this.machineNode || this.isSettled || !this.showsNext) return;
+    const next = this.machineParts.filter((part) => part.getComponent(MachinePart)!.isDue).at(-1);
+    if (next) hop(next, BECKONS.height);
+  };
 
   /** Everything comes back clean, and goes where it belongs. */
   onSetPut(): void {

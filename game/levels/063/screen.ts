@@ -21,14 +21,14 @@ const globe = node('地球', { at: [-98, 72], size: [84, 84], with: [part(Mask, 
 const news = node('news', { id: 'news', size, hidden: true }, [
   picture('studio'),
   globe,
-  figure('reader', newsCat, { at: [0, -126], scale: 0.66, plays: 'reads' }),
+  figure('reader', newsCat, { at: [-26, -126], scale: 0.66, plays: 'reads' }),
   picture('desk', { at: [0, -98] }),
   picture('papers', { at: [-84, -66], scale: 0.5 }),
   words('cat-news', { at: [0, -108] }),
   picture('带子1', { shows: 'ribbon', at: [-146, -74], angle: 38 }),
   picture('带子2', { shows: 'ribbon', at: [-138, 112], angle: -38 }),
   picture('带子3', { shows: 'ribbon', at: [140, 110], angle: 38 }),
-  picture('newImg', { shows: 'report', at: [92, 62], hidden: true }),
+  picture('newImg', { shows: 'report', at: [100, 68], hidden: true }),
 ]);
 
 const hearts: Emission = {
