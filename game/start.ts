@@ -19,6 +19,8 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   touches.setRoot(scenes.root);
   listenToPointers(canvas);
   everyFrame((dt) => sound.update(dt));
+  // Whoever makes them takes a moment to come; the music is asked for soon.
+  sound.prepare([]);
   platform.onHide(() => sound.suspend());
   platform.onShow(() => sound.resume());
   scenes.open(loadingScene);

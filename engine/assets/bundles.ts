@@ -138,10 +138,10 @@ class Bundles {
     if (!source) throw new Error(`there is no bundle "${name}"`);
     const pictures = new Pictures(name);
     const code = source();
-    // Made while the pictures are on their way.
-    code.then(({ sounds = [] }) => sound.prepare(sounds)).catch(() => {});
     const [content] = await Promise.all([code, pictures.load((done, total) => progress(done, total + 1))]);
     progress(1, 1);
+    // Not sooner: whoever makes them would slow down the way to the first picture.
+    sound.prepare(content.sounds ?? []);
     return new Bundle(name, content, pictures);
   }
 }

@@ -26,6 +26,7 @@ export class Recordings {
 
   prepare(clips: readonly SoundClip[]): void {
     if (!('AudioBuffer' in globalThis)) return;
+    if (this.orders.length === 0 && !this.maker) this.hire();
     for (const { recipe } of clips) {
       if (this.done.has(recipe)) continue;
       this.done.set(recipe, []);
@@ -59,7 +60,6 @@ export class Recordings {
   }
 
   private order(order: Order): void {
-    if (this.orders.length === 0 && !this.maker) this.hire();
     this.orders.push(order);
     this.maker?.postMessage(order);
   }
