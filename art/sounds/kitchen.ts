@@ -54,6 +54,16 @@ export const kitchen = {
       { noise: 'high', hz: 3200, volume: 0.3, swell: [13, 0.3] },
     ],
   },
+  // Two scrapes to and fro over cold steel, through something thick.
+  炒: {
+    loop: 0.7,
+    volume: 0.6,
+    parts: [
+      { noise: 'band', hz: [1500, 2600], narrow: 0.8, grit: 240, length: 0.24, attack: 0.05, release: 0.09 },
+      { noise: 'band', hz: [2400, 1300], narrow: 0.8, grit: 240, at: 0.35, length: 0.24, attack: 0.05, release: 0.09 },
+      scatter(6, 0.65, { ...bubble, hz: [260, 380, 300] }, 0.35),
+    ],
+  },
   盖章: { room: 0.25, parts: [{ tone: 'sine', hz: [210, 80], ring: 0.18 }, ...knock(260, 0, 0.7)] },
   // Slower than tea, and rounder.
   倒奶: {

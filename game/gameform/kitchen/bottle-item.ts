@@ -1,0 +1,66 @@
+import { to, type Node, type Point } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { seenOver } from '../items/geometry';
+import { PouringItem } from './pouring-item';
+import type { Flow, Stream } from './stream';
+
+/** How something comes out, and where it ends. */
+export interface Pour {
+  /** Over this its mouth is held. */
+  over: Node;
+  /** So far above it. */
+  drop: number;
+  tilt: number;
+  /** Seconds until it is tilted, while it flows, and until it is upright again. */
+  seconds: readonly [turns: number, flows: number, back: number];
+  flow: Flow;
+  colour: number;
+  into: Node;
+  clip: string;
+}
+
+/** A bottle, a carton, a shaker: it is tilted over what it fills, and a stream runs out of its mouth "trigger". */
+export abstract class BottleItem extends PouringItem {
+  protected sound: number | undefined;
+
+  protected abstract get stream(): Stream;
+
+  /** With its mouth, or by the middle: who brings a bottle doesn't aim. */
+  protected isAt(place: Node): boolean {
+    return seenOver(this.mTriggerNode, place) || place.holds(this.node.need('look').worldPosition);
+  }
+
+  protected pour({ over, drop, tilt, seconds: [turns, flows, back], flow, colour, into, clip }: Pour): void {
+    const { node, mTriggerNode } = this;
+    const mouth = turned(mTriggerNode.position, tilt);
+    this.pourAt(over, { x: -mouth.x, y: drop - mouth.y }, turns + flows + back);
+    if (tilt) node.run(to(turns, { angle: tilt }));
+    const begin = (): void => {
+      this.sound = Lite.audio?.playAudio(clip);
+      this.stream.begin(flow, colour, mTriggerNode, into);
+      this.flows(flows);
+    };
+    const end = (): void => {
+      this.stopFlow();
+      if (tilt) node.run(to(back, { angle: 0 }));
+    };
+    const whilePouring = (does: () => void) => () => void (this.isPouring && does());
+    this.scheduleOnce(whilePouring(begin), turns);
+    this.scheduleOnce(whilePouring(end), turns + flows);
+  }
+
+  /** It comes out now, for so many seconds. */
+  protected flows(_seconds: number): void {}
+
+  protected override stopFlow(): void {
+    this.stream.stop();
+    Lite.audio?.stopSound(this.sound);
+    this.sound = undefined;
+  }
+}
+
+function turned({ x, y }: Point, degrees: number): Point {
+  const radians = (degrees * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
+  return { x: x * cos - y * sin, y: x * sin + y * cos };
+}

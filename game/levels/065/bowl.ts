@@ -1,0 +1,96 @@
+import { backIn, call, Component, sineOut, to, type Node } from '../../../engine';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
+import { gleamOver, hop } from '../../gameform/items/feedback';
+import { Scoop } from '../../gameform/kitchen/jar';
+import type { levelMap65 } from './map';
+import { jars, numberOf } from './recipes';
+import { intoBowl } from './strip';
+
+const SECONDS = { shown: 1.5, flight: 0.5 };
+const FLIGHT = 400;
+const FLAG = 'endNode';
+const isRoll = ({ name }: Node): boolean => name === 'roll';
+
+/** What is in a bowl, wherever it stands. */
+export function fill(bowl: Node, rolls: number, colour: number, topping: string | null): void {
+  bowl.children.filter(isRoll).forEach((roll, index) => Object.assign(roll, { active: index < rolls, color: colour }));
+  for (const jar of jars) bowl.need(jar.split('_')[0]!).active = jar === topping;
+  bowl.need(FLAG).active = false;
+}
+
+/** The cat's bowl, in which an order is served. */
+export class Bowl extends Component {
+  /** Rolls in it. */
+  isNum = 0;
+  /** On its way to whoever has ordered it. */
+  isUse = false;
+
+  /** Empty again. */
+  init(): void {
+    this.isNum = 0;
+    this.fill(null);
+  }
+
+  /** One more roll. */
+  onState(): void {
+    this.isNum += 1;
+    this.fill(null);
+    hop(this.node, 8);
+    this.map.finish('卷');
+  }
+
+  putInItems(jar: string): void {
+    const { map, node } = this;
+    if (this.isUse) return;
+    if (!map.isTurnOf(jar)) {
+      events.send(map.errorEvent, {} as never);
+      return;
+    }
+    this.isUse = true;
+    this.fill(jar);
+    node.need(FLAG).active = true;
+    gleamOver(node.need('喵家碗外'));
+    const { mixed } = map.colours;
+    this.scheduleOnce(() => this.fly(() => map.deliver(mixed, jar)), SECONDS.shown);
+    map.finish(jar);
+  }
+
+  private fly(arrived: () => void): void {
+    const { node } = this;
+    const { y } = node;
+    node.need(FLAG).active = false;
+    const arrive = (): void => {
+      arrived();
+      this.isUse = false;
+      this.init();
+    };
+    node.run(to(SECONDS.flight, { y: y + FLIGHT }, backIn), call(arrive), to(SECONDS.flight, { y }, sineOut));
+  }
+
+  private fill(topping: string | null): void {
+    fill(this.node, this.isNum, this.map.colours.mixed, topping);
+  }
+
+  private get map(): levelMap65 {
+    return Lite.myGame.currentLevelMap as levelMap65;
+  }
+}
+
+/** A scoop of beans. */
+export class level65Tool extends Scoop {
+  override onHoming(): void {
+    const map = this.levelMap as levelMap65;
+    const jar = this.parentNode!.name;
+    const isOver = intoBowl(this.node, map.bowl.node);
+    super.onHoming();
+    if (!isOver || this.isFrozen) return;
+    if (!map.orderData.includes(numberOf(jar))) {
+      this.err();
+      return;
+    }
+    Lite.audio?.playAudio('物品吸附音效');
+    this.node.active = false;
+    map.bowl.putInItems(jar);
+  }
+}

@@ -1,0 +1,61 @@
+import type { TouchEvent } from '../../../engine';
+import { seenOver } from '../../gameform/items/geometry';
+import { BottleItem } from '../../gameform/kitchen/bottle-item';
+import type { Stream } from '../../gameform/kitchen/stream';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap65 } from './map';
+import { flowing, sauces, STIRRER } from './recipes';
+
+/** Sauces and the stirrer: on the plate they are right or wrong. */
+class PlateTool extends WorkTool {
+  override onItemMove(event: TouchEvent): void {
+    const map = this.levelMap as levelMap65;
+    if (seenOver(this.tip, map.yogurtNode) && map.isWrong(this.node.name)) this.err();
+    else super.onItemMove(event);
+  }
+}
+
+const spoon = { is: PlateTool, heldAngle: -35, inHand: ['dab'], atRest: ['sunk'], clip: { name: '刮黑头' } };
+export const tools: ToolRows = {
+  ...Object.fromEntries(sauces.map((name) => [name, spoon])),
+  [STIRRER]: { is: PlateTool, clip: { name: '炒' } },
+};
+
+/** Yogurt and drinks: brought to the plate, they pour by themselves. */
+export class Bottle extends BottleItem {
+  protected override get stream(): Stream {
+    return this.map.stream;
+  }
+
+  override onItemMove(): void {
+    const { map, node } = this;
+    if (!this.isAt(map.yogurtNode)) return;
+    if (map.isTurnOf(node.name)) {
+      map.lastTool = node.name;
+      const colour = flowing[node.name]!;
+      this.pour({
+        over: map.yogurtNode,
+        drop: 96,
+        tilt: 115,
+        seconds: [0.25, 1, 0.25],
+        flow: 'liquid',
+        colour,
+        into: map.yogurtNode,
+        clip: '倒茶',
+      });
+    } else if (map.isWrong(node.name)) this.err();
+  }
+
+  protected override flows(seconds: number): void {
+    this.map.spread(this.node.name, seconds);
+  }
+
+  protected override poured(): void {
+    this.map.finish(this.node.name);
+  }
+
+  private get map(): levelMap65 {
+    return this.levelMap as levelMap65;
+  }
+}
