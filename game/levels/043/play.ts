@@ -1,11 +1,21 @@
 import type { Play } from '../../../player/player';
+import { SlidingDoors } from './doors';
 
 export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, moment, press, slide, tap, wait }) => {
   const places = childrenOf('hideItemNode');
-  while (look('boxNode').active) {
-    await tap('boxNode');
+  const box = look('boxNode');
+  const loose = () => childrenOf('placeNode').find(({ active }) => active);
+  /** An open pane lies before its neighbour's shelf. */
+  const shutAll = async (): Promise<void> => {
+    for (const pane of childrenOf('doorNode').filter((one) => one.getComponent(SlidingDoors)!.isClick)) {
+      await tap(pane);
+      await wait(0.4);
+    }
+  };
+  for (let round = 0; round < 40 && (box.active || loose()); round++) {
+    if (box.active) await tap(box);
     await wait(0.6);
-    const shoe = childrenOf('placeNode').find(({ active }) => active);
+    const shoe = loose();
     if (!shoe) continue;
     const index = places.findIndex(({ name }) => name === shoe.name);
     if (index < 0) {
@@ -15,15 +25,15 @@ export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, moment
       await lift();
       continue;
     }
-    const pane = `doorNode/玻璃门${Math.floor(index / 2) + 1}`;
-    await tap(pane);
+    await shutAll();
+    await tap(`doorNode/玻璃门${Math.floor(index / 2) + 1}`);
     await wait(0.4);
     if (index === 0) moment();
     await drag(shoe).onto(places[index]!);
     if (index === 0) moment();
-    await tap(pane);
-    await wait(0.4);
+    await shutAll();
   }
+  await shutAll();
   moment();
 };
 
