@@ -94,6 +94,11 @@ export class levelMap39 extends levelMap {
     if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
   }
 
+  override onGameOver(isWin: boolean): void {
+    this.desNode.active = false;
+    super.onGameOver(isWin);
+  }
+
   private explain(name: string): void {
     const { desNode } = this;
     desNode.need('imgTitle').getComponent(Sprite)!.frame = frames.get(`title${name}`, this.bundle);
