@@ -1,5 +1,5 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
-import { down, glow, gradient, inside, lit, paint, relief, softShadow, through } from '../../../../art/style';
+import { blob, down, glow, gradient, inside, lit, paint, relief, softShadow, through } from '../../../../art/style';
 import { dust, grease, lather, looseHair, mud } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { box, front, tube } from '../sizes';
@@ -39,7 +39,11 @@ const mainboard = paint(width, height,
       oval(x, y, 5, 5, '#2a5a44')) +
     `${chip(236, 122, 96, 76)}${chip(252, 226, 64, 40)}${can(78, 146, 27, '#f7b733')}${can(78, 206, 22, '#f2675c')}${can(410, 152, 30, '#5bb8f2')}${can(284, 62, 20, '#c9a0e8')}` +
     many(joints, ([x, y]) => crack(x, y)), 1.2);
-const drop = (x: number, y: number): string => `<g ${metal}>${oval(x, y, 20, 18, lit('#ffffff', '#e4eefa', '#9fb4cc'))}</g>${oval(x - 6, y - 6, 5, 3, '#ffffff')}`;
+/** A silver bead on a ring of copper. */
+const drop = (x: number, y: number): string =>
+  `<g ${metal}>${oval(x, y, 22, 21, lit('#ffd98a', '#e0a045', '#a8682a'))}</g>` +
+  `<g ${metal}>${shape(blob([[x - 15, y + 3], [x - 8, y - 12], [x + 7, y - 13], [x + 15, y - 1], [x + 9, y + 12], [x - 6, y + 13]]), lit('#eef3f9', '#a9b6c8', '#5f6f88'))}</g>` +
+  stroke(`M${x - 7} ${y - 4}Q${x - 4} ${y - 9} ${x + 3} ${y - 9}`, 3.5, '#ffffff', 'opacity=".9"');
 
 export const benchPictures: Pictures = {
   frontGrime: on(front, caseOutline, grease(...front, { colours: ['#b08a5a', '#6a4a2c'], cover: 0.46, seed: 14 })),
