@@ -4,6 +4,10 @@ import { seenOver } from '../items/geometry';
 import { PouringItem } from './pouring-item';
 import type { Flow, Stream } from './stream';
 
+/** So far above a glass something still pours into it, unless it only passes by with its edge. */
+const HEADROOM = 70;
+const GRAZE = 30;
+
 /** How something comes out, and where it ends. */
 export interface Pour {
   /** Over this its mouth is held. */
@@ -28,6 +32,15 @@ export abstract class BottleItem extends PouringItem {
   /** With its mouth, or by the middle: who brings a bottle doesn't aim. */
   protected isAt(place: Node): boolean {
     return seenOver(this.mTriggerNode, place) || place.holds(this.node.need('look').worldPosition);
+  }
+
+  /** The same, or held above it as one holds a bottle over a glass. */
+  protected isOver(place: Node): boolean {
+    const { x, y, width, height } = this.node.need('look').worldBox;
+    const glass = place.worldBox;
+    const aside = Math.abs(x + width / 2 - glass.x - glass.width / 2);
+    const isAbove = y + height / 2 > glass.y && y < glass.y + glass.height + HEADROOM;
+    return this.isAt(place) || (isAbove && aside < (glass.width + width) / 2 - GRAZE);
   }
 
   protected pour({ over, drop, tilt, seconds: [turns, flows, back], flow, colour, into, clip }: Pour): void {

@@ -12,15 +12,14 @@ export class NearView extends Component {
   private rest: { position: Point; scale: number; angle: number; zIndex: number } | null = null;
 
   override onLoad(): void {
-    this.node.events.on('touchstart', this.bringNear, this);
+    this.node.events.on('touchstart', this.onFetch, this);
   }
 
   override onDisable(): void {
     this.putBack();
   }
 
-  private bringNear(event: TouchEvent): void {
-    event.stopPropagation();
+  bringNear(): void {
     if (this.rest) return;
     const { node, near, size, level } = this;
     this.rest = { position: node.position, scale: node.scale, angle: node.angle, zIndex: node.zIndex };
@@ -28,6 +27,11 @@ export class NearView extends Component {
     level.events.on('touchpass', this.onTouch, this);
     Lite.audio?.playAudio('物品吸附音效');
     land(node, () => Object.assign(node, { position: near, scale: size, angle: 0, zIndex: HIGHEST_Z - 1 }));
+  }
+
+  private onFetch(event: TouchEvent): void {
+    event.stopPropagation();
+    this.bringNear();
   }
 
   private onTouch({ type, location }: TouchEvent): void {

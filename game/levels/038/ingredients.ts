@@ -12,7 +12,8 @@ export class Syrup extends level38PutItem {
   override onItemMove(): void {
     const { map } = this;
     const { mouth, bottom } = map.shaker;
-    if (!this.isAt(mouth)) return;
+    // One pump too many is the end: that takes aim.
+    if (!(map.isTurnOf('葡萄糖') ? this.isOver(mouth) : this.isAt(mouth))) return;
     this.isTooMuch = !map.finish('葡萄糖');
     map.shaker.open();
     this.pour({ over: mouth, drop: 34, tilt: -45, seconds: [0.5, 0.5, 0.2], flow: 'liquid', colour: 0xf7a82e, into: bottom, clip: '泵' });
@@ -26,7 +27,7 @@ export class Syrup extends level38PutItem {
   }
 
   protected override poured(): void {
-    if (this.isTooMuch) this.map.spoil();
+    if (this.isTooMuch) this.map.spoil('葡萄糖');
   }
 }
 
@@ -45,7 +46,7 @@ export class Ice extends Scoop {
     Lite.audio?.playAudio('冰块');
     shaker.open();
     shaker.show(shaker.holds('冰块底') ? '冰块底1' : '冰块底');
-    if (!map.finish('制冰机')) map.scheduleOnce(() => map.spoil(), 0.3);
+    if (!map.finish('制冰机')) map.scheduleOnce(() => map.spoil(map.isTurnOf('葡萄糖') ? '葡萄糖' : '制冰机'), 0.3);
   }
 
   private get map(): levelMap38 {
@@ -57,7 +58,7 @@ export class Milk extends level38PutItem {
   override onItemMove(): void {
     const { map } = this;
     const { mouth, bottom } = map.shaker;
-    if (!map.isTurnOf('牛奶') || !this.isAt(mouth)) return;
+    if (!map.isTurnOf('牛奶') || !this.isOver(mouth)) return;
     this.pour({ over: mouth, drop: 30, tilt: -45, seconds: [0.5, 0.5, 0.5], flow: 'liquid', colour: 0xffffff, into: bottom, clip: '倒奶' });
   }
 
@@ -85,7 +86,7 @@ export class Cream extends level38PutItem {
   override onItemMove(): void {
     const { map } = this;
     const { mouth } = map.cup;
-    if (!map.isTurnOf('奶油') || !this.isAt(mouth)) return;
+    if (!map.isTurnOf('奶油') || !this.isOver(mouth)) return;
     this.pour({ over: mouth, drop: 92, tilt: 180, seconds: [0, 0.5, 0], flow: 'paste', colour: 0xfffaf0, into: mouth, clip: '挤奶油' });
   }
 

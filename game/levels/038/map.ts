@@ -3,6 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Gaze } from '../../gameform/care/gaze';
 import { courseMap } from '../../gameform/course/course-map';
 import { hop } from '../../gameform/items/feedback';
+import { NearView } from '../../gameform/kitchen/near-view';
 import type { Stream } from '../../gameform/kitchen/stream';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
@@ -25,6 +26,12 @@ const ITEMS: Readonly<Record<string, MakeableClass<levelToolItem>>> = {
   '制冰机/ice': Ice,
   '碧根果/bigen': Pecan,
 };
+const lineOf = (lines: Readonly<Record<string, number>>, times: number): string =>
+  Object.keys(lines).find((line) => lines[line] === times)!;
+/** Of the black tea in the recipe. */
+const TEA_STEP = 2;
+/** Seconds to see what went wrong. */
+const READ = 2;
 const OPENS = 1;
 const REMINDER = 2;
 /** The finished drink, and who has waited for it. */
@@ -53,8 +60,7 @@ export class levelMap38 extends courseMap {
     return { sparkle: { at: [110, 0] }, clips: ['收纳成功'] };
   }
   protected override get loss(): LossEnding {
-    const { xiaopiaoBack, peifangNode, showItemNode } = this;
-    return { ...lossWithCurtain(this), sweeps: [showItemNode, xiaopiaoBack, peifangNode] };
+    return { ...lossWithCurtain(this), rest: READ };
   }
 
   get shaker(): Shaker {
@@ -92,8 +98,15 @@ export class levelMap38 extends courseMap {
     return Math.floor(random() * count);
   }
 
-  /** It is not what was ordered any more. */
-  spoil(): void {
+  /** It is not what was ordered any more, and the paper on which that stands comes near. */
+  spoil(heeded: '葡萄糖' | '制冰机' | '红茶'): void {
+    const { xiaopiaoBack, peifangNode, order } = this;
+    const lines = { 葡萄糖: lineOf(SUGAR, order.sugar), 制冰机: lineOf(ICE, order.ice) };
+    const line = heeded === '红茶' ? peifangNode.children[TEA_STEP]! : xiaopiaoBack.need(lines[heeded]);
+    const paper = line.parent!;
+    paper.getComponent(NearView)!.bringNear();
+    for (const other of paper.children) if (other !== line) other.opacity = 70;
+    for (const after of [0.4, 1, 1.6]) this.scheduleOnce(() => hop(line, 16), after);
     this.onErrorGameOver();
   }
 

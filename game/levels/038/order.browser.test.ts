@@ -4,7 +4,7 @@ import { expectNoComplaints } from '../../../tests/complaints';
 import { openGame } from '../../../tests/open-game';
 import { levelMap38 } from './map';
 
-const { take, drag, lift, wait, openLevel, level } = player;
+const { take, drag, lift, look, middleOf, wait, openLevel, level } = player;
 const map = () => level() as levelMap38;
 
 expectNoComplaints();
@@ -71,6 +71,13 @@ it.each(['ice', 'green', 'syrup syrup', 'syrup ice ice', 'syrup ice oolong', 'sy
     expect(await player.result()).toBe(false);
   },
 );
+
+it('pours what is held above a glass, as one holds a bottle', async () => {
+  await open();
+  const { x, y } = middleOf(look('雪克杯'));
+  await drag('葡萄糖').to({ x, y: y + 95 });
+  expect(map().isTurnOf('制冰机')).toBe(true);
+});
 
 it('takes no harm from what is tried before its turn', async () => {
   await open();

@@ -11,7 +11,7 @@ import { shop } from './pictures/shop';
 export default {
   kitchen: rooms['kitchen']!,
   table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e'),
-  orderPaper: slipPaper(360, 310, orderPrint),
+  orderPaper: slipPaper(384, 310, orderPrint),
   recipePaper: slipPaper(520, 310, recipePrint),
   ...streams,
   ...front,

@@ -37,8 +37,8 @@ const scoop: Sign = ['ice', 0.84, 0];
 /** What it says, and the same once more for those who don't read. */
 const line = (name: string, says: string, y: number, [shows, scale, up]: Sign, times: number): NodeSpec =>
   node(name, { at: [0, y], hidden: true }, [
-    ...Array.from({ length: times }, (_, index) => picture('one', { shows, scale, at: [-74 - index * 54, up] })),
-    words(says, { at: [66, 0] }),
+    ...Array.from({ length: times }, (_, index) => picture('one', { shows, scale, at: [-76 - index * 50, up] })),
+    words(says, { at: [62, 0] }),
   ]);
 
 const order = slip('小票', { shows: 'orderPaper', at: [-368, HANGS], scale: SMALL, angle: 2, near: [-368, READ] }, [

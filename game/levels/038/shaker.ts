@@ -84,7 +84,7 @@ export class Shaker extends level38PutItem {
       this.close();
       fade(this.node.need('奶茶'), 0.2);
       map.finish('茶杯2');
-    } else if (!map.finish(tea)) map.spoil();
+    } else if (!map.finish(tea)) map.spoil('红茶');
   }
 
   protected override flows(seconds: number): void {
@@ -148,7 +148,7 @@ export class Shaker extends level38PutItem {
 
   private fillCup(): void {
     const { mouth, bottom } = this.map.cup;
-    if (!this.isAt(mouth)) return;
+    if (!this.isOver(mouth)) return;
     this.pour({ over: mouth, drop: 24, tilt: -90, seconds: [0.5, 0.5, 0.5], flow: 'liquid', colour: 0xdba678, into: bottom, clip: '倒奶' });
   }
 }

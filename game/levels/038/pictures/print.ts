@@ -3,7 +3,7 @@ import { many, stroke } from '../../../../art/shapes';
 const dots = (y: number, width: number): string => stroke(`M34 ${y}H${width - 34}`, 4, '#eccfae', 'stroke-dasharray="2 12"');
 
 /** Between the lines of an order. */
-export const orderPrint = dots(98, 360) + dots(192, 360);
+export const orderPrint = dots(98, 384) + dots(192, 384);
 
 /** From one step to the next: four above, four below. */
 export const recipePrint =
