@@ -7,7 +7,7 @@ import { hop } from '../items/feedback';
 const LIFT = { way: 30, seconds: 0.3, scale: 1.2 };
 /** To the left of every screen. */
 const AWAY = { x: -1000, seconds: 0.5 };
-const CALL = { every: 1.6, height: 9 };
+const CALL = { every: 1.6, height: 14 };
 
 /**
  * A part that comes off with a tap, once the level allows it, and is put back later. Its children are what clings to

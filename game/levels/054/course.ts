@@ -3,9 +3,11 @@ import type { levelMap54 } from './map';
 
 const lather = { type: 4, scale: 0.62 };
 const isClean = (map: levelMap54): void => map.onClean();
+/** Where a cloth is next, no foam is left that asks for water. */
+const drips = (map: levelMap54): void => map.shedFoam();
 
 const mud = { tool: '高压水枪_1', wipes: 'ticket1', cells: 70 } as const;
-const foam = { tool: '泡沫枪_2', paints: 'ticket8', cells: 60, brush: 150 } as const;
+const foam = { tool: '泡沫枪_2', paints: 'ticket8', cells: 60, brush: 150, after: (map: levelMap54): void => map.soak() } as const;
 const scrub = { tool: '拖把_8', wipes: 'ticket8', cells: 70, brush: 150, foam: lather } as const;
 
 /** One car, seen from three sides. The player chooses where to begin, and ends there before going on. */
@@ -14,15 +16,15 @@ export const course: Course<levelMap54> = [
     together: [
       onThing(
         'outside',
-        [mud, foam, scrub, { tool: '抹布擦_3', wipes: 'ticket2', cells: 70, brush: 150, after: isClean }],
+        [mud, foam, { ...scrub, after: drips }, { tool: '抹布擦_3', wipes: 'ticket2', cells: 70, brush: 150, after: isClean }],
         ['高压水枪_1', '泡沫枪_2', '拖把_8', '抹布擦_3'],
       ),
       onThing(
         'inside',
         [
           { placed: '垃圾', timesIn: (map) => map.propItemNode.children.length },
-          { tool: '花洒_4', paints: 'ticket5', shown: 92 },
-          { tool: '刷子_7', wipes: 'ticket5', foam: lather },
+          { tool: '花洒_4', paints: 'ticket5', shown: 92, after: (map) => map.soak() },
+          { tool: '刷子_7', wipes: 'ticket5', foam: lather, after: drips },
           { tool: '抹布_5', wipes: 'ticket4', after: (map) => map.loosenSeats() },
           { event: 'TEAR_DOWN', timesIn: (map) => map.seatNode.children.length, after: (map) => map.findMore() },
           { placed: '垃圾', timesIn: (map) => map.rubbishIn(map.propItem1Node).length },

@@ -7,14 +7,14 @@ import { appear } from '../../gameform/items/appear';
 import { hop, refuse } from '../../gameform/items/feedback';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
 import type { LossEnding } from '../../gameform/level/ending';
-import { enter, fade, leave } from '../../gameform/level/moves';
+import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { levelInstallItem } from '../../gameform/stage/install-item';
 import { levelStageMap } from '../../gameform/stage/stage-map';
-import { TearDown1 } from '../../gameform/stage/tear-down';
+import { levelBub } from '../../gameform/tools/level-bub';
 import { leapOnto } from '../../gameform/storage/cat-wins';
 import type { Step } from '../../gameform/course/step';
 import { course } from './course';
-import { level54PutItem } from './items';
+import { level54PutItem, Tear54Down1 } from './items';
 import { driversSeat } from './sizes';
 import { tools } from './tools';
 
@@ -156,6 +156,7 @@ export class levelMap54 extends levelStageMap {
 
   /** Here all is clean, elsewhere it is not. */
   private readonly callOn = (): void => {
+    if (this.showsNext && !this.isSettled) this.callThings();
     if (this.isSettled || this.isUse || !this.isDone(this.roleNode)) return;
     const { partId } = this;
     const isDirty = (view: Node): boolean => !this.isDone(view);
@@ -163,6 +164,20 @@ export class levelMap54 extends levelStageMap {
     if (children.slice(partId + 1).some(isDirty)) hop(this.superiorNode, CALL.height);
     if (children.slice(0, partId).some(isDirty)) hop(this.downNode, CALL.height);
   };
+
+  /** For whoever hesitates, what has to go out of the car jumps, and then what belongs in it. */
+  private callThings(): void {
+    const { propItemNode, propItem1Node, showPartNode } = this;
+    const [due] = this.dueHere;
+    const isRubbishDue = due?.placed === '垃圾';
+    const rubbish = [propItemNode, propItem1Node].flatMap((holder) => this.rubbishIn(holder)).find(({ awake }) => awake);
+    if (isRubbishDue && rubbish) hop(rubbish, CALL.height * 2);
+    else if (due?.event === 'ON_INSTALL') {
+      const money = propItem1Node.need('私房钱');
+      const next = money.getComponent(levelDetectPutItem)!.isPutOver ? showPartNode.children.find(({ active }) => active) : money;
+      if (next) hop(next, CALL.height * 2);
+    }
+  }
 
   private driveIn(): void {
     const { roleNode, controllerNode } = this;
@@ -193,6 +208,18 @@ export class levelMap54 extends levelStageMap {
     this.showWays();
   }
 
+  /** Under the foam the dirt comes loose. */
+  soak(): void {
+    const { roleNode } = this;
+    fade(roleNode.find('dirt')!, 0.3);
+    reveal(roleNode.find('wet')!, 0.3);
+  }
+
+  shedFoam(): void {
+    const { roleNode } = this;
+    for (const puff of [...roleNode.find('wet')!.parent!.children]) puff.getComponent(levelBub)?.runOff(roleNode);
+  }
+
   // ---- inside ----
 
   rubbishIn(holder: Node): readonly Node[] {
@@ -209,7 +236,7 @@ export class levelMap54 extends levelStageMap {
 
   /** A tap takes them out now. */
   loosenSeats(): void {
-    for (const seat of this.seatNode.children) seat.getComponent(TearDown1)!.onTearDown();
+    for (const seat of this.seatNode.children) seat.getComponent(Tear54Down1)!.onTearDown();
   }
 
   /** Under the seats there is more, and somebody's savings. */

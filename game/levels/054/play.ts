@@ -22,7 +22,11 @@ export const win: Play = async (player) => {
   await wait(0.5);
   await follow();
   const seats = childrenOf('seatNode');
-  for (const seat of seats) await tap(seat);
+  const [pulled, ...tapped] = seats;
+  await drag(pulled!).to({ x: 700, y: 300 });
+  await wait(0.2);
+  moment(...seats);
+  for (const seat of tapped) await tap(seat);
   await wait(1.2);
   await press(middleOf(look('私房钱')));
   await slide({ x: 500, y: 500 });
@@ -37,7 +41,6 @@ export const win: Play = async (player) => {
     const place = middleOf(seats.find(({ name, active }) => name === part.name && !active)!);
     await press(middleOf(part));
     await slide({ x: place.x + 90, y: place.y });
-    if (part.name === '后座') moment();
     await slide(place);
     await lift();
   }

@@ -2,11 +2,10 @@ import { node, part, Particles, picture, type Emission, type NodeSpec } from '..
 import { Backdrop } from '../../core/widgets/backdrop';
 import { levelScene } from '../../gameform/level/scene';
 import { levelInstallItem } from '../../gameform/stage/install-item';
-import { TearDown1 } from '../../gameform/stage/tear-down';
 import { Shadow } from '../../gameform/storage/shadow';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
-import { level54Trumpet } from './items';
+import { level54Trumpet, Tear54Down1 } from './items';
 import { levelMap54 } from './map';
 import { axles, cabin, onPlan, onSide, plan, seats, side, upholstery } from './sizes';
 
@@ -14,6 +13,9 @@ type Place = readonly [x: number, y: number];
 
 const wiped = (name: string, shows: string, size: Place, at: Place = [0, 0]): NodeSpec =>
   ticket(name, { at, size, wiped: true }, [picture(shows)]);
+/** Dirt, and the water that is left of it once foam has been there. */
+const soiled = (name: string, [dirt, wet]: readonly [dirt: string, wet: string], size: Place, at: Place = [0, 0]): NodeSpec =>
+  ticket(name, { at, size, wiped: true }, [picture('dirt', { shows: dirt }), picture('wet', { shows: wet, hidden: true })]);
 const foamed = (name: string, shows: string, size: Place, at: Place = [0, 0]): NodeSpec =>
   ticket(name, { at, size, edge: 'foam' }, [picture(shows)]);
 
@@ -54,7 +56,7 @@ const outside = node('outside', { at: [-46, -76], size: side, hidden: true }, [
   node('driver'),
   picture('car'),
   ...axles.x.map((x) => picture('wheel', { at: onSide(x, axles.y) })),
-  wiped('ticket2', 'film', side),
+  soiled('ticket2', ['film', 'wet'], side),
   foamed('ticket8', 'suds', side),
   wiped('ticket1', 'mud', side),
   node('soapBubbles', { hidden: true, with: [part(Particles, { emits: soapBubbles })] }),
@@ -94,9 +96,9 @@ const inside = node('inside', { at: [-46, 14], size: plan, hidden: true }, [
   node(
     'seatNode',
     {},
-    seats.map(({ name, shows, at }) => picture(name, { shows, at: onPlan(at[0], at[1]), with: [part(TearDown1)] })),
+    seats.map(({ name, shows, at }) => picture(name, { shows, at: onPlan(at[0], at[1]), with: [part(Tear54Down1)] })),
   ),
-  wiped('ticket4', 'stains', upholstery.size, onPlan(...upholstery.at)),
+  soiled('ticket4', ['stains', 'wetInside'], upholstery.size, onPlan(...upholstery.at)),
   foamed('ticket5', 'sudsInside', upholstery.size, onPlan(...upholstery.at)),
   picture('horn', { at: onPlan(286, 354), with: [part(level54Trumpet)] }),
   node('scopeNode', { size: [760, 440] }),
@@ -112,7 +114,7 @@ const underside = node('underside', { at: [-46, 14], size: plan, hidden: true },
     picture('lift', { at: [x, -290], angle: 90 }),
   ]),
   picture('underside', {}),
-  wiped('ticket2', 'oil', plan),
+  soiled('ticket2', ['oil', 'wetBelow'], plan),
   foamed('ticket8', 'sudsBelow', plan),
   wiped('ticket1', 'mudBelow', plan),
 ]);

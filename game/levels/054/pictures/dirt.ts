@@ -1,6 +1,6 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { gradient, inside, paint, relief, through } from '../../../../art/style';
-import { dust, grease, lather, mud } from '../../../../art/textures';
+import { dust, grease, lather, mud, water } from '../../../../art/textures';
 import { many, oval, range, shape } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { cabin, plan, side, upholstery } from '../sizes';
@@ -11,10 +11,10 @@ import { onSeats, outlineBelow, seatShape } from './plan';
 const on = ([width, height]: readonly [number, number], outline: string, markup: string, density = 0.7): Picture => paint(width, height, inside(outline, markup), density);
 const spread = (texture: Picture): string => place(texture, 0, 0);
 
-/** Foam of three colours, as it falls from the ceiling of a car wash. */
+/** Pink and blue foam, as it falls from the ceiling of a car wash. */
 const suds = (width: number, height: number, seed: number): string =>
   spread(lather(width, height, { seed })) +
-  `<rect width="${width}" height="${height}" fill="${gradient(['#ff8fb8 0.4', '#ffffff 0', '#7cc8ff 0.42', '#ffffff 0', '#ffd45c 0.42'], { to: [1, 0.25] })}"/>`;
+  `<rect width="${width}" height="${height}" fill="${gradient(['#ff8fb8 0.4', '#ffffff 0', '#7cc8ff 0.42', '#ffffff 0', '#c79cff 0.4'], { to: [1, 0.25] })}"/>`;
 
 /** What lies on the seats, cut out of the drawing of the car. */
 const onUpholstery = (markup: string, density = 0.6): Picture => {
@@ -33,16 +33,22 @@ const spill = (x: number, y: number, size: number, hue: string): string =>
 const stains = spread(dust(...plan, { colours: ['#c9a98a', '#8a674a'], cover: 0.62, seed: 15 })) + walk +
   spill(390, 176, 0.9, '#c8743a') + spill(606, 120, 1, '#d8523e') + spill(380, 320, 0.8, '#d8523e') + spill(610, 350, 1.1, '#c8743a');
 
-/** What one finds under seats: crumbs, and more crumbs. */
+/** What one finds under seats, and only there: crumbs, and more crumbs. */
 const crumb = (index: number): string => {
   const [x, y] = [(index * 0.754878 * cabin.size[0]) % cabin.size[0], (index * 0.56984 * cabin.size[1]) % cabin.size[1]];
   return oval(Math.round(x), Math.round(y), 3 + (index % 4), 3 + (index % 3), ['#f6c56a', '#b56b34', '#7a4a2a', '#e8e0d4'][index % 4]!);
 };
 const [wide, high] = cabin.size;
-const carpet = `M0 40Q0 0 40 0H${wide - 40}Q${wide} 0 ${wide} 40V${high - 40}Q${wide} ${high} ${wide - 40} ${high}H40Q0 ${high} 0 ${high - 40}Z`;
+const underSeats = `<g transform="translate(${wide / 2 - cabin.at[0]} ${high / 2 - cabin.at[1]})">${onSeats((size) => seatShape(size, '#ffffff'))}</g>`;
 const crumbs = spread(dust(...cabin.size, { colours: ['#a9988a', '#6f5f54'], cover: 0.74, seed: 8 })) + many(range(200), crumb);
 
+/** Foam has loosened the dirt: only water is left. */
+const wet = (width: number, height: number, seed: number): string => spread(water(width, height, { cover: 0.4, seed }));
+
 export const dirtPictures: Pictures = {
+  wet: on(side, sideOutline, wet(...side, 21), 0.5),
+  wetBelow: on(plan, outlineBelow, wet(...plan, 22), 0.45),
+  wetInside: onUpholstery(wet(...plan, 24), 0.45),
   mud: on(side, sideOutline, spread(mud(...side, { cover: 0.5, seed: 4 })), 0.6),
   film: on(side, sideOutline, spread(dust(...side, { colours: ['#d9cdbd', '#9c8c7c'], cover: 0.92, seed: 6 })), 0.45),
   suds: on(side, sideOutline, suds(...side, 41), 0.55),
@@ -51,5 +57,5 @@ export const dirtPictures: Pictures = {
   sudsBelow: on(plan, outlineBelow, suds(...plan, 43), 0.55),
   stains: onUpholstery(stains),
   sudsInside: onUpholstery(suds(...plan, 45)),
-  crumbs: on(cabin.size, carpet, crumbs, 0.5),
+  crumbs: paint(...cabin.size, through(underSeats, crumbs), 0.5),
 };
