@@ -21,11 +21,17 @@ const tools = carpetToolNodes(
   '吸水机_2',
 );
 
-export const level25 = levelScene(25, levelMap25, { roleNode: '#地毯', water: '#water', posNode: '#地毯位置' }, 'livingRoom', [
-  watchingCat({ at: [-560, -240], scale: 0.5 }),
-  picture('basin', { at }),
-  picture('water', { shows: 'pool', at, hidden: true }),
-  toolTray(tools, { columns: 1, width: 250, places: 1 }),
-  node('地毯位置', { at: [490, -64], size: [300, 420], hidden: true }, [picture('floor'), picture('spot')]),
-  dirtyCarpet({ at, size }, [picture('shade'), picture('carpet')], dirt),
-]);
+export const level25 = levelScene(
+  25,
+  levelMap25,
+  { roleNode: '#地毯', water: '#water', posNode: '#地毯位置', basin: '#basin' },
+  'livingRoom',
+  [
+    watchingCat({ at: [-560, -240], scale: 0.5 }),
+    picture('basin', { at }),
+    picture('water', { shows: 'pool', at, hidden: true }),
+    toolTray(tools, { columns: 1, width: 250, places: 1 }),
+    node('地毯位置', { at: [490, -64], size: [300, 420], hidden: true }, [picture('floor'), picture('spot')]),
+    dirtyCarpet({ at, size }, [picture('shade'), picture('carpet')], dirt),
+  ],
+);
