@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { courseMap } from '../course/course-map';
 import { usualLoss, usualWin, type LossEnding, type WinEnding } from '../level/ending';
 import { drain, rise } from '../tools/dirty-water';
+import type { ToolRules } from '../tools/tool-row';
 import { carpetTools } from './carpet-tools';
 
 declare module '../../core/event/payloads' {
@@ -12,6 +13,9 @@ declare module '../../core/event/payloads' {
     LEVEL_11_CHANGE_TOOLS: ItemCount;
   }
 }
+
+/** One stroke reaches far: there is much to do. */
+export const washRules = { cell: 200, brush: 200, misuse: 'never' } as const;
 
 /** A carpet or a pool is washed, one layer of dirt after the other, with one tool at a time. No tool can be the wrong one. */
 export abstract class carpetMap extends courseMap {
@@ -23,8 +27,7 @@ export abstract class carpetMap extends courseMap {
   protected readonly poolSize: number = 0.7;
   override readonly toolRows = carpetTools;
   override readonly stepEvent = FrameworkEvent.LEVEL_11_CHANGE_TOOLS;
-  /** One stroke reaches far: there is much to do. */
-  protected override readonly ownRules = { cell: 200, brush: 200, misuse: 'never' } as const;
+  protected override readonly ownRules: Partial<ToolRules> = washRules;
 
   protected override get win(): WinEnding {
     return { ...usualWin, sparkle: {} };

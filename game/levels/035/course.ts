@@ -3,9 +3,12 @@ import type { Course, Step } from '../../gameform/course/step';
 import type { levelMap35 } from './map';
 import { rubbish } from './things';
 
+/** A tool reaches farther than the cells that it crosses: so many of them are all that one sees. */
+const CELLS = { first: 80, later: 75 };
+
 /** One grade of dirt: it is washed off, and the water pumped out. */
 const pass = (turn: number, dirt: string, soap: '清洁剂_7' | '花洒_11'): Step<levelMap35>[] => [
-  ...wash(turn, dirt, soap, '清洁刷_6', '水枪_4').map((step) => ({ ...step, cells: 75 })),
+  ...wash(turn, dirt, soap, '清洁刷_6', '水枪_4').map((step) => ({ ...step, cells: CELLS.later })),
   { tool: '抽水泵_8', puts: 'pumpingPosNode', lays: ['抽水泵_8'] },
   { placed: 'sewageNode', lays: [], before: (map) => map.pumpOut() },
 ];
@@ -13,7 +16,7 @@ const pass = (turn: number, dirt: string, soap: '清洁剂_7' | '花洒_11'): St
 /** A pool is cleared of what floats in it, washed once, cleaned in three passes and filled again. */
 export const course: Course<levelMap35> = [
   { placed: 'propItem', times: rubbish.length, lays: ['垃圾桶_1'], after: (map) => map.empty() },
-  ...wash(0, 'ticket4', '清洁剂_7', '清洁刷_6', '水枪_4'),
+  ...wash(0, 'ticket4', '清洁剂_7', '清洁刷_6', '水枪_4').map((step) => ({ ...step, cells: CELLS.first })),
   ...pass(1, 'ticket3', '清洁剂_7'),
   ...pass(2, 'ticket2', '花洒_11'),
   ...pass(3, 'ticket1', '清洁剂_7'),

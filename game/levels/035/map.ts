@@ -1,7 +1,7 @@
 import { Armature, by, random, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
-import { carpetMap } from '../../gameform/carpet/carpet-map';
+import { carpetMap, washRules } from '../../gameform/carpet/carpet-map';
 import { carpetTools } from '../../gameform/carpet/carpet-tools';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -29,6 +29,8 @@ export class levelMap35 extends carpetMap {
   catNode!: Node;
   override readonly course = course;
   override readonly toolRows = { ...carpetTools, ...tools };
+  /** Three rows that fill the pool: no cell is a sliver along its edge, where no thumb would look for it. */
+  protected override readonly ownRules = { ...washRules, cell: 147 };
   protected override readonly effects = ['choushuibeng', 'level35Jet'];
   private audioID: number | null = null;
 
@@ -63,7 +65,8 @@ export class levelMap35 extends carpetMap {
   }
 
   protected override onRinse(percent: number): void {
-    this.water.opacity = Math.min(this.murk, 60 + percent * 4);
+    // What is still to be rinsed must be seen through it.
+    this.water.opacity = Math.min(this.murk, 40 + percent);
     this.sewage.flow((HEIGHT.rinsed * percent) / 100, SECONDS.rinse);
   }
 

@@ -3,10 +3,14 @@ import type { Play } from '../../../player/player';
 const PASSES = 3;
 const PUMPS = 2.8;
 
-export const win: Play = async ({ childrenOf, drag, follow, hold, moment, wait }) => {
+export const win: Play = async ({ childrenOf, follow, hold, lift, look, middleOf, moment, press, slide, wait, workOn }) => {
+  const bin = look('垃圾桶_1');
   for (const [index, piece] of childrenOf('dropItemNode').entries()) {
-    if (index === 4) moment();
-    await drag(piece).onto('垃圾桶_1');
+    await press(middleOf(piece));
+    workOn(bin);
+    await slide(middleOf(bin));
+    if (index === 2) moment();
+    await lift();
   }
   await wait(0.6);
   // The later passes are done in the same way.

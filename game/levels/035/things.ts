@@ -1,4 +1,4 @@
-import { picture, type TouchEvent } from '../../../engine';
+import { picture, type NodeSpec, type TouchEvent } from '../../../engine';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LooseThing } from '../../gameform/storage/things';
 
@@ -17,6 +17,9 @@ export class level35PutItem extends levelPutItem {
 
 const floating = { name: 'propItem', item: level35PutItem, bin: '#bin', goesHome: true } as const;
 
+/** How far below its middle the water stands. */
+const SUNK = 30;
+
 const pieces = [
   { shows: 'boot', lies: [-286, -196], leans: -14 },
   { shows: 'leaf', lies: [-204, 2], leans: 20 },
@@ -27,9 +30,11 @@ const pieces = [
   { shows: 'can', lies: [92, 24], leans: 0 },
 ] as const;
 
+/** Level, and below a thing however it leans. */
+function rings(leans: number): NodeSpec {
+  const angle = (leans * Math.PI) / 180;
+  return picture('trigger', { shows: 'ripple', at: [-SUNK * Math.sin(angle), -SUNK * Math.cos(angle)], angle: -leans });
+}
+
 /** What the last summer has left in the pool. */
-export const rubbish: readonly LooseThing[] = pieces.map((piece) => ({
-  ...floating,
-  ...piece,
-  children: [picture('trigger', { shows: 'ripple', at: [0, -34], angle: -piece.leans })],
-}));
+export const rubbish: readonly LooseThing[] = pieces.map((piece) => ({ ...floating, ...piece, children: [rings(piece.leans)] }));
