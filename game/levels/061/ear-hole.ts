@@ -27,9 +27,9 @@ export class earHoleAnim extends Component {
   }
 }
 
-/** Nothing of the thread shows on its far side. */
+/** The thread comes from the side of its case, and nothing of it shows beyond the hole. */
 export const earHole = (at: readonly [number, number], id: string): NodeSpec =>
   node('earHole', { at, size: [76, 76], with: [part(earHoleAnim, { earLineNode: `#${id}` })] }, [
     picture('grit'),
-    node('before', { size: [420, 460], anchor: [1, 0.5], with: [part(Mask)] }, [picture('earLine', { id, hidden: true })]),
+    node('before', { size: [420, 460], anchor: [1, 0.5], scale: [-1, 1], with: [part(Mask)] }, [picture('earLine', { id, hidden: true })]),
   ]);

@@ -1,4 +1,4 @@
-import { Armature, backOut, bezierTo, call, Sprite, to, together, type Node } from '../../../engine';
+import { Armature, backOut, bezierTo, call, random, Sprite, to, together, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
@@ -21,6 +21,7 @@ declare module '../../core/event/payloads' {
 }
 
 const CROSS_SECONDS = 1.4;
+const CALL = { every: 2.5, height: 16 };
 /** After the last piece of jewellery: nothing is heard, then birds, then the music of the win. */
 const ENDING = { silence: 1.5, nextBird: 0.55, flight: 0.9, ends: 5 };
 
@@ -37,6 +38,8 @@ export class levelMap61 extends levelStageMap {
   catNode!: Node;
   /** The tool that has wiped last. */
   toolId = '';
+  /** Jewellery that can be taken now. */
+  private offered: readonly Node[] = [];
 
   override readonly course = course;
   override readonly toolRows = tools;
@@ -48,6 +51,7 @@ export class levelMap61 extends levelStageMap {
     super.onShow(data);
     const { decorateNode, velvetNode } = this;
     this.offer(decorateNode, velvetNode, { areaNode: velvetNode, detectNode: velvetNode });
+    this.schedule(this.callOut, CALL.every);
   }
 
   /** A thread has been put to each hole, though not all of them are through. */
@@ -71,6 +75,7 @@ export class levelMap61 extends levelStageMap {
 
   /** Each piece may be taken to the place of its name, and looks as it does there once it is near. */
   private offer(pieces: Node, places: Node, data: ItemData): void {
+    this.offered = [...pieces.children];
     for (const piece of pieces.children) {
       const place = places.need(piece.name);
       const moved = place.getComponent(level61PutItem);
@@ -80,6 +85,13 @@ export class levelMap61 extends levelStageMap {
       item.setData({ ...data, targetNodeArr: [place], isRecoverPos: true, uuid: this.node.uuid });
     }
   }
+
+  /** A player who hesitates sees which jewellery can be taken. */
+  private readonly callOut = (): void => {
+    if (!this.showsNext || this.isSettled) return;
+    const left = this.offered.filter(({ active }) => active);
+    if (left.length > 0) hop(left[Math.floor(random() * left.length)]!, CALL.height);
+  };
 
   private lookInside(): void {
     this.roleNode.events.off('touchend', this.lookInside, this);
