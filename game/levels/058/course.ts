@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { onThing, type Course, type Step } from '../../gameform/course/step';
 import { complete, fillUp } from '../../gameform/tools/layer';
-import { squeeze } from './glue';
+import { SQUEEZE_SECONDS, squeeze } from './glue';
 import { crush } from './jar';
 import type { levelMap58 } from './map';
 import { pieces } from './sizes';
@@ -37,6 +37,6 @@ export const course: Course<levelMap58> = [
   { on: 'press', tool: '打磨机', touches: jars, does: crush, lays: ['打磨机', '印章'], before: (map) => map.bringJars() },
   { placed: 'powder', times: 2 },
   { tool: '印章', touches: 'iron', before: (map) => map.putJarsAway() },
-  { on: 'repaired', tool: '胶水', touches: ['jiao2', 'jiao'], does: squeeze, lays: ['胶水'] },
+  { on: 'repaired', tool: '胶水', touches: ['jiao2', 'jiao'], does: squeeze, pace: SQUEEZE_SECONDS, lays: ['胶水'] },
   { placed: 'iron', times: 2, lays: [], before: (map) => map.bringPans() },
 ];

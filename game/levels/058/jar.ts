@@ -44,6 +44,11 @@ export class levelItem58contain extends PourerItem {
     this.hush();
   }
 
+  /** Its powder still has to be poured. */
+  get isFull(): boolean {
+    return !this.isFrozen;
+  }
+
   /** Colours don't mix: the first piece decides which jar is whose. */
   takes(piece: Node): boolean {
     return this.map.jars.every((jar) => {

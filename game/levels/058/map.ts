@@ -1,6 +1,8 @@
 import { Armature, backOut, clock, easeIn, sineInOut, sineOut, to, wait, hide, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
+import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, leave, reveal } from '../../gameform/level/moves';
@@ -10,6 +12,8 @@ import { tools } from './tools';
 
 /** Two slips within so many seconds are one mistake. */
 const LENIENCE = 2;
+/** Seconds between two hops of what is due, for somebody who hesitates. */
+const REMINDER = 2.5;
 const TURN_SECONDS = 0.22;
 const fast = easeIn(2);
 /** Where the jars stand above the pans that they fill. */
@@ -60,6 +64,11 @@ export class levelMap58 extends courseMap {
     if (now - this.lastError < LENIENCE * 1000) return;
     this.lastError = now;
     super.onErrorGameOver(payload);
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.schedule(this.remind, REMINDER);
   }
 
   open(): void {
@@ -128,5 +137,17 @@ export class levelMap58 extends courseMap {
       Object.assign(reflection, { active: true, y: y - 200 });
       reflection.run(wait(0.2), to(0.5, { y }, backOut));
     }, 1);
+  }
+
+  private readonly remind = (): void => {
+    if (!this.isSettled && this.showsNext) for (const thing of this.waiting) hop(thing, 14);
+  };
+
+  /** What is due without a tool. */
+  private get waiting(): readonly Node[] {
+    if (this.isTurnOf('compact')) return [this.compact];
+    if (this.isTurnOf('shell')) return [this.turnSign];
+    if (this.isTurnOf('powder')) return this.jars.filter(({ isFull }) => isFull).map(({ node }) => node);
+    return this.isTurnOf('iron') ? this.ironPlaste.children.filter((pan) => !pan.tss?.isPutOver) : [];
   }
 }
