@@ -1,12 +1,16 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
-import { callOut } from '../items/feedback';
+import { callOut, hop, nudge } from '../items/feedback';
 import { levelPutItem } from '../items/level-put-item';
 import '../stage/events';
 import './change-spri';
 
 /** So far it has to be pulled to count as taken out, or by half its width when that is less. */
 const FREE = 50;
+/** A finger that moves a part no farther has only tapped it. */
+const TAP = 12;
+/** How far it slips aside, or hops, to call attention. */
+const CALL = { aside: 36, height: 16 };
 /** How clearly a place shows what is on its way to it. */
 const FAINT = 120;
 
@@ -52,6 +56,12 @@ export class MachinePart extends levelPutItem {
     return this.moveType ? !this.isMove && this.heldBy.every(isOut) : this.after.every(isIn);
   }
 
+  /** Shows that it is loose: it slips out a little, on the side where it sits. */
+  beckon(): void {
+    if (this.moveType) nudge(this.node, this.node.x < 0 ? -CALL.aside : CALL.aside);
+    else hop(this.node, CALL.height);
+  }
+
   /** What cannot be taken yet lets the finger take what is around it. */
   override onTouchStart(event: TouchEvent): void {
     if (this.isFrozen) return;
@@ -74,6 +84,8 @@ export class MachinePart extends levelPutItem {
     this.showPlace(false);
     event?.stopPropagation();
     super.onTouchEnd(event);
+    const { node, takenFrom } = this;
+    if (this.moveType && !this.isMove && Math.hypot(node.x - takenFrom.x, node.y - takenFrom.y) < TAP) this.beckon();
   }
 
   override onCountDownOver(): void {

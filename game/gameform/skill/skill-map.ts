@@ -2,7 +2,6 @@ import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { courseMap } from '../course/course-map';
-import { hop } from '../items/feedback';
 import { lossWithCurtain, type LossEnding } from '../level/ending';
 import { leave } from '../level/moves';
 import { MachinePart } from './machine-part';
@@ -11,8 +10,8 @@ const partsIn = (node: Node): Node[] => [...(node.getComponent(MachinePart) ? [n
 
 /** Seconds until the machine stands before the player again. */
 const ARRIVAL = 1.4;
-/** Seconds between two hints at what can be taken, and how high it hops. */
-const BECKONS = { every: 2, height: 16 };
+/** Seconds between two hints at what can be taken. */
+const REMINDER = 2;
 
 /** A machine is taken apart, cleaned part by part, and put together again: `takeApart` and `putTogether` in its course. */
 export abstract class levelSkillMap extends courseMap {
@@ -33,15 +32,22 @@ export abstract class levelSkillMap extends courseMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    this.schedule(this.beckon, BECKONS.every);
+    this.schedule(this.remind, REMINDER);
   }
 
   /** Whoever hesitates sees what can be taken. */
-  private readonly beckon = (): void => {
-    if (this.roleNode !== this.machineNode || this.isSettled || !this.showsNext) return;
-    const next = this.machineParts.filter((part) => part.getComponent(MachinePart)!.isDue).at(-1);
-    if (next) hop(next, BECKONS.height);
+  private readonly remind = (): void => {
+    if (this.showsNext) this.beckon();
   };
+
+  protected beckon(): void {
+    if (this.roleNode !== this.machineNode || this.isSettled) return;
+    const parts = this.machineParts.map((part) => part.getComponent(MachinePart)!);
+    parts
+      .filter(({ isDue }) => isDue)
+      .at(-1)
+      ?.beckon();
+  }
 
   /** Everything comes back clean, and goes where it belongs. */
   onSetPut(): void {

@@ -26,6 +26,8 @@ it('comes apart from the outside, each part counted once, and goes together from
   for (const place of places) place.active = false;
   const heard = listen('TEAR_DOWN', 'ON_INSTALL');
   const isOut = (part: Node) => part.getComponent(MachinePart)!.isMove;
+  const due = () => [box, lid, wheel].filter((part) => part.getComponent(MachinePart)!.isDue);
+  expect(due()).toEqual([box, lid]);
 
   // Held by the lid, it takes its box along.
   use(wheel, [-160, 0]);
@@ -34,11 +36,13 @@ it('comes apart from the outside, each part counted once, and goes together from
   expect(isOut(lid)).toBe(false);
   use(lid, [0, -90]);
   use(lid, [0, -300]);
+  expect(due()).toEqual([wheel]);
   use(wheel, [200, 200]);
   expect([isOut(lid), isOut(wheel), heard.length]).toEqual([true, true, 3]);
 
   events.send('CHANGE_SPRI', undefined);
   expect(lid.need('泥').active).toBe(false);
+  expect(due()).toEqual([lid, wheel]);
   use(box, [0, 0]);
   expect(places[0]!.active).toBe(false);
   use(wheel, [50, 10]);

@@ -53,8 +53,12 @@ export class level68Item2 extends WorkTool {
     super.onHoming();
     (this.map as levelMap68).scare(false);
     const { goals } = this;
-    if (goals.length > 0 && !goals.some((layer) => this.reaches(layer)))
-      this.button.run(repeat(4, to(0.16, { scale: 1.3 }), to(0.16, { scale: 1 })));
+    if (goals.length > 0 && !goals.some((layer) => this.reaches(layer))) this.showButton();
+  }
+
+  /** Here the gears are changed. */
+  showButton(): void {
+    this.button.run(repeat(4, to(0.16, { scale: 1.3 }), to(0.16, { scale: 1 })));
   }
 
   protected override reaches(layer: Node): boolean {

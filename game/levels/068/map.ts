@@ -2,13 +2,15 @@ import { Armature, backOut, forever, sineInOut, to, wait, type Node } from '../.
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
+import { layersIn } from '../../gameform/course/step';
 import { gleamOver } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave } from '../../gameform/level/moves';
 import { levelSkillMap } from '../../gameform/skill/skill-map';
 import { leapOnto } from '../../gameform/storage/cat-wins';
 import { Watcher } from '../../gameform/tools/watching-cat';
-import { course } from './course';
+import { level68Item2 } from './cleaner';
+import { course, surprises } from './course';
 import { tools } from './tools';
 
 declare module '../../core/event/payloads' {
@@ -49,6 +51,13 @@ export class levelMap68 extends levelSkillMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     for (const latch of this.latches) latch.events.on('touchstart', () => this.onClickBtn(latch), this);
+    for (const card of this.gearCards)
+      card.events.on('touchstart', () => this.carpetNode.need('吸尘器').getComponent(level68Item2)?.showButton(), this);
+  }
+
+  /** Nobody can guess where the parts are no longer washed like those before. */
+  override get showsNext(): boolean {
+    return super.showsNext || this.dueHere.some((step) => layersIn(step).some((layer) => surprises.includes(layer)));
   }
 
   // ---- the latches ----
@@ -66,9 +75,13 @@ export class levelMap68 extends levelSkillMap {
       latch.run(forever(to(0.35, { scale: 1.25 }, sineInOut), to(0.35, { scale: 1 }, sineInOut), wait(0.2)));
   }
 
-  /** While the cleaner is in pieces there is nothing to hold. */
+  /** While the cleaner is in pieces there is nothing to hold: parts show that they want to be pulled, or put back. */
   private onClickBtn(latch: Node): void {
-    if (this.isSettled || !this.isWhole) return;
+    if (this.isSettled) return;
+    if (!this.isWhole) {
+      this.beckon();
+      return;
+    }
     Lite.audio?.playAudio('物品吸附音效');
     latch.active = false;
     events.send('LATCH_SHUT', {});
@@ -102,8 +115,11 @@ export class levelMap68 extends levelSkillMap {
   }
 
   private onGearChange(gear: number): void {
-    for (const card of this.carpetNode.need('档位').children)
-      for (const mark of ['选中框', '选中']) card.need(mark).active = card.name === String(gear);
+    for (const card of this.gearCards) for (const mark of ['选中框', '选中']) card.need(mark).active = card.name === String(gear);
+  }
+
+  private get gearCards(): readonly Node[] {
+    return this.carpetNode.need('档位').children;
   }
 
   /** Somebody doesn't like the noise. */
