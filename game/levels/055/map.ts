@@ -62,6 +62,11 @@ export class levelMap55 extends courseMap {
     this.node.getComponent(WideView)?.fit();
   }
 
+  override onGameOver(isWin: boolean): void {
+    this.swipeNode.active = false;
+    super.onGameOver(isWin);
+  }
+
   /** The wall shines: the box is here. */
   moveIn(): void {
     appear(this.boxNode);

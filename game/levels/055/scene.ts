@@ -13,6 +13,8 @@ import { FIRST_OUT, firstOut, stove, things, tops } from './things';
 
 const sink = -532;
 const fridge = 295;
+/** From the floor: the cat on it has its head below the clock. */
+const fridgeTop = 373;
 const box = [150, -282] as const;
 /** Upper edge of the tiles. */
 const ledge = 300;
@@ -53,7 +55,7 @@ export const level55 = levelScene(
     ...tops.map((x) => picture('cupboard', { at: [x, floor + 84] })),
     picture('sink', { id: 'sink', at: [sink, floor + 104] }),
     picture('oven', { at: [stove, floor + 104] }),
-    picture('fridge', { id: 'fridge', at: [fridge, floor + 207] }),
+    picture('fridge', { id: 'fridge', at: [fridge, floor + fridgeTop / 2], scale: [1, 0.9] }),
     node('partPlaces', { id: 'partPlaces', hidden: true }, [emptyPlaces(firstOut)]),
     node('thingPlaces', { id: 'thingPlaces', hidden: true }, [emptyPlaces(things.filter((thing) => !firstOut.includes(thing)))]),
     water,
@@ -73,7 +75,6 @@ export const level55 = levelScene(
             showItemNode: '#showItemNode',
             lid: '#boxgaizi',
             first: FIRST_OUT,
-            room: { at: [0, -84], size: [960, 156] },
           }),
         ],
       },
@@ -85,7 +86,7 @@ export const level55 = levelScene(
       ],
     ),
     looseThings(things),
-    gladCat({ at: [fridge, floor + 414], scale: 0.44, with: [leaps('#sink', { at: [116, 100], plays: 'waving', after: 0.55 })] }),
+    gladCat({ at: [fridge, floor + fridgeTop], scale: 0.4, with: [leaps('#sink', { at: [116, 100], plays: 'waving', after: 0.55 })] }),
     swipeSign('swipe', [590, 20], 'left'),
     slots(things),
     toolTray(

@@ -1,6 +1,7 @@
 import { Component, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
 
-const WAY = 300;
+/** How far the room moves. */
+export const WAY = 300;
 const SECONDS = 0.5;
 /** A finger that goes less far has swiped nothing. */
 const SWIPE = 100;
