@@ -62,14 +62,18 @@ it('wants dishes washed, and then keeps them for good', () => {
   expect([dish.tss!.isPutOver, dish.position]).toEqual([true, position]);
 });
 
-it('shows its other end after a swipe over free space or over what is in its place, not after a drag', () => {
-  const { map, takeOut, putAway } = open();
+it('shows its other end after a swipe over free space or over what is in its place, not after a drag, and takes along what lies about', () => {
+  const { map, at, takeOut, putAway } = open();
   const wide = map.node.getComponent(WideView)!;
   const part = takeOut();
   drag(part, [-200, 0]);
   expect(wide.isAway).toBe(false);
   putAway(part);
+  const left = takeOut();
+  drag(left, [-600, -250]);
   drag(part, [-600, 0]);
   pass(0.6);
   expect([wide.isAway, map.view.x]).toEqual([true, -300]);
+  pass(0.4);
+  expect(at(left)[0]).toBeGreaterThan(-667);
 });

@@ -53,18 +53,13 @@ export class levelMap55 extends courseMap {
     }
     boxNode.getComponent(MovingBox)!.fill(showItemNode.children);
     boxNode.active = false;
-    Object.assign(this.wideView, { view: this.view, sign: this.swipeNode });
+    Object.assign(this.wideView, { view: this.view, sign: this.swipeNode, showItemNode });
     this.schedule(this.remind, REMINDER);
   }
 
   override scaleView(): void {
     super.scaleView();
     this.node.getComponent(WideView)?.fit();
-  }
-
-  override onGameOver(isWin: boolean): void {
-    this.swipeNode.active = false;
-    super.onGameOver(isWin);
   }
 
   /** The wall shines: the box is here. */

@@ -1,4 +1,6 @@
 import { Component, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
+import { land } from '../../gameform/items/feedback';
+import { bringIntoReach } from '../../gameform/items/reach';
 
 /** How far the room moves. */
 export const WAY = 300;
@@ -11,6 +13,8 @@ export class WideView extends Component {
   view!: Node;
   /** Shows the way until somebody has found it. */
   sign!: Node;
+  /** What lies about is never left behind at the other end. */
+  showItemNode!: Node;
   /** The right end is shown. */
   isAway = false;
   private isSliding = false;
@@ -49,8 +53,13 @@ export class WideView extends Component {
     this.isAway = isAway;
     this.isSliding = true;
     this.sign.active = false;
-    this.scheduleOnce(() => (this.isSliding = false), SECONDS);
+    this.scheduleOnce(() => this.arrive(), SECONDS);
     this.view.run(to(SECONDS, { x: this.place }, sineInOut));
+  }
+
+  private arrive(): void {
+    this.isSliding = false;
+    for (const thing of this.showItemNode.children) if (!thing.tss!.isPutOver) land(thing, () => bringIntoReach(thing, this.view));
   }
 
   private onTouchStart({ location }: TouchEvent): void {
