@@ -20,8 +20,10 @@ export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, moment
     const index = places.findIndex(({ name }) => name === shoe.name);
     if (index < 0) {
       await press(middleOf(shoe));
-      await slide({ x: 30, y: middleOf(shoe).y });
-      if (shoe.name === '女鞋子31') moment();
+      const { y } = middleOf(shoe);
+      await slide({ x: 150, y });
+      if (shoe.name === '女鞋子31') moment('cushion', 'boxNode');
+      await slide({ x: 30, y });
       await lift();
       continue;
     }
