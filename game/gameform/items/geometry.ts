@@ -2,7 +2,7 @@ import type { Node, Point } from '../../../engine';
 import { Common } from '../../core/common/common';
 
 /** How a thing lies to another: both by their own width and height, in the space of the thing's parent. */
-const placeOf = (other: Node, thing: Node): Point => Common.toNodeSpaceAR(other, thing.parent);
+export const placeOf = (other: Node, thing: Node): Point => Common.toNodeSpaceAR(other, thing.parent);
 
 /** Boxes that only touch do not overlap. */
 export function boxesOverlap(thing: Node, other: Node): boolean {

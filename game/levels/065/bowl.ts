@@ -1,4 +1,4 @@
-import { backIn, call, Component, sineOut, to, type Node } from '../../../engine';
+import { backIn, call, Component, sineOut, to, type Node, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { gleamOver, hop } from '../../gameform/items/feedback';
@@ -40,6 +40,11 @@ export class Bowl extends Component {
     this.map.finish('卷');
   }
 
+  /** What is held belongs in here. */
+  beckon(): void {
+    gleamOver(this.node.need('喵家碗外'));
+  }
+
   putInItems(jar: string): void {
     const { map, node } = this;
     if (this.isUse) return;
@@ -50,7 +55,7 @@ export class Bowl extends Component {
     this.isUse = true;
     this.fill(jar);
     node.need(FLAG).active = true;
-    gleamOver(node.need('喵家碗外'));
+    this.beckon();
     const { mixed } = map.colours;
     this.scheduleOnce(() => this.fly(() => map.deliver(mixed, jar)), SECONDS.shown);
     map.finish(jar);
@@ -79,13 +84,19 @@ export class Bowl extends Component {
 
 /** A scoop of beans. */
 export class level65Tool extends Scoop {
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    (this.levelMap as levelMap65).bowl.beckon();
+  }
+
   override onHoming(): void {
     const map = this.levelMap as levelMap65;
     const jar = this.parentNode!.name;
     const isOver = intoBowl(this.node, map.bowl.node);
     super.onHoming();
     if (!isOver || this.isFrozen) return;
-    if (!map.orderData.includes(numberOf(jar))) {
+    // A bowl that is leaving belongs to the order before: one scoop too many is no mistake.
+    if (!map.bowl.isUse && !map.orderData.includes(numberOf(jar))) {
       this.err();
       return;
     }

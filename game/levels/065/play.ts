@@ -6,10 +6,12 @@ import { goodNamed, SCRAPER, STIRRER, YOGURT } from './recipes';
 /** Three orders, and some of their steps twice. */
 const MOST_TURNS = 60;
 
-async function pour({ take, wait, lift }: Player, bottle: string): Promise<void> {
+async function pour({ take, wait, lift, moment }: Player, bottle: string, isShown = false): Promise<void> {
   const moveTip = await take(bottle);
   await moveTip('roleNode');
-  await wait(1.6);
+  await wait(0.9);
+  if (isShown) moment('roleNode');
+  await wait(0.7);
   await lift();
   await wait(0.4);
 }
@@ -51,14 +53,14 @@ async function goOn(player: Player, map: levelMap65): Promise<void> {
   const [sauce, drink, topping] = map.orderData.map(goodNamed) as [string, string, string];
   const isFirst = map.curOrderId === 0;
   const halfway = isFirst ? () => moment() : undefined;
-  if (map.isTurnOf(YOGURT)) await pour(player, YOGURT);
+  if (map.isTurnOf(YOGURT)) await pour(player, YOGURT, isFirst);
   else if (map.dueFor(sauce).length > 0) await sweep(sauce, 'ticket1', { rows: 36, halfway });
   else if (map.isTurnOf(drink)) await pour(player, drink);
   else if (map.dueFor(STIRRER).length > 0) await sweep(STIRRER, 'ticket2', { rows: 60, halfway });
   else if (map.isTurnOf('卷')) {
     await rollUp(player, isFirst);
     const left = childrenOf('yogurtCubes').filter(({ active }) => active);
-    for (const [index, strip] of left.entries()) await serve(player, strip, isFirst && index === 4);
+    for (const strip of left) await serve(player, strip);
   } else if (map.isTurnOf(topping)) await serve(player, topping, isFirst);
   await wait(1);
 }

@@ -19,6 +19,8 @@ const strip = sheet[0] / STRIPS;
 const across = (index: number): number => (index - (STRIPS - 1) / 2) * strip;
 /** The back edge of the counter, where bottles and jars stand. */
 const BACK = 66;
+/** Both blades are held at their necks: the lower edge of the sheet has to be reached well above the end of the screen. */
+const HELD = [0, 0] as const;
 
 const plate = node('roleNode', { id: 'roleNode', at: [0, -120], size: sheet }, [
   picture('酸奶_1', { shows: 'yogurt', hidden: true }),
@@ -26,7 +28,7 @@ const plate = node('roleNode', { id: 'roleNode', at: [0, -120], size: sheet }, [
   node(
     '配料',
     {},
-    drinks.map((name) => picture(name, { shows: 'splash', color: flowing[name], hidden: true })),
+    drinks.map((name) => picture(name, { shows: 'splash', color: flowing[name], hidden: true }, [picture('fizz')])),
   ),
   ticket('ticket2', { size: sheet, edge: 'film' }, [picture('mix')]),
 ]);
@@ -146,8 +148,8 @@ export const level65 = levelScene(
       ...bottles,
       jar('巧克力豆_9', 392),
       jar('彩虹豆_10', 528),
-      tool(STIRRER, { at: [408, -106], size: [90, 220], held: [0, -62], tip: [0, 84], tipSize: [50, 40] }),
-      tool(SCRAPER, { at: [408, -106], size: [110, 220], held: [0, -62], tip: [0, 98], tipSize: [90, 20], hidden: true }),
+      tool(STIRRER, { at: [408, -106], size: [90, 220], held: HELD, tip: [0, 84], tipSize: [50, 40] }),
+      tool(SCRAPER, { at: [408, -106], size: [110, 220], held: HELD, tip: [0, 98], tipSize: [90, 20], hidden: true }),
       picture('喵家碗_13', { id: 'bowl', shows: 'bowlBack', at: [534, -212], scale: 0.92, with: [part(Bowl)] }, inBowl),
     ]),
     orders,

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
-import { letGo, moveTo, openScene, pass, press } from '../../gameform/storage/little-level';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { drag, letGo, moveTo, openScene, pass, press } from '../../gameform/storage/little-level';
 import { levelMap65 } from './map';
 import { drawOrders, SCRAPER, STIRRER, YOGURT } from './recipes';
 import { level65 } from './scene';
@@ -43,4 +45,21 @@ it('rolls a strip with one stroke upwards, however quick, and hardly with one do
   stroke(x, y - 130, y + 130);
   stroke(x + second!.x - first!.x, y + 130, y - 130);
   expect([first, second].map((strip) => strip!.getComponent(level65PutItem1)!.id)).toEqual([3, 1]);
+});
+
+it('minds beans that nobody has ordered, but not one scoop too many for a bowl that is on its way', () => {
+  const map = open();
+  Object.assign(map, { orderList: [0, 1, 2] });
+  let mistakes = 0;
+  events.on(FrameworkEvent.ERROR_GAME_OVER, map, () => (mistakes += 1));
+  const { x, y } = map.view.toLocal(map.bowl.node.worldPosition);
+  const bringRainbow = () => {
+    drag(map.showItemNode.need('彩虹豆_10'), [x, y + 100]);
+    pass(0.5);
+    return mistakes;
+  };
+  map.bowl.isUse = true;
+  expect(bringRainbow()).toBe(0);
+  map.bowl.isUse = false;
+  expect(bringRainbow()).toBe(1);
 });

@@ -1,7 +1,8 @@
 import { Sprite, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { hop, land } from '../../gameform/items/feedback';
-import { within } from '../../gameform/items/fits';
+import type { Fit } from '../../gameform/items/fits';
+import { placeOf, pointLiesIn } from '../../gameform/items/geometry';
 import { levelItem } from '../../gameform/items/level-item';
 import { levelToolItem } from '../../gameform/tools/level-tool-item';
 import type { Bowl } from './bowl';
@@ -13,8 +14,9 @@ const HALF_BAND = 0.1;
 const ROLLED = BANDS.length;
 /** From the point at which a blade works to its edge. */
 const EDGE = 12;
-/** How near to the bowl's middle a roll or a scoop is let go. */
-export const intoBowl = within(70);
+/** The bowl as it is seen, with what stands in it: a roll or a scoop that is let go there falls in. */
+const OVER_BOWL = { width: 240, height: 250 };
+export const intoBowl: Fit = (thing, bowl) => pointLiesIn(thing, placeOf(bowl, thing), OVER_BOWL);
 
 /** A strip of frozen yogurt: a blade rolls it up from below, and then it can be taken. */
 export class level65PutItem1 extends levelItem {
@@ -61,7 +63,9 @@ export class level65PutItem1 extends levelItem {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.isUse) super.onTouchStart(event);
+    if (!this.isUse) return;
+    super.onTouchStart(event);
+    this.bowl.beckon();
   }
 
   override onTouchEnd(event?: TouchEvent): void {

@@ -43,10 +43,20 @@ const ribbon = `M-20 30${range(9).map((index) => `Q${index * 66 + 6} ${index % 2
 const sauce = paint(W, H, inside(sheet, `<rect width="${W}" height="${H}" fill="#ffffff" opacity=".86"/>` +
   `${stroke(ribbon, 24, '#d9d9d9', 'opacity=".8"')}${stroke(ribbon, 7, '#ffffff', 'transform="translate(-5 -5)" opacity=".9"')}`), 1.1);
 
-const bubbles = range(34).map((index) => [34 + ((index * 97) % 450), 26 + ((index * 61) % 184), 3 + (index % 5) * 1.8] as const);
-const splash = paint(W, H,
-  `${shape(puddle(218, 84, 3), '#ffffff', 'opacity=".5"')}${shape(puddle(170, 60, 5), '#ffffff', 'opacity=".45"')}` +
-    many(bubbles, ([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#ffffff" opacity=".75"/>${oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.24, '#ffffff')}`), 1.1);
+/** What was poured lies in pools that have run into each other, with drops around them: most of the sauce stays in sight. */
+const pools = [[92, 78, 58, 34], [176, 116, 74, 50], [282, 92, 84, 46], [366, 138, 70, 46], [436, 92, 46, 32], [118, 160, 50, 30], [262, 170, 62, 28]] as const;
+const drops = [[40, 130, 10], [62, 190, 8], [190, 42, 9], [214, 200, 7], [356, 50, 11], [338, 206, 9], [446, 168, 13], [478, 130, 7], [410, 40, 6], [28, 62, 6]] as const;
+const wet = (grown: number, fill: string): string =>
+  many(pools, ([x, y, rx, ry]) => oval(x, y, rx + grown, ry + grown, fill)) + many(drops, ([x, y, r]) => oval(x, y, r + grown, r * 0.86 + grown, fill));
+const bubbles = range(36).map((index) => {
+  const [x, y, rx, ry] = pools[index % pools.length]!;
+  return [x + Math.cos(index * 2.4) * rx * 0.62, y + Math.sin(index * 2.4) * ry * 0.6, 3 + (index % 4) * 1.7] as const;
+});
+const splash = paint(W, H, `<g opacity=".66">${wet(0, '#d8d8d8')}${wet(-4, '#ffffff')}</g>`, 1.1);
+/** Stays white on every drink. */
+const fizz = paint(W, H, many(pools, ([x, y, rx, ry]) =>
+    stroke(`M${x - rx * 0.66} ${y - ry * 0.3}Q${x - rx * 0.44} ${y - ry * 0.68} ${x - rx * 0.05} ${y - ry * 0.74}`, 5, '#ffffff', 'opacity=".75"')) +
+  many(bubbles, ([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#ffffff" fill-opacity=".35" stroke="#ffffff" stroke-width="1.6" stroke-opacity=".9"/>`), 1.1);
 
 const crumbs = (width: number, height: number, seed: number, count: number): string =>
   many(range(count), (index) => {
@@ -77,9 +87,9 @@ const roll = paint(66, 98, `<g ${fine}>${shape('M4 20V82Q4 96 33 96T62 82V20Z', 
   `${oval(33, 20, 29, 17, '#fbfbfb')}${spiral(33, 20, 26, 14.5)}`);
 
 const steel = across('#ffffff', '#d3dcea', '#93a3bd');
-/** Seen from its narrow side: it falls and cuts. */
-const knife = paint(40, 330, `<g ${fine}>${bar(8, 4, 24, 66, 12, across('#ffb59c', '#f2675c', '#c23f4a'))}${shape('M12 66H28L26 300L20 326L14 300Z', steel)}</g>` +
-  `${stroke('M17 80V290', 2.4, '#ffffff')}`);
+/** Its edge, where it cuts, is the middle of the picture. */
+const knife = paint(96, 330, `<g ${fine}>${bar(52, 4, 28, 92, 13, across('#ffb59c', '#f2675c', '#c23f4a'))}${shape('M48 92Q48 88 52 88H80Q86 88 86 96V250Q84 300 48 326Z', steel)}</g>` +
+  `${stroke('M53 100V306', 4, '#ffffff', 'opacity=".9"')}${many([26, 70], (y) => oval(66, y, 4, 4, '#ffe3d6'))}`, 1.1);
 
 const handle = (x: number, y: number, hue: string): string => `${bar(x - 13, y, 26, 110, 13, hue)}${bar(x - 9, y - 14, 18, 26, 5, steel)}`;
 /** To stir, and to roll: the second one is as wide as a strip. */
@@ -94,6 +104,7 @@ export const platePictures: Pictures = {
   yogurt,
   sauce,
   splash,
+  fizz,
   mix,
   strip,
   curl,
