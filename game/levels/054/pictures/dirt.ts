@@ -46,16 +46,16 @@ const crumbs = spread(dust(...cabin.size, { colours: ['#a9988a', '#6f5f54'], cov
 const wet = (width: number, height: number, seed: number): string => spread(water(width, height, { cover: 0.4, seed }));
 
 export const dirtPictures: Pictures = {
-  wet: on(side, sideOutline, wet(...side, 21), 0.5),
-  wetBelow: on(plan, outlineBelow, wet(...plan, 22), 0.45),
-  wetInside: onUpholstery(wet(...plan, 24), 0.45),
-  mud: on(side, sideOutline, spread(mud(...side, { cover: 0.5, seed: 4 })), 0.6),
-  film: on(side, sideOutline, spread(dust(...side, { colours: ['#d9cdbd', '#9c8c7c'], cover: 0.92, seed: 6 })), 0.45),
-  suds: on(side, sideOutline, suds(...side, 41), 0.55),
-  mudBelow: on(plan, outlineBelow, spread(mud(...plan, { cover: 0.52, seed: 12 })), 0.45),
-  oil: on(plan, outlineBelow, spread(grease(...plan, { colours: ['#a58a5c', '#56442c'], cover: 0.62, seed: 9 })), 0.4),
-  sudsBelow: on(plan, outlineBelow, suds(...plan, 43), 0.55),
-  stains: onUpholstery(stains),
+  wet: on(side, sideOutline, wet(...side, 21), 0.36),
+  wetBelow: on(plan, outlineBelow, wet(...plan, 22), 0.33),
+  wetInside: onUpholstery(wet(...plan, 24), 0.35),
+  mud: on(side, sideOutline, spread(mud(...side, { cover: 0.5, seed: 4 })), 0.52),
+  film: on(side, sideOutline, spread(dust(...side, { colours: ['#d9cdbd', '#9c8c7c'], cover: 0.92, seed: 6 })), 0.38),
+  suds: on(side, sideOutline, suds(...side, 41), 0.45),
+  mudBelow: on(plan, outlineBelow, spread(mud(...plan, { cover: 0.52, seed: 12 })), 0.4),
+  oil: on(plan, outlineBelow, spread(grease(...plan, { colours: ['#a58a5c', '#56442c'], cover: 0.62, seed: 9 })), 0.34),
+  sudsBelow: on(plan, outlineBelow, suds(...plan, 43), 0.45),
+  stains: onUpholstery(stains, 0.5),
   sudsInside: onUpholstery(suds(...plan, 45)),
-  crumbs: paint(...cabin.size, through(underSeats, crumbs), 0.5),
+  crumbs: paint(...cabin.size, through(underSeats, crumbs), 0.42),
 };
