@@ -40,4 +40,4 @@ export const colours: readonly { sauce: number; mixed: number }[] = [
   { sauce: 0xffa726, mixed: 0xffdc8a },
 ];
 /** What is seen of a drink when it flows. */
-export const flowing: Readonly<Record<string, number>> = { [YOGURT]: 0xfffaf0, 酒酿_6: 0xffe7a8, 可乐_7: 0x8a4a2a, 柠檬汽水_8: 0xc9f5d8 };
+export const flowing: Readonly<Record<string, number>> = { [YOGURT]: 0xfffaf0, 酒酿_6: 0xffe7a8, 可乐_7: 0x8a4a2a, 柠檬汽水_8: 0xfff48c };

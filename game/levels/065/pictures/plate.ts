@@ -52,7 +52,7 @@ const bubbles = range(36).map((index) => {
   const [x, y, rx, ry] = pools[index % pools.length]!;
   return [x + Math.cos(index * 2.4) * rx * 0.62, y + Math.sin(index * 2.4) * ry * 0.6, 3 + (index % 4) * 1.7] as const;
 });
-const splash = paint(W, H, `<g opacity=".66">${wet(0, '#d8d8d8')}${wet(-4, '#ffffff')}</g>`, 1.1);
+const splash = paint(W, H, `<g opacity=".76">${wet(0, '#d8d8d8')}${wet(-4, '#ffffff')}</g>`, 1.1);
 /** Stays white on every drink. */
 const fizz = paint(W, H, many(pools, ([x, y, rx, ry]) =>
     stroke(`M${x - rx * 0.66} ${y - ry * 0.3}Q${x - rx * 0.44} ${y - ry * 0.68} ${x - rx * 0.05} ${y - ry * 0.74}`, 5, '#ffffff', 'opacity=".75"')) +
