@@ -1,4 +1,4 @@
-import { backIn, call, Component, sineOut, to, type Node, type TouchEvent } from '../../../engine';
+import { backIn, call, Component, hide, sineOut, to, type Node, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { gleamOver, hop } from '../../gameform/items/feedback';
@@ -8,7 +8,8 @@ import { jars, numberOf } from './recipes';
 import { intoBowl } from './strip';
 
 const SECONDS = { shown: 1.5, flight: 0.5 };
-const FLIGHT = 400;
+/** Past the right edge of the widest phone. */
+const FLIGHT = 560;
 const FLAG = 'endNode';
 const isRoll = ({ name }: Node): boolean => name === 'roll';
 
@@ -63,14 +64,16 @@ export class Bowl extends Component {
 
   private fly(arrived: () => void): void {
     const { node } = this;
-    const { y } = node;
+    const { x } = node;
     node.need(FLAG).active = false;
     const arrive = (): void => {
       arrived();
       this.isUse = false;
       this.init();
     };
-    node.run(to(SECONDS.flight, { y: y + FLIGHT }, backIn), call(arrive), to(SECONDS.flight, { y }, sineOut));
+    // After the last order no empty one comes back.
+    const next = this.map.isSettled ? hide : to(SECONDS.flight, { x }, sineOut);
+    node.run(to(SECONDS.flight, { x: x + FLIGHT }, backIn), call(arrive), next);
   }
 
   private fill(topping: string | null): void {

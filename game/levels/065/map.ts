@@ -213,11 +213,12 @@ export class levelMap65 extends courseMap {
     this.scheduleOnce(() => this.onGameOver(true), CLOSES.looks);
   }
 
+  /** No order names the yogurt: that calls for itself, everything else only for those who hesitate. */
   private readonly remind = (): void => {
-    if (this.isSettled || !this.showsNext) return;
+    if (this.isSettled || !(this.isTurnOf(YOGURT) || this.showsNext)) return;
     for (const { placed } of this.progress.due) {
       const thing = placed === '卷' ? this.scraperNode : placed && this.showItemNode.child(placed);
-      if (thing) hop(thing, 14);
+      if (thing && !thing.getComponent(Bottle)?.isBusy) hop(thing, 14);
     }
   };
 }

@@ -12,6 +12,7 @@ import { STRIPS } from './course';
 import { levelMap65 } from './map';
 import { colours, drinks, flowing, numberOf, SCRAPER, STIRRER, sauces, YOGURT } from './recipes';
 import { level65PutItem1 } from './strip';
+import { Grip } from './tools';
 
 /** The sheet of yogurt on the cold plate. */
 const sheet = [518, 232] as const;
@@ -66,6 +67,8 @@ const spoons = sauces.map((name, index) => {
       [
         picture('dab', { color: sauce, at: [0, -52], hidden: true }),
         picture('sunk', { shows: 'surface', color: sauce, at: [4, -66], angle: 34, scale: 0.56 }),
+        // Whoever takes the tub has the spoon in the hand.
+        node('grip', { at: [18, -87], angle: 34, size: [130, 112], with: [part(Grip)] }),
       ],
     ),
   };

@@ -1,4 +1,4 @@
-import type { TouchEvent } from '../../../engine';
+import { Component, type TouchEvent } from '../../../engine';
 import { seenOver } from '../../gameform/items/geometry';
 import { BottleItem } from '../../gameform/kitchen/bottle-item';
 import type { Stream } from '../../gameform/kitchen/stream';
@@ -16,6 +16,19 @@ class PlateTool extends WorkTool {
   }
 }
 
+/** What a tool can be taken by as well: touches go on to the tool that it is on. */
+export class Grip extends Component {
+  override onEnable(): void {
+    this.node.events.on('touchstart', this.letPass, this);
+  }
+
+  override onDisable(): void {
+    this.node.events.off('touchstart', this.letPass, this);
+  }
+
+  private letPass(): void {}
+}
+
 const spoon = { is: PlateTool, heldAngle: -35, inHand: ['dab'], atRest: ['sunk'], clip: { name: '刮黑头' } };
 export const tools: ToolRows = {
   ...Object.fromEntries(sauces.map((name) => [name, spoon])),
@@ -24,6 +37,11 @@ export const tools: ToolRows = {
 
 /** Yogurt and drinks: brought to the plate, they pour by themselves. */
 export class Bottle extends BottleItem {
+  /** In the hand, or pouring. */
+  get isBusy(): boolean {
+    return this.isHeld || this.isPouring;
+  }
+
   protected override get stream(): Stream {
     return this.map.stream;
   }
