@@ -121,6 +121,12 @@ export class EntityModule extends BaseModule {
     return this.alive().filter((logic) => logic.poolName.includes(this.levelKey(level, '')));
   }
 
+  /** Makes one ahead, in a quiet moment: showing it then takes less of a frame. */
+  prepare(name: string): void {
+    const node = this.makeNode(name);
+    if (node) this.putAway(node);
+  }
+
   private makeNode(name: string): Node | null {
     const prefab = this.registry.find(name, levelBundle(Lite.myGame?.currentLevelId ?? 0));
     if (!prefab) return null;

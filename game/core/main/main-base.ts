@@ -4,8 +4,8 @@ import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles } from '../resource/bundle-names';
 import { UIForms } from '../ui/ui-forms';
 
-/** A player looks before he taps; opening the output blocks a cheap phone for a tenth of a second. */
-const SOUND_AFTER = 1;
+/** A player looks before he taps: what blocks a cheap phone for a moment is done by then. */
+const QUIET = { sound: 1, list: 1.4 };
 
 /** Opens the home screen, and fetches the game and result screens while the player looks at it. */
 export class MainBase extends Component {
@@ -21,6 +21,7 @@ export class MainBase extends Component {
   /** All that the home screen need not wait for. */
   private readonly catchUp = (): void => {
     Lite.resource.loadRest();
-    this.scheduleOnce(() => sound.open(), SOUND_AFTER);
+    this.scheduleOnce(() => sound.open(), QUIET.sound);
+    this.scheduleOnce(() => Lite.entity.prepare('levelWindow'), QUIET.list);
   };
 }
