@@ -24,6 +24,9 @@ export interface Sheet {
 /** Cheap phones take no larger textures. */
 const largestSheet = 2048;
 
+/** A phone unpacks one page in a frame: soft pictures, which have no smaller version for it, come in handy pieces. */
+const softSheet = 1280;
+
 /** The outermost pixels are repeated around each piece, so that no neighbour shines in where it is scaled. */
 export const margin = 2;
 export const largestPiece = largestSheet - 2 * margin;
@@ -48,7 +51,7 @@ export function arrange(pieces: Piece[]): Sheet[] {
     ...backgrounds.map(alone),
     ...together(fine).map((sheet) => ({ ...sheet, halves: true })),
     ...walls.flatMap((wall) => together([wall])),
-    ...together(others),
+    ...together(others, softSheet),
   ];
 }
 
@@ -67,12 +70,12 @@ function alone(piece: Piece): Sheet {
   return { width, height, opaque: true, places: [{ piece, x: 0, y: 0 }] };
 }
 
-function together(pieces: Piece[]): Sheet[] {
+function together(pieces: Piece[], largest = largestSheet): Sheet[] {
   const rooms = pieces.map((piece) => {
     refuseTooLarge(piece, largestPiece);
     return { piece, x: 0, y: 0, width: evenRoom(piece.pixels.width), height: evenRoom(piece.pixels.height) };
   });
-  const packer = new MaxRectsPacker<(typeof rooms)[number]>(largestSheet, largestSheet, 0, { smart: true, pot: false, square: false });
+  const packer = new MaxRectsPacker<(typeof rooms)[number]>(largest, largest, 0, { smart: true, pot: false, square: false });
   packer.addArray(rooms);
   return packer.bins.map(({ width, height, rects }) => ({
     width,
