@@ -1,4 +1,4 @@
-import { frame, part, picture, the, type NodeSpec, type PartSpec } from '../../../engine';
+import { frame, part, picture, the, type NodeRef, type NodeSpec, type PartSpec } from '../../../engine';
 import { Face } from './face';
 import { Gaze } from './gaze';
 import { Lids } from './lids';
@@ -26,7 +26,7 @@ export const features = (size = 1): NodeSpec[] => {
 };
 
 /** They follow what the player does, and show how that feels. */
-export const feelings = (size = 1): PartSpec[] => [
+export const feelings = (size = 1, eyes: readonly NodeRef[] = ['#left', '#right']): PartSpec[] => [
   part(Face, {
     lids: the(Lids, '#lids'),
     mouth: '#mouth',
@@ -35,5 +35,5 @@ export const feelings = (size = 1): PartSpec[] => [
     startled: frame('mouthOh'),
     delighted: frame('mouthLaugh'),
   }),
-  part(Gaze, { view: '#view', eyes: ['#left', '#right'], reach: 22 * size }),
+  part(Gaze, { view: '#view', eyes: [...eyes], reach: 22 * size }),
 ];

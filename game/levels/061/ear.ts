@@ -1,7 +1,6 @@
-import { frame, node, part, picture, sineInOut, forever, the, to, type NodeSpec } from '../../../engine';
+import { frame, node, part, picture, sineInOut, forever, to, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
-import { Face } from '../../gameform/care/face';
-import { Gaze } from '../../gameform/care/gaze';
+import { feelings } from '../../gameform/care/features';
 import { Lids } from '../../gameform/care/lids';
 import { ticket } from '../../gameform/tools/scene';
 import { earHole } from './ear-hole';
@@ -18,18 +17,6 @@ const layer = (name: string, at: Place, [width, height]: Place, scale: number, s
 const eye = [-304, 7] as const;
 const blink = ['halfShut', 'shut', 'halfShut'].map(frame);
 
-const feelings = [
-  part(Face, {
-    lids: the(Lids, '#lids'),
-    mouth: '#mouth',
-    calm: frame('mouth'),
-    glad: frame('mouthGlad'),
-    startled: frame('mouthOh'),
-    delighted: frame('mouthLaugh'),
-  }),
-  part(Gaze, { view: '#view', eyes: ['#iris'], reach: 12 }),
-];
-
 const fluffs: readonly Place[] = [
   [-38, 54],
   [20, 44],
@@ -41,7 +28,7 @@ const fluffs: readonly Place[] = [
 const beckons = forever(to(0.6, { scale: 1.15 }, sineInOut), to(0.6, { scale: 1 }, sineInOut));
 
 /** A girl from the side, around the middle of her ear. */
-export const outerEar = node('outer', { id: 'outer', at: [70, -10], size: [760, 740], with: feelings }, [
+export const outerEar = node('outer', { id: 'outer', at: [70, -10], size: [760, 740], with: feelings(0.55, ['#iris']) }, [
   picture('head', { at: [-8, -84] }),
   picture('brow', { at: [-295, 105] }),
   picture('eye', { id: 'eye', at: eye }, [picture('iris', { id: 'iris', at: [-14, -11] })]),
