@@ -13,18 +13,21 @@ const screens: Record<string, () => Promise<ContentModule>> = {
   [Bundles.catHouse]: () => import('./catHouse'),
 };
 
-/** A level is its folder: index.ts brings the scene, and scripts.ts (from level 41 on) the classes that it uses. */
 const levels = import.meta.glob<ContentModule>('./levels/*/index.ts');
-const levelScripts = import.meta.glob<Record<string, unknown>>('./levels/*/scripts.ts');
 
 const levelOf = (path: string): number => Number(path.split('/').at(-2));
 
 /** Tells the engine where each bundle comes from; nothing is loaded yet. */
 export function defineBundles(): void {
   for (const [name, load] of Object.entries(screens)) bundles.define(name, async () => (await load()).default);
-  for (const [path, load] of Object.entries(levels)) bundles.define(levelBundle(levelOf(path)), async () => (await load()).default);
-  for (const [path, load] of Object.entries(levelScripts)) {
-    bundles.define(scriptBundle(levelOf(path)), async () => ({ scripts: await load() }));
+  for (const [path, load] of Object.entries(levels)) {
+    const level = levelOf(path);
+    bundles.define(levelBundle(level), async () => (await load()).default);
+    // All of its code, so that only pictures are left to load with the level itself.
+    bundles.define(scriptBundle(level), async () => {
+      await load();
+      return {};
+    });
   }
   frames.setCommon(['resources', 'loading', Bundles.gameform, Bundles.homeform]);
 }

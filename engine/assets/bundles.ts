@@ -1,4 +1,3 @@
-import { registerClasses } from '../scene/classes';
 import type { Prefab } from '../scene/describe';
 import { sound, type SoundClip } from '../sound/sound';
 import { frames } from './frames';
@@ -15,8 +14,6 @@ export interface BundleContent {
   entities?: readonly Prefab[];
   /** Prefabs in any other folder. */
   prefabs?: Record<string, readonly Prefab[]>;
-  /** Component classes by name: what the script modules export. */
-  scripts?: Record<string, unknown>;
   /** Clips; they lie in "sound/". */
   sounds?: readonly SoundClip[];
   /** Plain values by path. */
@@ -44,7 +41,6 @@ export class Bundle {
     content: BundleContent,
     private readonly pictures: Pictures,
   ) {
-    registerClasses(content.scripts ?? {});
     this.addPrefabs('', content.forms);
     this.addPrefabs('entity/', content.entities);
     for (const [folder, prefabs] of Object.entries(content.prefabs ?? {})) this.addPrefabs(`${folder}/`, prefabs);

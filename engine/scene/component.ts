@@ -8,8 +8,6 @@ import type { Node } from './node';
  * `start` once before the first `update`, `onDisable`, `onDestroy`.
  */
 export abstract class Component {
-  static readonly isComponentClass = true;
-
   /** Set by the node that it is added to, before any hook runs. */
   node!: Node;
   /** Loaded, enabled and started: the engine's record of how far this component's life has come. */
@@ -39,10 +37,8 @@ export abstract class Component {
     return !this.life.destroyed;
   }
 
-  getComponent<T extends Component>(componentClass: ComponentClass<T>): T | null;
-  getComponent(name: string): Component | null;
-  getComponent(which: ComponentClass | string): Component | null {
-    return this.node.getComponent(which as string);
+  getComponent<T extends Component>(componentClass: ComponentClass<T>): T | null {
+    return this.node.getComponent(componentClass);
   }
 
   addComponent<T extends Component>(componentClass: MakeableClass<T>): T {

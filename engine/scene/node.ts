@@ -1,7 +1,7 @@
 import type { Action } from '../actions/action';
 import { sequence } from '../actions/combined';
 import { actions, type Running } from '../actions/runner';
-import { nameOfClass, type ComponentClass, type MakeableClass } from './classes';
+import type { ComponentClass, MakeableClass } from './classes';
 import type { Component } from './component';
 import { join, leave, wakeOrSleep } from './life';
 import { Placed } from './placed';
@@ -146,12 +146,10 @@ export class Node extends Placed {
     return component;
   }
 
-  /** By class, subclasses included, or by the name under which its bundle exports it. */
-  getComponent<T extends Component>(componentClass: ComponentClass<T>): T | null;
-  getComponent(name: string): Component | null;
-  getComponent(which: ComponentClass | string): Component | null {
+  /** Subclasses included. */
+  getComponent<T extends Component>(componentClass: ComponentClass<T>): T | null {
     for (const component of this.components) {
-      if (typeof which === 'string' ? nameOfClass(component.constructor) === which : component instanceof which) return component;
+      if (component instanceof componentClass) return component;
     }
     return null;
   }

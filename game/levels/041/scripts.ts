@@ -1,2 +1,0 @@
-export { level41Goods } from './goods';
-export { levelMap41 } from './map';

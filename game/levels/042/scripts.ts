@@ -1,2 +1,0 @@
-export { level42PutItem } from './items';
-export { levelMap42 } from './map';

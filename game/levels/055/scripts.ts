@@ -1,2 +1,0 @@
-export { levelMap55 } from './map';
-export { level55PutItem } from './items';

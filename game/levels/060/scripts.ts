@@ -1,2 +1,0 @@
-export { levelMap60 } from './map';
-export { level60PutItem } from './put-item';

@@ -1,1 +1,0 @@
-export { level76ItemDoop, levelMap76 } from './map';
