@@ -15,9 +15,9 @@ export const texts: Record<string, TextPicture> = {
       buildName1004: { en: 'Cosy Bed', ft: '舒服貓窩' },
       buildName1005: { en: 'Cat Tree', ft: '貓爬架' },
       'title-mystery': { en: 'Mystery Box', ft: '神祕禮盒' },
-      'title-won': { en: 'For your cat!', ft: '獲得神器！' },
+      'title-won': { en: 'For your cat!', ft: '送給貓咪！' },
       'title-rooms': { en: 'Rooms', ft: '換個房間' },
-      'title-tool': { en: 'Cat Tool', ft: '喵喵神器' },
+      'title-tool': { en: 'Cat Gadget', ft: '喵喵神器' },
     },
     onRibbon,
   ),
@@ -25,8 +25,8 @@ export const texts: Record<string, TextPicture> = {
   ...bilingual(
     {
       '当猫咪满意度达到100时， 收纳关卡中将不会有猫咪打扰。': {
-        en: 'At 100, levels have no time limit!',
-        ft: '滿意度到100，關卡就不倒數！',
+        en: 'Happy at 100: no more time limits!',
+        ft: '開心滿 100，關卡不倒數！',
       },
     },
     { size: 32, color: BROWN, maxWidth: 520 },
@@ -34,9 +34,9 @@ export const texts: Record<string, TextPicture> = {
   ...bilingual({ chosen: { en: 'Your cat lives here', ft: '貓咪住在這裡' } }, { size: 32, color: BROWN, maxWidth: 420 }),
   ...bilingual(
     {
-      'button-get': { en: 'Get it', ft: '免費獲得' },
+      'button-get': { en: 'Get it', ft: '帶回家' },
       'button-open': { en: 'Open', ft: '打開' },
-      'button-again': { en: 'Once more', ft: '再開一次' },
+      'button-again': { en: 'Open another', ft: '再開一次' },
       'button-move': { en: 'Move in', ft: '搬進來' },
       'button-use': { en: 'Use', ft: '使用' },
       'button-more': { en: 'Use another', ft: '再用一個' },

@@ -7,7 +7,7 @@ const title = { size: 38, color: '#ffffff', rim: { color: '#b8483f', width: 3 },
 export const texts = {
   ...bilingual(
     {
-      'time-up': { en: 'Time is up!', ft: '時間到了！' },
+      'time-up': { en: "Time's up!", ft: '時間到了！' },
       'keep-going': { en: 'Oops!', ft: '哎呀！' },
       'hint-title': { en: 'Hint', ft: '提示' },
       'one-life': { en: 'One more try?', ft: '再試一次？' },
@@ -19,7 +19,7 @@ export const texts = {
     {
       'button-more-time': { en: '+60 s', ft: '+60 秒' },
       'button-more': { en: 'More time', ft: '加時間' },
-      'button-revive': { en: 'Go on', ft: '繼續' },
+      'button-revive': { en: 'Keep going', ft: '繼續' },
       'button-life': { en: 'Extra try', ft: '額外機會' },
       'button-share': { en: 'Share', ft: '分享' },
     },
@@ -27,10 +27,10 @@ export const texts = {
   ),
   ...bilingual(
     {
-      'ask-more-time': { en: 'Shall we go on\nfor one more minute?', ft: '要不要\n再玩一分鐘？' },
-      'ask-revive': { en: 'That was not quite right.\nKeep going?', ft: '剛才弄錯了，\n要繼續嗎？' },
+      'ask-more-time': { en: 'Just one more\nminute?', ft: '再一分鐘\n就好？' },
+      'ask-revive': { en: "That wasn't it.\nKeep going?", ft: '不是這樣喔，\n要繼續嗎？' },
       'ask-30-s': { en: 'Half a minute more?', ft: '再來半分鐘？' },
-      'ask-60-s': { en: 'One more minute,\nand it gets easier?', ft: '再來一分鐘，\n還會變簡單？' },
+      'ask-60-s': { en: "One more minute?\nI'll play fewer tricks!", ft: '再來一分鐘？\n我少搗蛋一點！' },
       'ask-life': { en: 'Watch a video\nfor an extra try', ft: '看影片\n獲得額外機會' },
       'ask-share': { en: 'Show your friends\nhow you did it', ft: '把過程\n分享給朋友' },
     },

@@ -11,11 +11,11 @@ beforeEach(() => {
 });
 
 it.each([
-  ['敬请期待！！', 'Coming soon, stay tuned!'],
+  ['敬请期待！！', 'Coming soon!'],
   ['催更+1，敬请期待！！', 'Reminder +1, stay tuned! !'],
   ['恭喜获得体力+2', 'Congrats on getting stamina +2'],
-  ['资源加载中，请稍后...', 'Loading, please wait...'],
-  ['震猫锤 生效中:04:59', 'Dizzy Mallet is working: 04:59'],
+  ['资源加载中，请稍后...', 'Just a moment...'],
+  ['震猫锤 生效中:04:59', 'Squeaky Hammer: 04:59'],
   ['x5分', 'x5s'],
   ['+0.074元', '+0.074 coins'],
   ['version 1.0.0', 'version 1.0.0'],

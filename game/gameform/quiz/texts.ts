@@ -13,15 +13,15 @@ export const quizTexts = {
   ...bilingual({ 'write-here': { en: 'Write here', ft: '寫在這裡' } }, { size: 56, color: '#a9cbe0', maxWidth: 420 }),
   ...bilingual(
     {
-      homework: { en: 'Summer homework', ft: '暑假作業' },
-      'paper-b': { en: 'Test paper B', ft: 'B 卷' },
+      homework: { en: 'Summer Homework', ft: '暑假作業' },
+      'paper-b': { en: 'Tricky Test', ft: '搗蛋考卷' },
     },
     HEADLINE,
   ),
   ...bilingual(
     {
       'write-answers': { en: 'Write each answer with your finger', ft: '用手指寫出答案' },
-      'signs-change': { en: 'Watch out: the signs may change!', ft: '小心，運算符號會變！' },
+      'signs-change': { en: 'Careful, I may change the signs!', ft: '小心，我會偷改符號！' },
       seconds: { en: 's', ft: '秒' },
       points: { en: 'pts', ft: '分' },
       'seconds-each': { en: '× 5 s =', ft: '× 5 秒 =' },

@@ -1,5 +1,6 @@
 import { label, picture, prefab, type NodeSpec } from '../../../engine';
 import { answer, catWindow, left, right, SIDE } from '../../core/windows/cat-window';
+import { digits } from '../../resources/fonts';
 import { newLevelWindow } from '../windows/new-level-window';
 import { reviewWindow } from '../windows/review-window';
 
@@ -15,7 +16,10 @@ const question = (text: string, yes: string, no: string, ...reward: NodeSpec[]):
 ];
 
 const refs = { view: '#view', btnClose: '#btnClose', btnVideo: '#btnVideo' } as const;
-const reward = [picture('power', { at: [SIDE.x - 34, -22] }), label('reward', { text: 'X2', fontSize: 46, at: [SIDE.x + 30, -22] })];
+const reward = [
+  picture('power', { at: [SIDE.x - 34, -22] }),
+  label('reward', { text: 'X2', font: digits, fontSize: 60, at: [SIDE.x + 30, -22] }),
+];
 
 export const reviewWindowPrefab = prefab(
   'reviewWindow',

@@ -100,7 +100,7 @@ export const level21 = prefab(
       ]),
     ]),
     ownResult('sharp-eyes', [
-      node('better', { at: [6, 54], size: [600, 60], with: [part(Layout, { gap: 12, centred: true })] }, [
+      node('better', { at: [6, 54], size: [600, 60], with: [part(Layout, { centred: true })] }, [
         words('better-than'),
         label('peopleNum', { text: '0', font: digits, fontSize: 46 }),
         words('of-people'),

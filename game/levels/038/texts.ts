@@ -9,7 +9,7 @@ export const texts = {
       'less-sugar': { en: 'Less sugar', ft: '少糖' },
       'half-sugar': { en: 'Half sugar', ft: '半糖' },
       'less-ice': { en: 'Less ice', ft: '少冰' },
-      'normal-ice': { en: 'Normal ice', ft: '正常冰' },
+      'normal-ice': { en: 'Regular ice', ft: '正常冰' },
     },
     ink,
   ),
@@ -18,5 +18,5 @@ export const texts = {
     { size: 27, color: '#7a4a2a', maxWidth: 88 },
   ),
   ...bilingual({ 'shop-name': { en: 'Meow Tea', ft: '喵喵茶飲' } }, { size: 78, color: '#e2573f', maxWidth: 350 }),
-  ...bilingual({ 'new-order': { en: 'New order!', ft: '外送訂單！' } }, { size: 38, color: '#7a4a2a', maxWidth: 210 }),
+  ...bilingual({ 'new-order': { en: 'New order!', ft: '新訂單！' } }, { size: 38, color: '#7a4a2a', maxWidth: 210 }),
 };

@@ -10,7 +10,7 @@ export const texts = bilingual(
     'good-6': { en: 'Sweet rice', ft: '酒釀' },
     'good-7': { en: 'Cola', ft: '可樂' },
     'good-8': { en: 'Lemonade', ft: '檸檬汽水' },
-    'good-9': { en: 'Choc beans', ft: '巧克力豆' },
+    'good-9': { en: 'Choc drops', ft: '巧克力豆' },
     'good-10': { en: 'Rainbow', ft: '彩虹豆' },
   },
   { size: 34, color: '#7a4a2a', maxWidth: 150 },
