@@ -61,7 +61,8 @@ export class Expression extends Component {
     const lashes = parts.filter(({ name }) => name === '睫毛');
     for (const part of parts) {
       if (/^(眼珠|无睫毛)/.test(part.name)) part.active = isOpen;
-      if (['美瞳', '睫毛'].includes(part.name)) part.active = isOpen && part.lock === true;
+      // An empty place is shown by whoever holds what belongs there, and stays through every blink.
+      if (['美瞳', '睫毛'].includes(part.name) && part.lock) part.active = isOpen;
     }
     for (const [index, lid] of parts.filter(({ name }) => name.startsWith('闭眼')).entries()) {
       lid.active = !isOpen;

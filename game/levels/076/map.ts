@@ -7,7 +7,7 @@ import { tools } from './tools';
 
 const TRAY = {
   alone: { tray: { x: 502, y: 20, width: 312, height: 312 }, place: { x: 502 } },
-  withPalette: { tray: { x: 468, y: 20, width: 380, height: 330 }, place: { x: 550 } },
+  withPalette: { tray: { x: 468, y: 20, width: 380, height: 330 }, place: { x: 382 } },
 };
 
 /** The part of its length from which the styled hair falls. */
