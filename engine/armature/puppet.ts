@@ -1,10 +1,9 @@
+import type { Place } from '../scene/describe';
 import type { Easing } from '../actions/easing';
 
 /*
  * A puppet is plain data. Places are in the space of the whole figure, y up, so that they can be read off a drawing.
  */
-type Place = readonly [x: number, y: number];
-
 export interface Bone<Name extends string = string> {
   /** The bone that carries it along; later bones lie above earlier ones. */
   on?: Name;

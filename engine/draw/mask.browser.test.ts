@@ -1,3 +1,4 @@
+import type { Place } from '../scene/describe';
 import { ImageSource, Texture } from 'pixi.js';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { SpriteFrame } from '../assets/sprite-frame';
@@ -35,7 +36,7 @@ function masked(parent: Node, values: Partial<Mask> = {}): { node: Node; mask: M
 }
 
 /** Which of some points show, seen from a stage of 200 × 200 around them. */
-function shown(stage: Node, points: Record<string, readonly [x: number, y: number]>): string[] {
+function shown(stage: Node, points: Record<string, Place>): string[] {
   const pixels = readPixels(stage)!;
   return Object.keys(points).filter((name) => pixels[4 * (200 * (100 - points[name]![1]) + 100 + points[name]![0]) + 3]! > 0);
 }

@@ -1,3 +1,4 @@
+import type { Place } from '../scene/describe';
 import { Component } from '../scene/component';
 import type { Point } from '../scene/matrix';
 import { physics } from './physics';
@@ -8,7 +9,7 @@ export type BodyShape =
   | { circle: number; at?: Point }
   | { box: readonly [width: number, height: number]; at?: Point }
   /** A static body's may be hollow like a jar; that of a dynamic one must be convex and have 12 corners at most. */
-  | { polygon: readonly (readonly [x: number, y: number])[] };
+  | { polygon: readonly Place[] };
 
 /** What components of a node with a body may have. */
 export interface ContactListener {

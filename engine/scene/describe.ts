@@ -58,6 +58,9 @@ export interface PartSpec {
   props: Record<string, unknown>;
 }
 
+/** In units, y up; where it is counted from depends on who asks. */
+export type Place = readonly [x: number, y: number];
+
 /**
  * Where a thing stands and how it looks. Lengths are in design units: the screen is 750 high and as wide as its
  * shape makes it, 1334 at 16 : 9. The origin is the anchor of the parent, y points up, angles are in degrees and turn counter-clockwise.
@@ -66,7 +69,7 @@ export interface NodeOptions {
   /** By this, references of the same prefab find it. */
   id?: string;
   /** The place of its anchor, seen from its parent's. */
-  at?: readonly [x: number, y: number];
+  at?: Place;
   /** A picture has the size that it is drawn in, unless another is given. */
   size?: readonly [width: number, height: number];
   /** The point that stands at `at`, and around which it turns and grows: [0, 0] is the lower left corner, [0.5, 0.5] usual. */

@@ -1,3 +1,4 @@
+import type { Place } from '../../engine';
 import type { RoadKey } from './cat/road';
 
 /*
@@ -8,11 +9,11 @@ interface Spot {
   /** What is made for it: a row of the furniture sheet. */
   piece: number;
   /** Where the piece stands. */
-  at: readonly [x: number, y: number];
+  at: Place;
   /** Where the cat sits on it, or beside it. */
-  seat: readonly [x: number, y: number];
+  seat: Place;
   /** Where its button hangs. */
-  button: readonly [x: number, y: number];
+  button: Place;
 }
 
 /** By the number of the slot. */

@@ -1,4 +1,4 @@
-import { Component, type Point } from '../../../engine';
+import { Component, type Place, type Point } from '../../../engine';
 import { threeOrderBezier } from '../../core/common/geometry';
 
 /** A place on a curve, with the handles before and behind it. */
@@ -6,7 +6,7 @@ type CurvePoint = readonly [x: number, y: number, inX: number, inY: number, outX
 
 /** One key of a clip's position: where the node is, and the curve on which it goes on from there. */
 export interface RoadKey {
-  value: readonly [x: number, y: number];
+  value: Place;
   motionPath: readonly CurvePoint[];
 }
 

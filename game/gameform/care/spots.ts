@@ -1,6 +1,4 @@
-import { Mask, node, part, picture, type NodeSpec } from '../../../engine';
-
-type Place = readonly [x: number, y: number];
+import { Mask, node, part, picture, type NodeSpec, type Place } from '../../../engine';
 
 /** The plug looks out of its pore; its room ends where the pore does. */
 const PLUG = [30, 54] as const;

@@ -1,13 +1,22 @@
 import { Texture } from 'pixi.js';
-import { frames, node, prefab, screen, SpriteFrame, touches, type MakeableClass, type Node, type NodeSpec } from '../../../engine';
+import {
+  frames,
+  node,
+  prefab,
+  screen,
+  SpriteFrame,
+  touches,
+  type MakeableClass,
+  type Node,
+  type NodeSpec,
+  type Place,
+} from '../../../engine';
 import { events } from '../../core/event/events';
 import { openScene, pass } from '../storage/little-level';
 import { tool } from '../tools/scene';
 import type { ToolRows, ToolRules } from '../tools/tool-row';
 import { courseMap } from './course-map';
 import type { Course } from './step';
-
-type Place = readonly [x: number, y: number];
 
 /** For tests: a level with a course, its tools far to the right, and a finger. Places are seen from the middle of the screen. */
 interface LittleCourse {

@@ -1,4 +1,4 @@
-import { frame, node, part, picture, Shapes, type MakeableClass, type NodeSpec } from '../../../engine';
+import { frame, node, part, picture, Shapes, type MakeableClass, type NodeSpec, type Place } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -55,8 +55,6 @@ export class plugItemNode extends levelPutItem {
     events.send(FrameworkEvent.SHORT_CUT, undefined);
   }
 }
-
-type Place = readonly [x: number, y: number];
 
 interface PlugOptions {
   socket: Place;

@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
-import { node, part, type Node, type NodeSpec, type Props } from '../../../engine';
+import { node, part, type Node, type NodeSpec, type Place, type Props } from '../../../engine';
 import { box, drag, openLevel, pass } from '../storage/little-level';
 import type { StorageMap } from '../storage/storage-map';
 import { AreaCounter } from './area-counter';
 import { Cover } from './cover';
 import { centreIn, within } from './fits';
 import { levelPutItem } from './level-put-item';
-
-type Place = readonly [x: number, y: number];
 
 const thing = (name: string, at: Place, rules: Props<levelPutItem> = {}): NodeSpec =>
   node(name, { id: name, at, size: [100, 100], with: [part(levelPutItem, rules)] });

@@ -1,4 +1,4 @@
-import { frame, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
+import { frame, part, picture, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import { NearView } from './near-view';
 import { Stream } from './stream';
 
@@ -16,7 +16,7 @@ export const stream = (options: NodeOptions = {}): NodeSpec =>
 interface SlipOptions extends NodeOptions {
   shows: string;
   /** Where it is read. */
-  near: readonly [x: number, y: number];
+  near: Place;
 }
 
 /** An order or a recipe on the wall, held by a pin: small, but legible, and near after a tap. */

@@ -1,4 +1,4 @@
-import { by, random, screen, Sprite, wait, type Node } from '../../../engine';
+import { by, random, screen, Sprite, wait, type Node, type Place } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -13,7 +13,7 @@ export interface WinEnding {
   /** Seconds until the result. */
   result?: number;
   /** The gleam over the finished work; null for none. */
-  sparkle?: { on?: Node; at?: readonly [x: number, y: number] } | null;
+  sparkle?: { on?: Node; at?: Place } | null;
   /** A picture that appears, and after how long. */
   picture?: { node: Node; after: number };
   clips?: readonly string[];

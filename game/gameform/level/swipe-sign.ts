@@ -1,10 +1,10 @@
-import { forever, part, picture, sineInOut, to, wait, type NodeSpec } from '../../../engine';
+import { forever, part, picture, sineInOut, to, wait, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 
 const WAY = 50;
 
 /** Arrows that run to one side, for whoever has not found out yet that something can be swiped there. Hidden at first. */
-export function swipeSign(id: string, [x, y]: readonly [x: number, y: number], towards: 'left' | 'right'): NodeSpec {
+export function swipeSign(id: string, [x, y]: Place, towards: 'left' | 'right'): NodeSpec {
   const side = towards === 'left' ? -1 : 1;
   const does = forever(
     to(0.01, { x: x - side * WAY, opacity: 0 }),

@@ -1,4 +1,4 @@
-import { node, part, type NodeSpec } from '../../../engine';
+import { node, part, type NodeSpec, type Place } from '../../../engine';
 import { NumberRecognizer } from './number-recognizer';
 import { NumberRecognizerBoard } from './number-recognizer-board';
 import template from './number_template.json';
@@ -12,7 +12,7 @@ const CERTAIN = 5;
 
 interface BoardOptions {
   id?: string;
-  at?: readonly [x: number, y: number];
+  at?: Place;
   size: readonly [width: number, height: number];
   lineWidth?: number;
   strokeColor?: number;

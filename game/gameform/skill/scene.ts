@@ -1,8 +1,6 @@
-import { node, part, picture, type MakeableClass, type NodeOptions, type NodeSpec } from '../../../engine';
+import { node, part, picture, type MakeableClass, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import { levelChangeSpri } from './change-spri';
 import { MachinePart } from './machine-part';
-
-type Place = readonly [x: number, y: number];
 
 /** A part of a machine, as a row of a table. Rows name each other. */
 export interface PartRow {

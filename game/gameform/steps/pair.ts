@@ -1,8 +1,8 @@
-import { node, part, picture, type NodeSpec } from '../../../engine';
+import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { Beckon } from '../tools/guide';
 
 interface PairOptions {
-  at: readonly [x: number, y: number];
+  at: Place;
   size: readonly [width: number, height: number];
   /** The size of a piece on the tray; in the hand it is as large as in its place. */
   small: number;

@@ -1,4 +1,18 @@
-import { by, call, Component, Mask, node, part, picture, to, wait, type Node, type NodeSpec, type Point } from '../../../engine';
+import {
+  by,
+  call,
+  Component,
+  Mask,
+  node,
+  part,
+  picture,
+  to,
+  wait,
+  type Node,
+  type NodeSpec,
+  type Place,
+  type Point,
+} from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { settle } from '../items/feedback';
@@ -118,10 +132,7 @@ export class Basket extends Component {
 const RIM = 66;
 
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
-export function basket(
-  groups: readonly (readonly string[])[],
-  { at, peeps, room }: { at: readonly [x: number, y: number]; peeps: string; room?: Room },
-): NodeSpec {
+export function basket(groups: readonly (readonly string[])[], { at, peeps, room }: { at: Place; peeps: string; room?: Room }): NodeSpec {
   const own = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...(room && { room }) });
   return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [own] }, [
     picture('basketBack', { at: [0, RIM + 6] }),

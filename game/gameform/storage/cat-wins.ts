@@ -1,4 +1,4 @@
-import { Armature, bezierTo, Component, part, type Node, type NodeRef, type PartSpec } from '../../../engine';
+import { Armature, bezierTo, Component, part, type Node, type NodeRef, type PartSpec, type Place } from '../../../engine';
 import type { cat } from '../../../art/puppets';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -11,8 +11,6 @@ import { land } from '../items/feedback';
 /** When the wave of joy has passed. */
 const SECONDS = { wait: 1.7, take: 0.5, leap: 0.55 };
 const LEAP_HEIGHT = 210;
-
-type Place = readonly [x: number, y: number];
 
 interface Gesture {
   plays: keyof typeof cat.animations;

@@ -1,6 +1,4 @@
-import type { Node, Point } from '../../../engine';
-
-type Place = readonly [x: number, y: number];
+import type { Node, Place, Point } from '../../../engine';
 
 /** Where things are laid out: its middle, from a node, and its size. */
 export interface Room {

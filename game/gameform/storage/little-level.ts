@@ -9,6 +9,7 @@ import {
   type MakeableClass,
   type Node,
   type NodeSpec,
+  type Place,
   type Prefab,
 } from '../../../engine';
 import type { gameEntry } from '../../core/game-entry';
@@ -17,8 +18,6 @@ import { SheetManager, type SheetFile } from '../../sheets/sheet-manager';
 import config from '../../resources/data/cfg.json';
 import type { levelMap } from '../level/level-map';
 import { StorageMap, type ItemKind } from './storage-map';
-
-type Place = readonly [x: number, y: number];
 
 /** For tests: a level of boxes, 100 units wide unless told, and a finger. All places are seen from the middle of the screen. */
 export interface LittleLevel {

@@ -7,14 +7,13 @@ import {
   type NodeSpec,
   type PartSpec,
   type PictureRef,
+  type Place,
   type Props,
 } from '../../../engine';
 import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
 import { levelPutItem } from '../items/level-put-item';
 import { Shadow } from './shadow';
-
-type Place = readonly [x: number, y: number];
 
 const RULES = [
   'fits',

@@ -1,4 +1,4 @@
-import { node, part, Particles, prefab, type Emission, type Prefab } from '../../../engine';
+import { node, part, Particles, prefab, type Emission, type Place, type Prefab } from '../../../engine';
 import { levelEf } from '../effects/level-ef';
 import { runnels, splash, streaks, type Stream, type Way } from './water';
 
@@ -8,7 +8,6 @@ import { runnels, splash, streaks, type Stream, type Way } from './water';
  * `prefabs/effects.ts` has those that any level may show; how all of them look: README.md of the levels.
  */
 type Tint = Emission['tint'];
-type Place = Way['from'];
 
 const effect = (name: string, ...jets: (readonly [at: Place, emits: Emission])[]): Prefab =>
   prefab(

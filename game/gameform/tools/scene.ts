@@ -1,10 +1,8 @@
-import { Mask, node, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
+import { Mask, node, part, picture, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import type { EdgeKind } from '../wipe/edges';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { Beckon } from './guide';
 import { ToolTray } from './tool-tray';
-
-type Place = readonly [x: number, y: number];
 
 interface TicketOptions extends NodeOptions {
   size: Place;

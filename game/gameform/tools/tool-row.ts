@@ -1,7 +1,5 @@
-import type { Action, MakeableClass, Node, Point } from '../../../engine';
+import type { Action, MakeableClass, Node, Place, Point } from '../../../engine';
 import type { levelToolItem } from './level-tool-item';
-
-type Place = readonly [x: number, y: number];
 
 /** A loop that goes with the work. */
 export interface ToolClip {

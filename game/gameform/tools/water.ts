@@ -1,11 +1,9 @@
-import type { Emission } from '../../../engine';
+import type { Emission, Place } from '../../../engine';
 
 /*
  * What water is made of: thin half-clear streaks, a crown of beads and a breath of mist where they land, and runnels on
  * their way down the thing. `jets.ts` and the common effects put them together.
  */
-type Place = readonly [x: number, y: number];
-
 export interface Way {
   from: Place;
   to: Place;

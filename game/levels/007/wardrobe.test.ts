@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
-import { part, Sprite, type Node } from '../../../engine';
+import { part, Sprite, type Node, type Place } from '../../../engine';
 import { box, drag, openLevel, pass } from '../../gameform/storage/little-level';
 import type { StorageMap } from '../../gameform/storage/storage-map';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Door, isOpen, level7ClickBox } from './click-box';
 import { kindOf } from './kinds';
-
-type Place = readonly [x: number, y: number];
 
 const at = { swapBox1: [-300, 0], swapBox2: [-100, 0], specialBox: [100, 0], clothing1: [300, 0] } as const;
 const floor = -250;

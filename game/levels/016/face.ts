@@ -1,9 +1,7 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { features, feelings } from '../../gameform/care/features';
 import { blackhead, pimple } from '../../gameform/care/spots';
 import { ticket } from '../../gameform/tools/scene';
-
-type Place = readonly [x: number, y: number];
 
 /** From the middle of the nose. */
 const work = [0, -14] as const;

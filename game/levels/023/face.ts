@@ -1,10 +1,8 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { features, feelings } from '../../gameform/care/features';
 import { pimple } from '../../gameform/care/spots';
 import { ticket } from '../../gameform/tools/scene';
 import { SIZE } from './size';
-
-type Place = readonly [x: number, y: number];
 
 /** From the middle of the nose: the lower half of the face, and what nobody could see under the beard. */
 const jaw = [0, -70] as const;

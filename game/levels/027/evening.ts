@@ -1,4 +1,4 @@
-import { Component, node, part, picture, wait, call, type Node, type NodeSpec } from '../../../engine';
+import { Component, node, part, picture, wait, call, type Node, type NodeSpec, type Place } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { reveal } from '../../gameform/level/moves';
 
@@ -32,7 +32,7 @@ class Evening extends Component {
 }
 
 /** Lies over the whole room. */
-export const evening = (lamp: readonly [x: number, y: number]): NodeSpec =>
+export const evening = (lamp: Place): NodeSpec =>
   node(
     'lightAnim',
     { hidden: true, z: 2, with: [part(Evening, { night: '#night', dusk: '#dusk', lamplight: '#lamplight', fairyLights: '#fairyLights' })] },

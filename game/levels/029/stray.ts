@@ -1,11 +1,9 @@
-import { figure, frame, node, part, picture, puppet, type NodeSpec } from '../../../engine';
+import { figure, frame, node, part, picture, puppet, type NodeSpec, type Place } from '../../../engine';
 import { rising, swing } from '../../../art/puppets/motion';
 import { feelings } from '../../gameform/care/features';
 import { Lids } from '../../gameform/care/lids';
 import { ticket } from '../../gameform/tools/scene';
 import { wounds } from './wounds';
-
-type Place = readonly [x: number, y: number];
 
 /** The middle of pictures that show all of it. */
 const middle = [0, 253] as const;

@@ -1,4 +1,4 @@
-import { frame, node, part, picture, type NodeSpec } from '../../../engine';
+import { frame, node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { Cover } from '../../gameform/items/cover';
 import { plug } from '../../gameform/items/plug';
@@ -16,8 +16,6 @@ import { boxes, drawers, drawerY, fish, fruit, greens, loose, meat, pastry, thin
 const fridge = [312, -57] as const;
 /** Let go with its middle so far beside a box, a thing still touches it. */
 const NEAR = 50;
-
-type Place = readonly [x: number, y: number];
 
 /** Empty places that move with what they are in. */
 const placesIn = ([x, y]: Place, content: readonly Thing[]): NodeSpec => node('places', { at: [-x, -y] }, [emptyPlaces(content)]);

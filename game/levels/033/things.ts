@@ -1,4 +1,4 @@
-import type { NodeRef } from '../../../engine';
+import type { NodeRef, Place } from '../../../engine';
 import type { Thing } from '../../gameform/storage/things';
 
 /** Everything comes out of the basket. */
@@ -33,8 +33,6 @@ export const boxes: readonly Thing[] = [
   stands('fruitBox', 112, middle, 98),
   stands('pastryBox', 240, bottom, 88),
 ];
-
-type Place = readonly [x: number, y: number];
 
 /** What belongs in a box or a drawer finds its place there by itself. */
 const inside = (

@@ -1,4 +1,4 @@
-type Place = readonly [x: number, y: number];
+import type { Place } from '../../../engine';
 
 export interface PhonePart {
   /** Its number, by which its place and its description are found. */

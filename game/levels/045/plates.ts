@@ -1,22 +1,21 @@
+import type { Place } from '../../../engine';
 import type { Thing } from '../../gameform/storage/things';
-
-type Point = readonly [x: number, y: number];
 
 export interface Food {
   name: string;
   shows: string;
   /** Its place, seen from the middle of its plate. */
-  on: Point;
+  on: Place;
   /** Where it lies about, and how. */
-  lies: Point;
+  lies: Place;
   leans: number;
 }
 
 export interface Plate {
   shows: string;
-  at: Point;
+  at: Place;
   /** Only what is stretched. */
-  size?: Point;
+  size?: Place;
   takes: readonly Food[];
   /** Appears when the plate is full: picture, place on the plate, angle. */
   garnish: readonly (readonly [shows: string, x: number, y: number, angle: number])[];

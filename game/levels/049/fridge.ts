@@ -1,11 +1,9 @@
-import { node, part, picture, the, type NodeSpec } from '../../../engine';
+import { node, part, picture, the, type NodeSpec, type Place } from '../../../engine';
 import { DoorSwitch } from '../../gameform/stage/door-switch';
 import { TearDown2 } from '../../gameform/stage/drawer';
 import { TearDown1 } from '../../gameform/stage/tear-down';
 import { layer } from '../../gameform/tools/scene';
 import { fridge, frozen } from './sizes';
-
-type Place = readonly [x: number, y: number];
 
 /** Parts by name: picture, size in the fridge, and places there. */
 export const parts = {

@@ -1,8 +1,6 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { ticket } from '../../gameform/tools/scene';
 import { FOOT, NAIL, onFoot, spots, toes } from './sole';
-
-type Place = readonly [x: number, y: number];
 
 /** Small layers are shown large: their brushes are as broad as a fingertip then. */
 const layer = (name: string, at: Place, [width, height]: Place, scale: number, shows: string, wiped = false): NodeSpec => {

@@ -1,4 +1,4 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec } from '../../../engine';
+import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { levelScene } from '../../gameform/level/scene';
 import { levelInstallItem } from '../../gameform/stage/install-item';
@@ -8,8 +8,6 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { level54Trumpet, Tear54Down1 } from './items';
 import { levelMap54 } from './map';
 import { axles, cabin, onPlan, onSide, plan, seats, side, upholstery } from './sizes';
-
-type Place = readonly [x: number, y: number];
 
 const wiped = (name: string, shows: string, size: Place, at: Place = [0, 0]): NodeSpec =>
   ticket(name, { at, size, wiped: true }, [picture(shows)]);

@@ -1,8 +1,8 @@
+import type { Place } from '../../../engine';
+
 /*
  * What the scene and its pictures must agree on, in units of the screen.
  */
-type Place = readonly [x: number, y: number];
-
 /** The car from the side, on its wheels, and seen from above and from below. It heads to the left. */
 export const side: Place = [840, 380];
 export const plan: Place = [810, 500];

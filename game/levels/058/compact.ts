@@ -1,12 +1,24 @@
-import { figure, forever, Mask, node, part, Particles, picture, sineInOut, to, frame, type Emission, type NodeSpec } from '../../../engine';
+import {
+  figure,
+  forever,
+  Mask,
+  node,
+  part,
+  Particles,
+  picture,
+  sineInOut,
+  to,
+  frame,
+  type Emission,
+  type NodeSpec,
+  type Place,
+} from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { ticket } from '../../gameform/tools/scene';
 import { vainCat } from './cat';
 import { glueLine } from './glue';
 import { makeup } from './makeup';
 import { pan, shards, shell } from './sizes';
-
-type Place = readonly [x: number, y: number];
 
 /** The middles of the pans in the compact, and those of its parts when it is open. */
 const wells = [-118, 118] as const;

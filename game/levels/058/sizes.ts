@@ -1,12 +1,12 @@
+import type { Place } from '../../../engine';
+
 /** Of the pictures, in units; the game needs them for its layers. */
 export const shell = [560, 486] as const;
 export const pan = [212, 224] as const;
 export const jar = [160, 180] as const;
 
-type Point = readonly [x: number, y: number];
-
 /** How the powder of a pan broke: pieces that fit together, seen from the middle of the pan, y up. */
-const cracks: readonly (readonly Point[])[] = [
+const cracks: readonly (readonly Place[])[] = [
   [
     [-98, 104],
     [-20, 104],
@@ -59,8 +59,8 @@ const MARGIN = 8;
 export const shards = cracks.map((outline) => {
   const [across, up] = [0, 1].map((axis) => outline.map((point) => point[axis]!)) as [number[], number[]];
   const [left, right, bottom, top] = [Math.min(...across), Math.max(...across), Math.min(...up), Math.max(...up)];
-  const middle: Point = [(left + right) / 2, (bottom + top) / 2];
-  return { outline, middle, size: [right - left + 2 * MARGIN, top - bottom + 2 * MARGIN] as Point };
+  const middle: Place = [(left + right) / 2, (bottom + top) / 2];
+  return { outline, middle, size: [right - left + 2 * MARGIN, top - bottom + 2 * MARGIN] as Place };
 });
 
 /** Those of the left pan and of the right one. */

@@ -1,4 +1,4 @@
-import { forever, frame, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
+import { forever, frame, node, part, picture, sineInOut, to, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { ticket } from '../../gameform/tools/scene';
@@ -6,8 +6,6 @@ import type { EdgeKind } from '../../gameform/wipe/edges';
 import { body, close, coat, head, keys, mounted } from './sizes';
 import { level59PutItem } from './put-item';
 import { Tear59Down1 } from './tear-down';
-
-type Place = readonly [x: number, y: number];
 
 /** Of what loosens rust; soap is white. */
 const AMBER = 0xffd98a;

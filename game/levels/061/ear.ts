@@ -1,12 +1,10 @@
-import { frame, node, part, picture, sineInOut, forever, to, type NodeSpec } from '../../../engine';
+import { frame, node, part, picture, sineInOut, forever, to, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { feelings } from '../../gameform/care/features';
 import { Lids } from '../../gameform/care/lids';
 import { ticket } from '../../gameform/tools/scene';
 import { earHole } from './ear-hole';
 import { holes } from './places';
-
-type Place = readonly [x: number, y: number];
 
 /** Layers are small and shown large: their brushes are as broad as a fingertip then. */
 const layer = (name: string, at: Place, [width, height]: Place, scale: number, shows: string, edge: 'film' | 'paint'): NodeSpec => {

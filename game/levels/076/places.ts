@@ -1,3 +1,5 @@
+import type { Place } from '../../../engine';
+
 /*
  * Where the parts of the face lie, for the scene and for those who draw them: left, top, width and height, from the
  * middle of the head, y down as it is drawn.
@@ -30,7 +32,7 @@ export const boxes = {
 export type Part = keyof typeof boxes;
 
 /** The middle of a part as a scene places it, y up, and its size. */
-export function lies(part: Part): { at: readonly [x: number, y: number]; size: readonly [width: number, height: number] } {
+export function lies(part: Part): { at: Place; size: readonly [width: number, height: number] } {
   const [left, top, width, height] = boxes[part];
   return { at: [left + width / 2, -(top + height / 2)], size: [width, height] };
 }
