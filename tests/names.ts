@@ -41,7 +41,7 @@ export const picturesShownIn = (contents: readonly BundleContent[]): string[] =>
 
 const CALLS: Readonly<Record<keyof Names, RegExp>> = {
   pictures: /\bframes\.get\(([^,()`]*)/g,
-  clips: /\b(?:playAudio|playAudioMusic|startLoop|lookIn)\(([^,()`]*)/g,
+  clips: /\b(?:(?:playAudio|playAudioMusic|lookIn)\(|(?:loop|playOn)\([^,]*,)([^,()`]*)/g,
   entities: /\b(?:showEntity|hideAllEntity|getAllEntity)(?:<\w+>)?\(([^,()`]*)/g,
   forms: /\b(?:pushUIForm|hideUIForm|destroyUIForm|getUIForm|hasUIForm)(?:<\w+>)?\(([^,()`]*)/g,
   nodes: /\.(?:child|need|find|named)\(([^()`]*)/g,

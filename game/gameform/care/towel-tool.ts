@@ -1,4 +1,5 @@
 import type { TouchEvent } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import type { Step } from '../course/step';
 import { WorkTool } from '../tools/work-tool';
 import { Face } from './face';
@@ -34,13 +35,13 @@ export class TowelTool extends WorkTool {
     roleNode.addChild(node);
     node.position = this.map.parts.of(step)[0]!.position;
     this.spread(true);
-    this.startLoop(this.row.clip!.name);
+    loop(this.node, this.row.clip!.name);
     roleNode.getComponent(Face)?.enjoy(LIES_SECONDS);
     this.scheduleOnce(() => this.getUp(step), LIES_SECONDS);
   }
 
   private getUp(step: Step): void {
-    this.stopLoop();
+    hush(this.node);
     this.spread(false);
     this.isPutOver = false;
     this.comeBack();

@@ -1,5 +1,5 @@
 import { call, change, Component, HIGHEST_Z, Node, random, Shapes, sineInOut, to, type Ink, type Point } from '../../../engine';
-import { Lite } from '../../core/lite';
+import { hush, playOn } from '../../core/audio/loop';
 
 const SECONDS = { rise: 0.45, flow: 0.7, sinkBack: 0.35, fall: 0.12 };
 /** How far the spout is held above what it fills. */
@@ -27,7 +27,6 @@ export class Pourer extends Component {
   clip = '倒茶';
   isPouring = false;
   private readonly stream = new Node('stream');
-  private sound: number | undefined;
 
   override onLoad(): void {
     this.stream.addComponent(Shapes);
@@ -68,15 +67,14 @@ export class Pourer extends Component {
   /** Whatever it was doing: nothing flows any more. */
   stop(): void {
     this.stream.detach();
-    Lite.audio?.stopSound(this.sound);
-    this.sound = undefined;
+    hush(this.node);
   }
 
   private flow(liquid: Node, source: Point): void {
     const { node, stream } = this;
     node.parent!.addChild(stream, HIGHEST_Z);
     stream.position = source;
-    this.sound = Lite.audio?.playAudio(this.clip);
+    playOn(this.node, this.clip);
     const { scale } = liquid;
     Object.assign(liquid, { active: true, scale: scale * 0.2, opacity: 0 });
     liquid.run(to(SECONDS.flow, { scale, opacity: 255 }));

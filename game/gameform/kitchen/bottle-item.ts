@@ -1,5 +1,5 @@
 import { to, type Node, type Point } from '../../../engine';
-import { Lite } from '../../core/lite';
+import { hush, playOn } from '../../core/audio/loop';
 import { seenOver } from '../items/geometry';
 import { PouringItem } from './pouring-item';
 import type { Flow, Stream } from './stream';
@@ -25,8 +25,6 @@ export interface Pour {
 
 /** A bottle, a carton, a shaker: it is tilted over what it fills, and a stream runs out of its mouth "trigger". */
 export abstract class BottleItem extends PouringItem {
-  protected sound: number | undefined;
-
   protected abstract get stream(): Stream;
 
   /** With its mouth, or by the middle: who brings a bottle doesn't aim. */
@@ -49,7 +47,7 @@ export abstract class BottleItem extends PouringItem {
     this.pourAt(over, { x: -mouth.x, y: drop - mouth.y }, turns + flows + back);
     if (tilt) node.run(to(turns, { angle: tilt }));
     const begin = (): void => {
-      this.sound = Lite.audio?.playAudio(clip);
+      playOn(this.node, clip);
       this.stream.begin(flow, colour, mTriggerNode, into);
       this.flows(flows);
     };
@@ -67,8 +65,7 @@ export abstract class BottleItem extends PouringItem {
 
   protected override stopFlow(): void {
     this.stream.stop();
-    Lite.audio?.stopSound(this.sound);
-    this.sound = undefined;
+    hush(this.node);
   }
 }
 

@@ -1,5 +1,5 @@
 import { Component, type Node, type Point } from '../../../engine';
-import { Lite } from '../../core/lite';
+import { hush, loop } from '../../core/audio/loop';
 import { TouchGraphics } from '../recognizer/touch-graphics';
 
 /** As it is held; it lies as the scene has it. */
@@ -22,7 +22,6 @@ export class Pencil extends Component {
   private rest!: Pose;
   private goal!: Pose;
   private left = SLOW;
-  private scratch: number | undefined;
 
   override onLoad(): void {
     const { x, y, angle, scale } = this.node;
@@ -37,25 +36,16 @@ export class Pencil extends Component {
     pad.events.on('touchcancel', this.pause, this);
   }
 
-  override onDisable(): void {
-    this.hush();
-  }
-
   private write(drawing: TouchGraphics): void {
     this.unschedule(this.layDown);
     const tip = this.node.parent!.toLocal(drawing.node.toWorld(drawing.getTrailPoints().at(-1)!));
     this.goTo({ ...tip, ...HELD }, QUICK);
-    if (drawing.getTrailPoints().length > 1) this.scratch ??= Lite.audio?.playAudio('铅笔', true);
+    if (drawing.getTrailPoints().length > 1) loop(this.node, '铅笔');
   }
 
   private pause(): void {
-    this.hush();
+    hush(this.node);
     this.scheduleOnce(this.layDown, PATIENCE);
-  }
-
-  private hush(): void {
-    if (this.scratch !== undefined) Lite.audio?.stopSound(this.scratch);
-    this.scratch = undefined;
   }
 
   private readonly layDown = (): void => this.goTo(this.rest, SLOW);

@@ -1,7 +1,7 @@
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { Lite } from '../../core/lite';
 import { wipedShare } from '../tools/layer';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { melt } from './melt';
@@ -23,7 +23,6 @@ export interface FingerHelp {
 export class FingerLayer extends Component {
   private help: FingerHelp = {};
   private done: (at: Point) => void = () => {};
-  private audioID: number | null = null;
 
   /** From here on it can be rubbed. */
   begin(done: (at: Point) => void, help: FingerHelp = {}): void {
@@ -51,7 +50,7 @@ export class FingerLayer extends Component {
     this.node.events.off('touchcancel', this.itemTouchEndEvent, this);
     this.node.touchShape = null;
     events.offAll(this);
-    this.stopLoop();
+    hush(this.node);
     this.showHand(false);
   }
 
@@ -60,7 +59,7 @@ export class FingerLayer extends Component {
   }
 
   private itemTouchEvent(): void {
-    this.audioID ??= Lite.audio?.playAudio('涂抹保湿霜', true) ?? null;
+    loop(this.node, '涂抹保湿霜');
     this.showHand(false);
   }
 
@@ -69,7 +68,7 @@ export class FingerLayer extends Component {
   }
 
   private itemTouchEndEvent({ location }: TouchEvent): void {
-    this.stopLoop();
+    hush(this.node);
     if (wipedShare(this.node) < ENOUGH) {
       this.showHand(true);
       return;
@@ -80,11 +79,6 @@ export class FingerLayer extends Component {
 
   private get ticket(): Scratch_ticket {
     return this.getComponent(Scratch_ticket)!;
-  }
-
-  private stopLoop(): void {
-    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
-    this.audioID = null;
   }
 
   private showHand(isShown: boolean): void {

@@ -1,8 +1,8 @@
 import { clock, type Node, type Point, type TouchEvent } from '../../../engine';
+import { hush } from '../../core/audio/loop';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { Lite } from '../../core/lite';
 import { land, settle } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
@@ -25,8 +25,6 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   audioTime = 0;
   /** An effect that goes with the tool. */
   anim: EntityLogic | null = null;
-  /** The loop that plays while it works. */
-  audioID: number | null = null;
   /** Its shadow, while it lies at rest. */
   shader: Node | null = null;
   protected isHeld = false;
@@ -137,15 +135,6 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     return this.hasErred;
   }
 
-  protected startLoop(clip: string): void {
-    this.audioID ??= Lite.audio?.playAudio(clip, true) ?? null;
-  }
-
-  protected stopLoop(): void {
-    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
-    this.audioID = null;
-  }
-
   /** True at most once in `audioCd` seconds. */
   protected isTimely(): boolean {
     const now = clock.now();
@@ -162,12 +151,12 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     node.scale = this.initScale;
     node.zIndex = this.initZindex;
     if (this.anim?.isValid) this.anim.node.active = false;
-    this.stopLoop();
+    hush(this.node);
   }
 
   /** Out of the hand, without a release. */
   private drop(): void {
-    this.stopLoop();
+    hush(this.node);
     if (!this.isHeld) return;
     this.isHeld = false;
     this.comeBack();

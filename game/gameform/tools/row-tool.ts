@@ -1,4 +1,5 @@
 import { by, forever, Particles, type Node, type Point, type TouchEvent } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
@@ -35,7 +36,7 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     this.dress(true);
     if (moves) this.node.need('look').run(moves);
     if (effect && !effect.onlyNear) this.showEffect(true);
-    if (clip?.fromStart) this.startLoop(clip.name);
+    if (clip?.fromStart) loop(this.node, clip.name);
   }
 
   protected override rest(): void {
@@ -53,8 +54,8 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
   protected accompany(isNear: boolean): void {
     const { clip, effect } = this.row;
     if (effect?.onlyNear) this.showEffect(isNear);
-    if (isNear && clip) this.startLoop(clip.name);
-    else if (!clip?.staysOn) this.stopLoop();
+    if (isNear && clip) loop(this.node, clip.name);
+    else if (!clip?.staysOn) hush(this.node);
     if (isNear) this.spin();
   }
 

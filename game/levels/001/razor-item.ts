@@ -1,6 +1,6 @@
 import { Component, type Node } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
-import { Lite } from '../../core/lite';
+import { hush, loop } from '../../core/audio/loop';
 
 /** A toy that counts for nothing: it hums as long as a finger is on it. */
 export class razorItem extends Component {
@@ -8,7 +8,6 @@ export class razorItem extends Component {
   node1!: Node;
   /** The running one. */
   node2!: Node;
-  private hum: number | undefined;
 
   override onEnable(): void {
     const { events } = this.node;
@@ -20,19 +19,17 @@ export class razorItem extends Component {
 
   override onDisable(): void {
     for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
-    Lite.audio?.stopSound(this.hum);
   }
 
   onClick(): void {
     this.showRunning(true);
     this.node2.getComponent(Armature)?.play('newAnimation');
-    Lite.audio?.stopSound(this.hum);
-    this.hum = Lite.audio?.playAudio('震动', true);
+    loop(this.node, '震动');
   }
 
   onEnd(): void {
     this.showRunning(false);
-    Lite.audio?.stopSound(this.hum);
+    hush(this.node);
   }
 
   private showRunning(isRunning: boolean): void {

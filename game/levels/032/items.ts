@@ -1,4 +1,5 @@
 import { forever, to, type Node, type TouchEvent } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { follow } from '../../gameform/items/feedback';
 import { PouringItem } from '../../gameform/kitchen/pouring-item';
@@ -76,8 +77,8 @@ export class level32Item1 extends KitchenItem {
     this.mStir ||= isIn;
     const stirs = isIn && map.mix.share > 0;
     map.showStirring(stirs);
-    if (stirs) this.startLoop('搅拌');
-    else this.stopLoop();
+    if (stirs) loop(this.node, '搅拌');
+    else hush(this.node);
   }
 
   override onHoming(): void {
@@ -104,7 +105,7 @@ export class level32Item2 extends KitchenItem {
     follow(node, () => (node.angle = 30));
     flame.active = true;
     flame.run(forever(to(0.07, { scale: 1.12 }), to(0.07, { scale: 0.94 })));
-    this.startLoop('喷火枪');
+    loop(this.node, '喷火枪');
   }
 
   override onTouchMove(event: TouchEvent): void {

@@ -1,4 +1,5 @@
 import { backOut, by, call, easeIn, forever, hide, Label, sineInOut, to, wait, type MakeableClass, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -37,7 +38,6 @@ export class levelMap32 extends levelMap {
   stream!: Stream;
   mix = new Mix();
   isChangeColor = false;
-  mAudioID: number | null = null;
 
   protected override get win(): WinEnding {
     return { sparkle: null, clips: ['收纳成功'], result: 4 };
@@ -57,11 +57,6 @@ export class levelMap32 extends levelMap {
     super.willShow(data);
     this.freezerNode.need('打开冰柜').events.on('touchstart', this.onClickFreezer, this);
     events.on(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, this.onHold);
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.stopClock();
   }
 
   override onShow(data?: EntityData): void {
@@ -131,7 +126,6 @@ export class levelMap32 extends levelMap {
 
   override onGameOver(isWin: boolean): void {
     if (Lite.myGame.isLevelOver) return;
-    this.stopClock();
     this.unschedule(this.reminder);
     super.onGameOver(isWin);
     if (!isWin) return;
@@ -157,7 +151,7 @@ export class levelMap32 extends levelMap {
   private onClock(): void {
     const { seconds, minute, hour } = FREEZING;
     const dial = this.freezerNode.need('表盘');
-    this.mAudioID = Lite.audio?.playAudio('时钟', true) ?? null;
+    loop(this.freezerNode, '时钟');
     dial.need('分针').run(by(seconds, { angle: minute }));
     dial.need('时针').run(
       by(seconds, { angle: hour }),
@@ -166,7 +160,7 @@ export class levelMap32 extends levelMap {
   }
 
   private ring(): void {
-    this.stopClock();
+    hush(this.freezerNode);
     if (this.isSettled) return;
     Lite.audio?.playAudio('叮');
     hop(this.freezerNode, 16);
@@ -200,11 +194,6 @@ export class levelMap32 extends levelMap {
       to(0.4, { y: high }, backOut),
       hide,
     );
-  }
-
-  private stopClock(): void {
-    if (this.mAudioID !== null) Lite.audio?.stopSound(this.mAudioID);
-    this.mAudioID = null;
   }
 
   private onHold(isHeld: boolean): void {

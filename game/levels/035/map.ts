@@ -1,4 +1,5 @@
 import { Armature, by, random, to, type Node } from '../../../engine';
+import { hush, loop, playOn } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { carpetMap, washRules } from '../../gameform/carpet/carpet-map';
@@ -32,7 +33,6 @@ export class levelMap35 extends carpetMap {
   /** Three rows that fill the pool: no cell is a sliver along its edge, where no thumb would look for it. */
   protected override readonly ownRules = { ...washRules, cell: 147 };
   protected override readonly effects = ['choushuibeng', 'level35Jet'];
-  private audioID: number | null = null;
 
   protected override get win(): WinEnding {
     return { ...super.win, clips: ['变干净', '收纳成功'], sparkle: { at: [-50, -84] } };
@@ -76,7 +76,7 @@ export class levelMap35 extends carpetMap {
   }
 
   pumpOut(): void {
-    this.audioID = Lite.audio?.playAudio('抽水泵', true) ?? null;
+    loop(this.node, '抽水泵');
     Lite.entity.showEntity('choushuibeng', this.pipeNode, {});
     this.sewage.flow(0, SECONDS.pump, () => {
       const place = this.roleNode.need('pumpingPosNode');
@@ -100,7 +100,7 @@ export class levelMap35 extends carpetMap {
 
   protected override onAllDone(): void {
     this.decide();
-    this.audioID = Lite.audio?.playAudio('注水') ?? null;
+    playOn(this.node, '注水');
     Lite.entity.showEntity('level35Jet', this.hydrantNode.need('trigger1'), {});
     this.shimizuNode.getComponent(level35PumpingItem)!.flow(1, SECONDS.refill, () => {
       this.stopWater();
@@ -133,8 +133,7 @@ export class levelMap35 extends carpetMap {
   }
 
   private stopWater(): void {
-    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
-    this.audioID = null;
+    hush(this.node);
     for (const effect of this.effects) Lite.entity.hideAllEntity(effect);
   }
 

@@ -1,5 +1,5 @@
 import { call, Component, easeIn, hide, sineInOut, to, wait, type Node } from '../../../engine';
-import { Lite } from '../../core/lite';
+import { hush, playOn } from '../../core/audio/loop';
 
 const SECONDS = { prints: 0.8, read: 2.5, opens: 0.5 };
 const PAPER = 85;
@@ -12,11 +12,10 @@ export class ShopFront extends Component {
   bg!: Node;
   /** The order, in its printer. */
   xiaopiao!: Node;
-  private chime: number | undefined;
 
   frontLayerAnim(): void {
     const { xiaopiao } = this;
-    this.chime = Lite.audio?.playAudio('外卖订单');
+    playOn(this.node, '外卖订单');
     xiaopiao.run(
       to(SECONDS.prints, { y: xiaopiao.y + PAPER }, sineInOut),
       wait(SECONDS.read),
@@ -24,13 +23,9 @@ export class ShopFront extends Component {
     );
   }
 
-  override onDisable(): void {
-    Lite.audio?.stopSound(this.chime);
-  }
-
   private open(): void {
     const { top, bottom, bg, node } = this;
-    Lite.audio?.stopSound(this.chime);
+    hush(this.node);
     top.run(to(SECONDS.opens, { y: top.y + APART }, easeIn(2)));
     bottom.run(to(SECONDS.opens, { y: bottom.y - APART }, easeIn(2)));
     bg.run(to(SECONDS.opens, { opacity: 0 }));

@@ -1,4 +1,5 @@
 import { to, type Node, type Point, type Running } from '../../../engine';
+import { playOn } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { ToolData } from '../../gameform/tools/level-tool-item';
@@ -125,7 +126,7 @@ export class Shaker extends level38PutItem {
     this.open();
     this.pourAt(tap, { x: -mouth.x, y: -24 - mouth.y }, 1);
     this.scheduleOnce(() => this.isPouring && map.stream.begin('liquid', colour, tap, this.bottom), 0.12);
-    this.sound = Lite.audio?.playAudio('茶水');
+    playOn(this.node, '茶水');
     this.show(layer, 1);
   }
 

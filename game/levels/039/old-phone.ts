@@ -1,4 +1,5 @@
 import { call, forever, node, picture, prefab, sineInOut, to, type Node, type TouchEvent } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -41,7 +42,6 @@ export class level39Phone extends EntityLogic<PhoneData> {
   infoNode!: Node;
   btnNode!: Node;
   mStep = LOCKED;
-  private ringing: number | null = null;
 
   override willShow(data?: PhoneData): void {
     super.willShow(data);
@@ -54,13 +54,12 @@ export class level39Phone extends EntityLogic<PhoneData> {
     this.mStep = LOCKED;
     this.show(this.lockNode);
     blinks(this.lockNode.need('signDash'));
-    this.ringing = Lite.audio?.playAudio('老手机铃声', true) ?? null;
+    loop(this.node, '老手机铃声');
     for (const wave of this.node.children.filter(({ name }) => name === 'wave')) blinks(wave);
   }
 
   override willHide(): void {
     for (const key of this.btnNode.children) key.events.off('touchstart', this.onClickBtn, this);
-    this.hush();
   }
 
   onClickBtn({ currentTarget: key }: TouchEvent): void {
@@ -73,7 +72,7 @@ export class level39Phone extends EntityLogic<PhoneData> {
     Lite.entity.showEntity('level39Clickanim', this.btnNode, key.position);
     const effect = KEYS[key.name]?.[this.mStep];
     if (effect === 'wrong') {
-      this.hush();
+      hush(this.node);
       events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
     } else if (effect === 'on') this.goOn();
   }
@@ -100,7 +99,7 @@ export class level39Phone extends EntityLogic<PhoneData> {
   }
 
   private answer(): void {
-    this.hush();
+    hush(this.node);
     this.show(this.infoNode);
     for (const wave of this.node.children.filter(({ name }) => name === 'wave')) wave.active = false;
     Lite.audio?.playAudio('喵');
@@ -109,11 +108,6 @@ export class level39Phone extends EntityLogic<PhoneData> {
 
   private show(screen: Node): void {
     for (const one of [this.lockNode, this.receiveNode, this.infoNode]) one.active = one === screen;
-  }
-
-  private hush(): void {
-    if (this.ringing !== null) Lite.audio?.stopSound(this.ringing);
-    this.ringing = null;
   }
 }
 

@@ -1,4 +1,5 @@
 import { Armature, call, Mask, to, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -28,7 +29,6 @@ export class levelMap41 extends courseMap {
   protected override readonly ownRules = { cell: 50, brush: 50, near: [0.5, 0.5], used: [0.5, 0.5], turned: true } as const;
   protected override readonly effects = ['level41Goods', 'fangshui'];
   private isOpenWater = false;
-  private waterAudioID: number | null = null;
 
   protected override get win(): WinEnding {
     return { result: 5 };
@@ -86,7 +86,7 @@ export class levelMap41 extends courseMap {
     this.isOpenWater = true;
     this.handle.stopActions();
     this.handle.run(to(0.4, { angle: 180 }));
-    this.waterAudioID = Lite.audio?.playAudio('放水', true) ?? null;
+    loop(this.node, '放水');
     Lite.entity.showEntity('fangshui', this.waterOpen.need('node'), {});
     this.scheduleOnce(() => this.onAddWater(), 1.5);
   }
@@ -137,8 +137,7 @@ export class levelMap41 extends courseMap {
   }
 
   private stopWater(): void {
-    if (this.waterAudioID !== null) Lite.audio?.stopSound(this.waterAudioID);
-    this.waterAudioID = null;
+    hush(this.node);
     Lite.entity.hideAllEntity('fangshui');
   }
 }

@@ -1,4 +1,5 @@
 import { frames, Sprite, type Node, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
 import { gleamOver } from '../../gameform/items/feedback';
@@ -81,7 +82,6 @@ export class ScrewItem extends level42PutItem {
 /** Turns the screw that its tip is on. */
 export class DriverItem extends level42PutItem {
   private turning: Node | undefined;
-  private audioID: number | null = null;
   private isHeld = false;
 
   override onTouchStart(event: TouchEvent): void {
@@ -93,13 +93,8 @@ export class DriverItem extends level42PutItem {
 
   override onHoming(): void {
     this.isHeld = false;
-    this.stop();
+    hush(this.node);
     super.onHoming();
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    this.stop();
   }
 
   override update(dt: number): void {
@@ -108,15 +103,10 @@ export class DriverItem extends level42PutItem {
     this.turning = this.screws.isRectNails(this.node.need('screw'));
     const screw = this.turning?.getComponent(ScrewItem);
     if (!screw || screw.isIn) {
-      this.stop();
+      hush(this.node);
       return;
     }
-    this.audioID ??= Lite.audio?.playAudio('螺丝刀', true) ?? null;
+    loop(this.node, '螺丝刀');
     screw.turn(dt);
-  }
-
-  private stop(): void {
-    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
-    this.audioID = null;
   }
 }

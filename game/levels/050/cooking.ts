@@ -1,4 +1,5 @@
 import { backOut, clock, Component, to, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -26,7 +27,6 @@ export class level50Map2 extends Component {
   /** The finished dish. */
   servedNode!: Node;
   private mFireTime = -SWITCH_PAUSE;
-  private mAudioId: number | null = null;
 
   begin(uuid: string): void {
     this.openFireNode.events.on('touchend', this.onFire, this);
@@ -34,10 +34,6 @@ export class level50Map2 extends Component {
     for (const thing of [...this.peiCaiNode.children, ...this.xiaNode.children, this.gaiNode])
       thing.getComponent(levelPutItem)?.setData({ targetNodeArr, uuid });
     this.schedule(this.remind, REMINDER);
-  }
-
-  override onDisable(): void {
-    this.cool();
   }
 
   /** The switch. Out of its turn it stays as it is. */
@@ -51,7 +47,7 @@ export class level50Map2 extends Component {
     this.fireNode.active = !isBurning;
     this.openFireNode.need('打火').active = isBurning;
     this.openFireNode.need('关火').active = !isBurning;
-    if (isBurning) this.cool();
+    if (isBurning) hush(this.node);
   }
 
   /** Shows in the wok what was just put into it. */
@@ -61,7 +57,7 @@ export class level50Map2 extends Component {
   }
 
   sizzle(): void {
-    this.mAudioId ??= Lite.audio?.playAudio('烹饪', true) ?? null;
+    loop(this.node, '烹饪');
   }
 
   /** All of them are in the wok. */
@@ -86,11 +82,6 @@ export class level50Map2 extends Component {
 
   private get map(): levelMap50 {
     return Lite.myGame.currentLevelMap as levelMap50;
-  }
-
-  private cool(): void {
-    if (this.mAudioId !== null) Lite.audio?.stopSound(this.mAudioId);
-    this.mAudioId = null;
   }
 
   /** The switch calls when it is due, everything else only for those who hesitate. */

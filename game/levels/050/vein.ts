@@ -1,5 +1,5 @@
 import { call, screen, to, type TouchEvent } from '../../../engine';
-import { Lite } from '../../core/lite';
+import { hush, loop } from '../../core/audio/loop';
 import { hop } from '../../gameform/items/feedback';
 import { levelItem } from '../../gameform/items/level-item';
 
@@ -8,11 +8,11 @@ const CALL = { every: 1.6, height: 14 };
 /** The vein: it is pulled out lengthwise, until it is off the screen. Let go before, it waits there. */
 export class level50Item4 extends levelItem {
   private mIsDrop = false;
-  private audioID: number | null = null;
+  private isHeld = false;
 
   override start(): void {
     this.schedule(() => {
-      if (!this.mIsDrop && this.audioID === null) hop(this.node, CALL.height);
+      if (!this.mIsDrop && !this.isHeld) hop(this.node, CALL.height);
     }, CALL.every);
   }
 
@@ -22,7 +22,8 @@ export class level50Item4 extends levelItem {
     this.node.scale = 1;
     const { x, y } = this.node.worldPosition;
     this.grip = { x: event.location.x - x, y: event.location.y - y };
-    this.audioID ??= Lite.audio?.playAudio('去虾线', true) ?? null;
+    this.isHeld = true;
+    loop(this.node, '去虾线');
   }
 
   override onTouchMove({ location }: TouchEvent): void {
@@ -33,7 +34,7 @@ export class level50Item4 extends levelItem {
     const edge = screen.height / 2 / scale;
     if (Math.abs(node.y) + node.height / 4 < edge) return;
     this.mIsDrop = true;
-    this.stopLoop();
+    hush(this.node);
     node.run(
       to(0.6, { y: Math.sign(node.y) * (edge + node.height) }),
       call(() => this.count(true)),
@@ -41,17 +42,8 @@ export class level50Item4 extends levelItem {
   }
 
   override onTouchEnd(event?: TouchEvent): void {
-    this.stopLoop();
+    this.isHeld = false;
+    hush(this.node);
     if (!this.mIsDrop) super.onTouchEnd(event);
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    this.stopLoop();
-  }
-
-  private stopLoop(): void {
-    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
-    this.audioID = null;
   }
 }

@@ -1,4 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
+import { hush, playOn } from '../../core/audio/loop';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { callOut, follow, gleamOver } from '../../gameform/items/feedback';
@@ -32,7 +33,6 @@ const GLEAM_SECONDS = 1;
 export class Dish extends level55PutItem {
   isWashed = false;
   private water: EntityLogic | null = null;
-  private sound: number | undefined;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
@@ -82,11 +82,11 @@ export class Dish extends level55PutItem {
     if (isUnderWater === (this.water !== null)) return;
     if (isUnderWater) {
       this.water = Lite.entity.showEntity('level55Shui', this.node, { x: 0, y: this.node.height / 2 });
-      this.sound = Lite.audio?.playAudio('水枪冲洗');
+      playOn(this.node, '水枪冲洗');
       return;
     }
     Lite.entity.hideEntity(this.water);
-    Lite.audio?.stopSound(this.sound);
+    hush(this.node);
     this.water = null;
   }
 }

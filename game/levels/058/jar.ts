@@ -1,4 +1,5 @@
 import { call, hide, node, part, picture, repeat, to, wait, type Node, type NodeSpec } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { callOut, land } from '../../gameform/items/feedback';
 import { Pourer } from '../../gameform/items/pourer';
@@ -31,18 +32,6 @@ export class levelItem58contain extends PourerItem {
   crusher!: Node;
   private isCrushing = false;
   private isEmpty = false;
-  private noise: number | undefined;
-
-  /** The level may end, or be left, while it is crushed. */
-  override onDisable(): void {
-    super.onDisable();
-    this.hush();
-  }
-
-  override onCountDownOver(): void {
-    super.onCountDownOver();
-    this.hush();
-  }
 
   /** Its powder still has to be poured. */
   get isFull(): boolean {
@@ -71,13 +60,13 @@ export class levelItem58contain extends PourerItem {
     const { node, content, heap, crusher } = this;
     const { children } = content;
     const end = (): void => {
-      this.hush();
+      hush(this.node);
       this.isCrushing = false;
       tool.active = true;
       crusher.active = false;
       callOut(this.node);
     };
-    this.noise = Lite.audio?.playAudio('打碎器', true);
+    loop(this.node, '打碎器');
     this.isCrushing = true;
     tool.active = false;
     crusher.active = true;
@@ -89,11 +78,6 @@ export class levelItem58contain extends PourerItem {
     ]);
     heap.run(...grows, call(end));
     node.run(repeat(children.length * 5, to(0.05, { angle: -SHAKE }), to(0.1, { angle: SHAKE }), to(0.05, { angle: 0 })));
-  }
-
-  private hush(): void {
-    Lite.audio?.stopSound(this.noise);
-    this.noise = undefined;
   }
 
   protected override get isFrozen(): boolean {

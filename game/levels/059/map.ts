@@ -1,4 +1,5 @@
 import { Armature, backOut, by, forever, to, wait, type Node } from '../../../engine';
+import { loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
@@ -53,7 +54,6 @@ export class levelMap59 extends levelStageMap {
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
   protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private speed = 1;
-  private audioID: number | null = null;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -62,11 +62,6 @@ export class levelMap59 extends levelStageMap {
       key.getComponent(UIToggle)!.setToggle(KEY.dark);
       key.events.on('touchend', () => this.onClickFan(key, index), this);
     }
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.stopMotor();
   }
 
   /** The plug is next. */
@@ -130,7 +125,7 @@ export class levelMap59 extends levelStageMap {
     whirl.run(wait(1.2 / speed), to(0.8, { opacity: 255 }));
     catNode.run(to(0.5, { x: -318, y: -282, scale: 0.68 }, backOut));
     this.scheduleOnce(() => {
-      this.audioID = Lite.audio?.playAudio('持续转动', true) ?? null;
+      loop(this.node, '持续转动');
       windNode.active = true;
       catNode.getComponent(Armature)!.play('sings');
       Lite.audio?.playAudio('对着风扇喵');
@@ -139,10 +134,7 @@ export class levelMap59 extends levelStageMap {
       Object.assign(eatMealNode, { active: true, scale: 0 });
       eatMealNode.run(to(0.4, { scale: 1.3 }), forever(...beats, wait(0.3)));
     }, RUN.dinner);
-    this.scheduleOnce(() => {
-      this.stopMotor();
-      this.onGameOver(true);
-    }, RUN.ends);
+    this.scheduleOnce(() => this.onGameOver(true), RUN.ends);
   }
 
   /** The fan without its head goes before anything is clean, and takes its plug along. */
@@ -156,10 +148,5 @@ export class levelMap59 extends levelStageMap {
   protected override bringIn(thing: Node): void {
     super.bringIn(thing);
     if (thing === this.bodyNode) reveal(this.plugNode);
-  }
-
-  private stopMotor(): void {
-    if (this.audioID !== null) Lite.audio?.stopSound(this.audioID);
-    this.audioID = null;
   }
 }

@@ -1,4 +1,5 @@
 import { Armature, backOut, by, call, clock, forever, sineInOut, to, wait, type Node } from '../../../engine';
+import { hush, loop, playOn } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -57,8 +58,6 @@ export class levelMap63 extends levelSkillMap {
   protected override readonly ownRules = { shown: 80, left: 10, cell: 60, brush: 60 } as const;
   protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private mClickTime = -Infinity;
-  private mXueHuaAudio: number | null = null;
-  private mNewAudio: number | null = null;
 
   protected override get win(): WinEnding {
     return { starts: { clip: '连续剧', seconds: FILM }, sparkle: null, clips: ['收纳成功'] };
@@ -73,14 +72,9 @@ export class levelMap63 extends levelSkillMap {
     events.on(FrameworkEvent.SHORT_CUT, this, this.onShortCut);
   }
 
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.silence();
-  }
-
   /** What is lost makes no noise any more. */
   override onGameOver(isWin: boolean): void {
-    if (!isWin) this.silence();
+    if (!isWin) hush(this.node);
     super.onGameOver(isWin);
   }
 
@@ -133,7 +127,7 @@ export class levelMap63 extends levelSkillMap {
     );
     const flicker = goodItemNode.need('glass/雪花/node2');
     flicker.run(forever(to(0, { opacity: 0 }), wait(0.1), to(0, { opacity: SNOW }), wait(0.1)));
-    this.mXueHuaAudio = Lite.audio?.playAudio('雪花', true) ?? null;
+    loop(this.node, '雪花');
     goodItemNode.events.on('touchend', this.onClickGood, this);
     this.catNode.run(to(0.6, LESSON.from, backOut));
     this.schedule(this.showHow, LESSON.every, Infinity, LESSON.after);
@@ -167,12 +161,12 @@ export class levelMap63 extends levelSkillMap {
   /** The picture stands. */
   onShowNew(): void {
     const { goodItemNode, newsNode } = this;
-    this.silence();
+    hush(this.node);
     fade(goodItemNode.need('glass/雪花'), 0.15);
     newsNode.stopActions();
     newsNode.run(to(0.3, { y: 0 }, backOut));
     gleamOver(this.machineNode.need('hideItemNode/外壳'));
-    this.mNewAudio = Lite.audio?.playAudio('新闻') ?? null;
+    playOn(this.node, '新闻');
     for (const [index, { after, x, y }] of RIBBONS.entries()) {
       const ribbon = newsNode.need(`带子${index + 1}`);
       ribbon.run(
@@ -206,7 +200,7 @@ export class levelMap63 extends levelSkillMap {
 
   /** A film, at last. */
   protected override onAllDone(): void {
-    this.silence();
+    hush(this.node);
     this.newsNode.active = false;
     this.dramaNode.active = true;
     const logo = this.dramaNode.need('logo');
@@ -218,11 +212,5 @@ export class levelMap63 extends levelSkillMap {
       call(() => gleamOver(logo)),
     );
     super.onAllDone();
-  }
-
-  private silence(): void {
-    for (const clip of [this.mXueHuaAudio, this.mNewAudio]) if (clip !== null) Lite.audio?.stopSound(clip);
-    this.mXueHuaAudio = null;
-    this.mNewAudio = null;
   }
 }

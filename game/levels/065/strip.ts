@@ -1,4 +1,5 @@
 import { Sprite, type Node, type TouchEvent } from '../../../engine';
+import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { hop, land } from '../../gameform/items/feedback';
 import type { Fit } from '../../gameform/items/fits';
@@ -150,7 +151,7 @@ export class level65Item12 extends levelToolItem {
     for (const strip of this.strips) {
       const item = strip.getComponent(level65PutItem1)!;
       if (!strip.active || item.isUse || !strip.holds(point)) continue;
-      this.startLoop('铲子');
+      loop(this.node, '铲子');
       item.initRatio(0.5 - strip.toLocal(point).y / strip.height);
     }
   }
