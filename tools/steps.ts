@@ -9,8 +9,8 @@ export function run(command: string): Promise<number> {
   });
 }
 
-/** Runs a command that says nothing but its complaints while all is well. Returns whether it is. */
-export function check(title: string, command: string): Promise<boolean> {
+/** Runs a command that says nothing but its complaints while all is well, and reports once `quiet` is over. Returns whether it is. */
+export function check(title: string, command: string, quiet?: Promise<unknown>): Promise<boolean> {
   const start = performance.now();
   const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
   let said = '';
@@ -18,8 +18,9 @@ export function check(title: string, command: string): Promise<boolean> {
   child.stdout.setEncoding('utf8').on('data', (text: string) => (said += text));
   child.stderr.setEncoding('utf8').on('data', (text: string) => (complaints += text));
   return new Promise((done) => {
-    child.on('close', (code) => {
+    child.on('close', async (code) => {
       const seconds = ((performance.now() - start) / 1000).toFixed(1);
+      await quiet;
       console.log(`${code === 0 ? '✓' : '✗'} ${title} (${seconds} s)`);
       if (code !== 0) console.log(said);
       if (complaints) console.log(complaints);

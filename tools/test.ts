@@ -23,9 +23,12 @@ const some = [
   ...levels.map((level) => `game/levels/${level.padStart(3, '0')}/`),
 ];
 
+/** Remembers what it has seen: the next time takes half as long. */
+const checkTypes = (quiet?: Promise<unknown>) => check('types', 'tsc --noEmit --incremental --tsBuildInfoFile .cache/types.json', quiet);
+
 async function checkAllElse(): Promise<boolean> {
   const checks = [
-    check('types', 'tsc --noEmit'),
+    checkTypes(),
     check('lint', 'oxlint'),
     check('format (npm run format mends it)', 'prettier --check --log-level=warn .'),
     check('pictures', drawPictures).then((drawn) => drawn && check('production build', 'vite build')),
@@ -51,6 +54,10 @@ process.on('exit', () => {
 });
 
 if (!findChromium()) installChromium();
-// Whoever asks for some tests wants to see them, even when a picture elsewhere is broken.
-if (some.length > 0) await check('pictures', drawPictures);
-if (some.length > 0 || (await checkAllElse())) ({ passed, failed } = await runTests());
+if (some.length > 0) {
+  // Whoever asks for some tests wants to see them, even when something else is broken.
+  const tests = check('pictures', drawPictures).then(runTests);
+  const isSound = await checkTypes(tests);
+  ({ passed, failed } = await tests);
+  if (!isSound) failed += 1;
+} else if (await checkAllElse()) ({ passed, failed } = await runTests());

@@ -4,22 +4,14 @@ import { textFolder } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 import { showPicture } from '../show-picture';
 
 /** A piece of furniture for a video. */
-export class catAddWindow extends PopUp<{ ID: number }> {
-  btnVideo!: Node;
+export class catAddWindow extends VideoWindow<{ ID: number }> {
   labAddMoodNum!: Label;
   imgTitle!: Node;
   imgLogo!: Node;
-
-  protected presses() {
-    return [
-      [this.btnClose, () => this.hide()],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
 
   override onShow(): void {
     const { ID } = this.LogicData!;

@@ -4,27 +4,19 @@ import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 import { showPicture } from '../show-picture';
 import { toolPicture } from '../tool-texts';
 import { catIn } from './cat-in';
 
 /** A present that opens for a video: a tool for the cat, and another one for another video. */
-export class catBlindBox extends PopUp<{ type: number }> {
+export class catBlindBox extends VideoWindow<{ type: number }> {
   /** What belongs to the closed box is called 1, to the tool that was in it 2. */
   title1!: Node;
   title2!: Node;
   imgVideo1!: Node;
   imgVideo2!: Node;
   labDes!: Label;
-  btnVideo!: Node;
-
-  protected presses() {
-    return [
-      [this.btnClose, () => this.hide()],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
 
   override onShow(): void {
     this.setOpened(false);

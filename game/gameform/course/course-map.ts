@@ -126,14 +126,20 @@ export abstract class courseMap extends levelMap {
 
   /** Whether it is the turn of something that no tool does, by the name that its step is `placed` by. */
   isTurnOf(placed: string): boolean {
-    return this.progress.due.some((step) => step.placed === placed);
+    return this.stepsCalled(placed).some((step) => this.progress.due.includes(step));
   }
 
   /** It is done once more. False when it is not its turn: nothing comes of it then. */
   finish(placed: string): boolean {
-    const step = this.progress.due.find((one) => one.placed === placed);
+    const step = this.stepsCalled(placed).find((one) => this.progress.due.includes(one));
     if (step) events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, step });
     return step !== undefined;
+  }
+
+  private stepsCalled(placed: string): readonly Step[] {
+    const steps = this.progress.steps.filter((step) => step.placed === placed);
+    if (steps.length === 0) console.error(`[course] "${this.node.name}" has no step "${placed}"`);
+    return steps;
   }
 
   /** The next tool is only shown to somebody who has erred or hesitates. */

@@ -1,13 +1,16 @@
-import { expect, it, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { player } from '../../../player/player';
 import { openGame } from '../../../tests/open-game';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 
-it('goes home when its level cannot be shown', async () => {
+beforeAll(async () => {
   await openGame();
   await player.arriveHome();
+});
+
+it('goes home when its level cannot be shown', async () => {
   Lite.myGame.loadLevelBundle(2, false);
   await player.wait(0.5);
   vi.spyOn(Lite.entity, 'showEntity').mockReturnValue(null);

@@ -1,22 +1,12 @@
-import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 
 /** The time has run out: a video gives a minute more, closing loses the level. */
-export class addTimeWindow extends PopUp {
-  btnVideo!: Node;
-
-  protected presses() {
-    return [
-      [this.btnClose, this.onClose],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
-
+export class addTimeWindow extends VideoWindow {
   onVideo(): void {
     watchVideo(() => {
       Native.TrackEvent(`${Lite.data.getLevelMsg(Lite.myGame.currentLevelId)}_增加时间弹窗复活视频点`);
@@ -25,7 +15,7 @@ export class addTimeWindow extends PopUp {
     });
   }
 
-  onClose(): void {
+  override onClose(): void {
     events.send(FrameworkEvent.GAME_ADD_TIME_OVER);
     this.hide();
   }

@@ -1,20 +1,10 @@
-import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 
 /** Too many wrong actions: a video lets the level go on, closing loses it. */
-export class respawnWindow extends PopUp<{ closeCb?: () => void }> {
-  btnVideo!: Node;
-
-  protected presses() {
-    return [
-      [this.btnClose, this.onClose],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
-
+export class respawnWindow extends VideoWindow<{ closeCb?: () => void }> {
   onVideo(): void {
     watchVideo(() => {
       events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
@@ -22,7 +12,7 @@ export class respawnWindow extends PopUp<{ closeCb?: () => void }> {
     });
   }
 
-  onClose(): void {
+  override onClose(): void {
     this.LogicData?.closeCb?.();
     this.hide();
   }

@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 
 interface OfferData {
   cbClose: () => void;
@@ -13,20 +13,12 @@ interface OfferData {
 }
 
 /** A general offer: its caller says what a video brings and what declining it means. */
-abstract class VideoOffer extends PopUp<OfferData> {
+abstract class VideoOffer extends VideoWindow<OfferData> {
   view!: Node;
   title!: Node;
   labNum!: Label;
-  btnVideo!: Node;
 
   protected abstract get mark(): string;
-
-  protected presses() {
-    return [
-      [this.btnClose, this.onBtnClose],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -35,7 +27,7 @@ abstract class VideoOffer extends PopUp<OfferData> {
     this.view.child('lookvid')!.active = !isMarked;
   }
 
-  onBtnClose(): void {
+  override onClose(): void {
     this.LogicData?.cbClose();
     this.hide();
   }

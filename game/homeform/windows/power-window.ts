@@ -6,7 +6,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 
 const SINGLE = 1;
 const INFINITE = 2;
@@ -16,18 +16,10 @@ const REWARDS = [2, 3, 5, 10, 999];
 const WATCHED = '看视频获得体力的次数';
 
 /** Power for rewarded videos: three in a day free the rest of it, and one gives a fixed amount. */
-export class powerWindow extends PopUp<{ type: number; closeCb?: () => void }> {
+export class powerWindow extends VideoWindow<{ type: number; closeCb?: () => void }> {
   view!: Node;
   title!: Node;
   labNum!: Label;
-  btnVideo!: Node;
-
-  protected presses() {
-    return [
-      [this.btnClose, this.onClose],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
 
   override willShow(data?: EntityData): void {
     // A copy: the window changes its type, and callers may hand the same record again.
@@ -67,7 +59,7 @@ export class powerWindow extends PopUp<{ type: number; closeCb?: () => void }> {
   }
 
   /** The infinite offer turns into the single one; closing that ends it. */
-  onClose(): void {
+  override onClose(): void {
     if (this.offerType === SINGLE || Lite.data.getInfinitePowerVideoTime()) {
       this.hide();
       this.LogicData?.closeCb?.();

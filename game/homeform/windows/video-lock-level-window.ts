@@ -1,19 +1,11 @@
 import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { watchVideo } from '../../core/video';
-import { PopUp } from '../../core/windows/pop-up';
+import { VideoWindow } from '../../core/windows/video-window';
 
 /** One video unlocks one level. */
-export class videoLockLevelWindow extends PopUp<{ ID: number }> {
+export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
   view!: Node;
-  btnVideo!: Node;
-
-  protected presses() {
-    return [
-      [this.btnClose, () => this.hide()],
-      [this.btnVideo, this.onVideo],
-    ] as const;
-  }
 
   onVideo(): void {
     watchVideo(() => {

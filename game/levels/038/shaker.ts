@@ -85,7 +85,7 @@ export class Shaker extends level38PutItem {
       this.close();
       fade(this.node.need('奶茶'), 0.2);
       map.finish('茶杯2');
-    } else if (!map.finish(tea)) map.spoil('红茶');
+    } else if (tea !== '红茶' || !map.finish(tea)) map.spoil('红茶');
   }
 
   protected override flows(seconds: number): void {
