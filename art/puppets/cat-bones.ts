@@ -26,6 +26,12 @@ export const catBones = {
   eyes: { on: 'head', pivot: [0, 199], shows: 'cat-eyes-open', middle: [0, 199] },
   pupils: { on: 'eyes', pivot: [0, 199], shows: 'cat-pupils', middle: [0, 199] },
   mouth: { on: 'head', pivot: [0, 158], shows: 'cat-mouth-smile', middle: [0, 148] },
-  /** The right paw again, before the face: for licking. */
+  /** What it has on its head, in its arms, in its right paw and before its feet. */
+  worn: { on: 'head', pivot: [0, 262] },
+  held: { on: 'bust', pivot: [0, 74] },
+  /** Both paws again, before the face. */
+  otherPaw: { on: 'bust', pivot: [-25, 96], middle: [-24, 52] },
   lickedPaw: { on: 'bust', pivot: [25, 96], middle: [24, 52] },
+  inPaw: { on: 'lickedPaw', pivot: [22, 16] },
+  before: { pivot: [0, 40] },
 } as const;

@@ -2,7 +2,7 @@ import { catExtras } from '../../art/cat';
 import { foam } from '../../art/foam';
 import { furniture } from '../../art/furniture';
 import { heldThings } from '../../art/held';
-import type { Pictures } from '../../art/picture';
+import { emoji, type Pictures } from '../../art/picture';
 import { power } from '../../art/power';
 import { blur, paint } from '../../art/style';
 import { stroke } from '../../art/shapes';
@@ -24,6 +24,9 @@ export default {
   toolSpotChosen: furniture['toolSpotChosen']!,
   ring: furniture['toolRing']!,
   aim,
+  /** The cat brings them along when it takes a picture, or conducts. */
+  'cat-camera': emoji('camera', 150),
+  'cat-baton': paint(24, 130, stroke('M12 118V12', 7, '#fff7ea') + stroke('M12 118V96', 17, '#b8663a')),
   swipe: paint(130, 84, arrows.join('')),
   'held-clock': heldThings['held-clock']!,
   'held-heart': heldThings['held-heart']!,

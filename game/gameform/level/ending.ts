@@ -1,21 +1,47 @@
-import { by, random, screen, Sprite, wait, type Node, type Place } from '../../../engine';
+import { backOut, by, random, screen, Sprite, to, wait, type Animated, type Node, type Place } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Bundles } from '../../core/resource/bundle-names';
 import { tailReaches } from '../screen/cat-reactions';
+import { Watcher } from '../tools/watching-cat';
+import { tellJoke, type Joke } from './joke';
 import type { levelMap } from './level-map';
+import { enter, fade, leave, reveal, type Side } from './moves';
 
-/** How a level shows that it is won. */
+/** Something that happens at the win. */
+export interface Moment {
+  /** Seconds after the win. */
+  after?: number;
+  /** These appear, or fade away, where they are. */
+  shows?: Node | readonly Node[];
+  fades?: Node | readonly Node[];
+  /** These leave the screen over an edge, the lower one unless told, or come in over it. */
+  leaves?: Node | readonly Node[];
+  enters?: Node | readonly Node[];
+  over?: Side;
+  /** This goes to another place or size. */
+  moves?: Node;
+  to?: Animated;
+  clip?: string;
+  /** What is the level's own, in the words of `moves.ts`, `changes.ts` and `open-into.ts`. */
+  does?: () => void;
+}
+
+/** How a level shows that it is won: a small scene, in which the cat has the last word. */
 export interface WinEnding {
+  /** What appears, moves and is heard. */
+  scene?: readonly Moment[];
+  /** What the level's cat does: one joke, large and in front. */
+  cat?: Joke;
   /** A machine starts first, for so many seconds. It is heard without the music, and seen also by those who play without sound. */
   starts?: { clip: string; seconds: number };
-  /** Seconds until the result. */
+  /** Seconds until the gleam and the melody: some scenes want to be seen first. */
+  after?: number;
+  /** Seconds from there until the result. */
   result?: number;
   /** The gleam over the finished work; null for none. */
   sparkle?: { on?: Node; at?: Place } | null;
-  /** A picture that appears, and after how long. */
-  picture?: { node: Node; after: number };
   clips?: readonly string[];
 }
 
@@ -45,26 +71,36 @@ export const usualLoss = ({ showItemNode, dropItemNode }: levelMap): LossEnding 
 /** The same, with a curtain before the result. */
 export const lossWithCurtain = (map: levelMap): LossEnding => ({ ...usualLoss(map), margin: 0, curtain: true });
 
-export function playWin(map: levelMap, { starts, ...ending }: WinEnding): void {
-  if (!starts) {
-    showWin(map, ending);
-    return;
+export function playWin(map: levelMap, { scene = [], cat, starts, after = 0, ...ending }: WinEnding): void {
+  for (const moment of scene) map.scheduleOnce(() => play(moment), moment.after ?? 0);
+  const ofLevel = cat && map.node.findComponent(Watcher);
+  if (ofLevel) tellJoke(ofLevel.node, map.view, cat);
+  if (starts) {
+    Lite.audio?.stopMusic();
+    Lite.audio?.playAudio(starts.clip);
   }
-  Lite.audio?.stopMusic();
-  Lite.audio?.playAudio(starts.clip);
   map.scheduleOnce(() => {
-    Lite.audio?.playAudioMusic('bgm');
+    if (starts) Lite.audio?.playAudioMusic('bgm');
     showWin(map, ending);
-  }, starts.seconds);
+  }, starts?.seconds ?? after);
 }
 
-function showWin(map: levelMap, { result = 3, sparkle = {}, picture, clips = ['变干净'] }: WinEnding): void {
+function play({ shows = [], fades = [], leaves = [], enters = [], over = 'bottom', moves, to: place = {}, clip, does }: Moment): void {
+  for (const node of [shows].flat()) reveal(node, 0.4);
+  for (const node of [fades].flat()) fade(node, 0.4);
+  for (const node of [leaves].flat()) leave(node, over, { seconds: 0.6 });
+  for (const node of [enters].flat()) enter(node, over, { seconds: 0.6 });
+  moves?.run(to(0.6, place, backOut));
+  if (clip) Lite.audio?.playAudio(clip);
+  does?.();
+}
+
+function showWin(map: levelMap, { result = 3, sparkle = {}, clips = ['变干净'] }: Omit<WinEnding, 'scene' | 'cat'>): void {
   if (sparkle) {
     const [x, y] = sparkle.at ?? [0, 0];
     Lite.entity.showEntity('ef_ganjing', sparkle.on ?? map.node, { x, y });
   }
   for (const clip of clips) Lite.audio?.playAudio(clip);
-  if (picture) map.scheduleOnce(() => (picture.node.active = true), picture.after);
   map.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true }), result);
 }
 

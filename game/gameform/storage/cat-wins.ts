@@ -1,29 +1,27 @@
-import { Armature, bezierTo, Component, part, type Node, type NodeRef, type PartSpec, type Place } from '../../../engine';
+import { Component, part, type Node, type NodeRef, type PartSpec, type Place } from '../../../engine';
 import type { cat } from '../../../art/puppets';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { land } from '../items/feedback';
+import { Lite } from '../../core/lite';
+import { tellJoke, type Joke } from '../level/joke';
+import type { levelMap } from '../level/level-map';
 
 /*
- * What the cat of a level does when all is tidy, each level its own. Give it to the cat with `with`.
+ * The joke of a level whose root has nothing to add to it, told in its scene. Give it to the cat with `with`.
  */
 
-/** When the wave of joy has passed. */
-const SECONDS = { wait: 1.7, take: 0.5, leap: 0.55 };
-const LEAP_HEIGHT = 210;
+type Gesture = Pick<Joke, 'after' | 'scale' | 'clip'> & { plays: keyof typeof cat.animations };
 
-interface Gesture {
-  plays: keyof typeof cat.animations;
-  /** Seconds after the win. */
-  after?: number;
-}
-
-abstract class CatWin extends Component {
-  gesture!: Gesture;
+class CatWin extends Component {
+  thing: Node | null = null;
+  onto: Node | null = null;
+  joke!: Joke;
+  /** Where the thing goes. */
+  hold: { on?: string; at?: Place; scale?: number; angle?: number } = {};
 
   override onEnable(): void {
     events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => {
-      if (isWin) this.scheduleOnce(() => this.begin(), this.gesture.after ?? SECONDS.wait);
+      if (isWin) this.tell();
     });
   }
 
@@ -31,15 +29,14 @@ abstract class CatWin extends Component {
     events.offAll(this);
   }
 
-  protected abstract move(): void;
-
-  private begin(): void {
-    this.move();
-    this.getComponent(Armature)!.play(this.gesture.plays);
+  private tell(): void {
+    const { joke, thing, onto, hold } = this;
+    const view = (Lite.myGame.currentLevelMap as levelMap).view;
+    tellJoke(this.node, view, { ...joke, ...(thing && { with: { thing, ...hold } }), ...(onto && { onto }) });
   }
 }
 
-interface Held extends Gesture {
+interface Held extends Omit<Gesture, 'scale'> {
   /** On the head, or before the chest. */
   on: 'head' | 'bust';
   /** From the middle of the neck. */
@@ -48,44 +45,9 @@ interface Held extends Gesture {
   angle?: number;
 }
 
-class Takes extends CatWin {
-  declare gesture: Held;
-  thing!: Node;
-
-  protected override move(): void {
-    const { thing } = this;
-    const { on, at, scale, angle = 0 } = this.gesture;
-    const take = (): void => {
-      thing.moveInto(this.getComponent(Armature)!.bone(on));
-      Object.assign(thing, { position: { x: at[0], y: at[1] }, zIndex: 1, scale, angle });
-    };
-    land(thing, take, SECONDS.take);
-  }
-}
-
 /** It takes one of the things for itself: a bow, a hat, an ice cream. */
-export const takes = (thing: NodeRef, gesture: Held): PartSpec => part(Takes, { thing, gesture });
+export const takes = (thing: NodeRef, { on, at, scale, angle = 0, ...joke }: Held): PartSpec =>
+  part(CatWin, { thing, joke, hold: { on, at, scale, angle } });
 
-interface Leap extends Gesture {
-  /** Where it sits, from the middle of what it jumps onto. */
-  at: Place;
-}
-
-/** In an arch, to a place on something. */
-export function leapOnto(node: Node, onto: Node, [x, y]: Place): void {
-  const seat = node.parent!.toLocal(onto.toWorld({ x, y }));
-  const top = Math.max(seat.y, node.y) + LEAP_HEIGHT * node.scale;
-  node.run(bezierTo(SECONDS.leap, [{ x: node.x, y: top }, { x: seat.x, y: top }, seat]));
-}
-
-class Leaps extends CatWin {
-  declare gesture: Leap;
-  onto!: Node;
-
-  protected override move(): void {
-    leapOnto(this.node, this.onto, this.gesture.at);
-  }
-}
-
-/** It jumps into the emptied box, or onto the made bed. */
-export const leaps = (onto: NodeRef, gesture: Leap): PartSpec => part(Leaps, { onto, gesture });
+/** It jumps into the emptied box, or onto the made bed; `at` is from the middle of that. */
+export const leaps = (onto: NodeRef, joke: Gesture & { at: Place }): PartSpec => part(CatWin, { onto, joke });

@@ -2,6 +2,7 @@ import { Armature, Component, figure, part, type NodeOptions, type NodeSpec, typ
 import { cat } from '../../../art/puppets';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 
 /** Takes part in everything that the player does. */
 export class Watcher extends Component {
@@ -12,7 +13,8 @@ export class Watcher extends Component {
     const figure = this.getComponent(Armature)!;
     events.on(FrameworkEvent.SHOW_CAT_EMO, this, (isHappy) => figure.play(isHappy ? 'happy' : 'cross', 1));
     events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => figure.play(isWin ? 'waving' : 'sad'));
-    this.node.events.on('animationend', () => figure.play(this.usual), this);
+    // Once the level is over, each gesture knows itself how it goes on.
+    this.node.events.on('animationend', () => Lite.myGame.isLevelOver || figure.play(this.usual), this);
   }
 
   /** From now on. */

@@ -8,7 +8,7 @@ import { appear } from '../../gameform/items/appear';
 import { land } from '../../gameform/items/feedback';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade } from '../../gameform/level/moves';
-import { leapOnto } from '../../gameform/storage/cat-wins';
+import { leapOnto } from '../../gameform/level/joke';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { onBike } from './bike';
 

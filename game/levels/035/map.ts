@@ -8,7 +8,7 @@ import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { enter } from '../../gameform/level/moves';
-import { leapOnto } from '../../gameform/storage/cat-wins';
+import { leapOnto } from '../../gameform/level/joke';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { bath } from './sizes';

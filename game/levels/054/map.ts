@@ -11,7 +11,7 @@ import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { levelInstallItem } from '../../gameform/stage/install-item';
 import { levelStageMap } from '../../gameform/stage/stage-map';
 import { levelBub } from '../../gameform/tools/level-bub';
-import { leapOnto } from '../../gameform/storage/cat-wins';
+import { leapOnto } from '../../gameform/level/joke';
 import type { Step } from '../../gameform/course/step';
 import { course } from './course';
 import { level54PutItem, Tear54Down1 } from './items';

@@ -28,7 +28,7 @@ export class levelMap60 extends courseMap {
   override readonly toolRows = tools;
 
   protected override get win(): WinEnding {
-    return { result: 4, picture: { node: this.imgEnd, after: 1 } };
+    return { result: 4, scene: [{ after: 1, shows: this.imgEnd }] };
   }
 
   override willShow(data?: EntityData): void {

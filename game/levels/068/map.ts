@@ -7,7 +7,7 @@ import { gleamOver } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave } from '../../gameform/level/moves';
 import { levelSkillMap } from '../../gameform/skill/skill-map';
-import { leapOnto } from '../../gameform/storage/cat-wins';
+import { leapOnto } from '../../gameform/level/joke';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { level68Item2 } from './cleaner';
 import { course, surprises } from './course';
