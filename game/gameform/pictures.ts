@@ -7,6 +7,7 @@ import { power } from '../../art/power';
 import { blur, paint } from '../../art/style';
 import { stroke } from '../../art/shapes';
 import { water } from '../../art/water';
+import { streams } from './kitchen/pictures/streams';
 
 /** Around a small place at which the held tool works. */
 const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g>` +
@@ -20,6 +21,7 @@ export default {
   ...foam,
   ...water,
   ...power,
+  ...streams,
   toolSpot: furniture['toolSpot']!,
   toolSpotChosen: furniture['toolSpotChosen']!,
   ring: furniture['toolRing']!,

@@ -4,7 +4,8 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
-import { gleamOver } from '../items/feedback';
+import { gleamOver, hop } from '../items/feedback';
+import { goNear } from '../level/close-up';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
 import { enter, leave, type Side } from '../level/moves';
@@ -12,6 +13,7 @@ import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
 import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
 import { ToolTray } from '../tools/tool-tray';
 import { WorkTool } from '../tools/work-tool';
+import { ByHand } from './by-hand';
 import { LayerPlan } from './layer-plan';
 import { Parts } from './parts';
 import { Progress } from './progress';
@@ -20,8 +22,10 @@ import { layersIn, toolsFrom, type Course, type Step } from './step';
 /** Events by which something reports that it has done its part. */
 export type StepEvent = { [Name in keyof EventPayloads]: EventPayloads[Name] extends ItemCount ? Name : never }[keyof EventPayloads];
 
-/** Seconds without a touch after which the next tool is shown. */
-const PATIENCE = 10;
+/** Seconds without a touch after which what is due is shown: sooner where the first mistake is the last. */
+const PATIENCE = { usual: 10, strict: 2 };
+/** What is due hops once as its step begins, and again for whoever hesitates. */
+const CALL = { first: 0.9, every: 2.5, height: 14 };
 /** A finished thing is looked at for a moment before it goes. */
 const LOOK = 0.35;
 const SPARKLE = 'particle';
@@ -51,9 +55,14 @@ export abstract class courseMap extends levelMap {
   layers!: LayerPlan;
   /** The tool that worked last. */
   lastTool = '';
+  /** Something runs by itself. */
+  isWaiting = false;
   private hasErred = false;
   private touchesSeen = 0;
   private lastTouch = 0;
+  private readonly byHand = new ByHand(this);
+  /** Leads back from a close-up to the whole. */
+  private goBack: { to: Node; run: () => void } | null = null;
 
   protected override get win(): WinEnding {
     return {};
@@ -72,7 +81,7 @@ export abstract class courseMap extends levelMap {
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
-    this.progress = new Progress(this.course, (step) => step.timesIn?.(this) ?? step.times ?? 1);
+    this.progress = new Progress(this.course, (step) => step.timesIn?.(this) ?? step.times ?? (this.byHand.thingsOf(step).length || 1));
     this.parts = new Parts(this.progress, this.roleNode, this.view);
     this.layers = new LayerPlan(this.progress, this.parts, this.rules);
     if (this.stepEvent !== FrameworkEvent.LEVEL_ITEM_NUM_CHANGE)
@@ -101,7 +110,9 @@ export abstract class courseMap extends levelMap {
     this.layers.prepare(this.roleNode);
     this.lay(0);
     this.equip();
+    this.byHand.listen();
     for (const step of this.progress.due) this.begin(step);
+    this.schedule(this.wonder, CALL.every);
   }
 
   // ---- what its tools ask and tell ----
@@ -124,22 +135,41 @@ export abstract class courseMap extends levelMap {
     events.send(this.stepEvent, { isAdd: true, uuid: this.node.uuid, step } as never);
   }
 
-  /** Whether it is the turn of something that no tool does, by the name that its step is `placed` by. */
-  isTurnOf(placed: string): boolean {
-    return this.stepsCalled(placed).some((step) => this.progress.due.includes(step));
+  /** Whether it is the turn of something that the level's own code does. */
+  isTurnOf(name: string): boolean {
+    return this.stepsCalled(name).some((step) => this.progress.due.includes(step));
   }
 
   /** It is done once more. False when it is not its turn: nothing comes of it then. */
-  finish(placed: string): boolean {
-    const step = this.stepsCalled(placed).find((one) => this.progress.due.includes(one));
+  finish(name: string): boolean {
+    const step = this.stepsCalled(name).find((one) => this.progress.due.includes(one));
     if (step) events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, step });
     return step !== undefined;
   }
 
-  private stepsCalled(placed: string): readonly Step[] {
-    const steps = this.progress.steps.filter((step) => step.placed === placed);
-    if (steps.length === 0) console.error(`[course] "${this.node.name}" has no step "${placed}"`);
+  private stepsCalled(name: string): readonly Step[] {
+    const steps = this.progress.steps.filter((step) => (step.done ?? step.placed) === name);
+    if (steps.length === 0) console.error(`[course] "${this.node.name}" has no step "${name}"`);
     return steps;
+  }
+
+  /** Something runs by itself: until it has, nothing else counts, neither as right nor as wrong. */
+  waitFor(seconds: number | void, then: () => void): void {
+    if (!seconds) {
+      then();
+      return;
+    }
+    this.keepBusy(seconds);
+    this.scheduleOnce(() => {
+      this.keepBusy(0);
+      if (!this.isSettled) then();
+    }, seconds);
+  }
+
+  keepBusy(seconds: number): void {
+    this.unschedule(this.beFree);
+    this.isWaiting = seconds > 0;
+    if (seconds > 0) this.scheduleOnce(this.beFree, seconds);
   }
 
   /** The next tool is only shown to somebody who has erred or hesitates. */
@@ -149,7 +179,8 @@ export abstract class courseMap extends levelMap {
       this.touchesSeen = touches.count;
       this.lastTouch = now;
     }
-    return this.hasErred || now - this.lastTouch > PATIENCE * 1000;
+    const patience = this.row?.isAllowError ? PATIENCE.usual : PATIENCE.strict;
+    return this.hasErred || now - this.lastTouch > patience * 1000;
   }
 
   // ---- its course ----
@@ -164,7 +195,7 @@ export abstract class courseMap extends levelMap {
     if (!this.isOwnCount(report)) return;
     const { due, steps } = this.progress;
     const isThings = ({ tool, event, placed = report.node?.name }: Step) => !tool && !event && placed === report.node?.name;
-    const step = steps.find((one) => one === report['step']) ?? due.find(isThings);
+    const step = steps.find((one) => one === report['step']) ?? this.byHand.stepFor(report.node) ?? due.find(isThings);
     if (step) this.count(step, report.isAdd);
   }
 
@@ -197,12 +228,14 @@ export abstract class courseMap extends levelMap {
 
   protected begin(step: Step): void {
     const thing = this.parts.thingOf(step);
-    if (thing !== this.roleNode) this.turnTo(thing);
+    if (thing !== this.roleNode) this.turnTo(thing, step.near);
     const foam = step.tool ? this.toolRows[step.tool]?.foam : undefined;
     if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, foam.on) : []);
     if (!step.tool && layersIn(step).length > 0) this.rubWithFinger(step);
     if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
+    this.byHand.begin(step);
     step.before?.(this);
+    this.scheduleOnce(() => this.callFor(step), CALL.first);
   }
 
   /** A frame later: what ends the level has more to show. */
@@ -212,9 +245,15 @@ export abstract class courseMap extends levelMap {
 
   // ---- its things and tools ----
 
-  private turnTo(thing: Node): void {
-    this.dismiss(this.roleNode);
-    this.bringIn(thing);
+  private turnTo(thing: Node, near?: string): void {
+    const { roleNode, goBack } = this;
+    this.goBack = null;
+    if (near) this.goBack = { to: roleNode, run: goNear(roleNode, roleNode.need(near), thing) };
+    else if (goBack?.to === thing) goBack.run();
+    else {
+      this.dismiss(roleNode);
+      this.bringIn(thing);
+    }
     this.roleNode = thing;
     this.layers.prepare(thing);
   }
@@ -261,5 +300,28 @@ export abstract class courseMap extends levelMap {
       };
       layer.ensure(FingerLayer).begin(done, this.fingerHelp);
     }
+  }
+
+  // ---- what calls ----
+
+  private readonly beFree = (): void => void (this.isWaiting = false);
+
+  private readonly wonder = (): void => {
+    if (!this.isSettled && !this.isWaiting && this.showsNext) this.remind();
+  };
+
+  /** Whoever hesitates sees what is due without a tool; tools lie in a light then. */
+  protected remind(): void {
+    for (const step of this.dueHere) if (!step.tool) this.callFor(step);
+  }
+
+  private callFor(step: Step): void {
+    if (!this.isSettled && this.dueHere.includes(step)) for (const thing of this.calling(step)) hop(thing, CALL.height);
+  }
+
+  /** What shows that it is due: the tool, or what has to be tapped, taken off or put away. */
+  protected calling(step: Step): readonly Node[] {
+    if (!step.tool) return this.byHand.left(step);
+    return this.showItemNode.children.filter(({ name, active }) => active && name === step.tool);
   }
 }

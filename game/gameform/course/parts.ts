@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine';
 import type { Progress } from './progress';
-import { layersIn, type Step } from './step';
+import { partsIn, type Step } from './step';
 
 /** Finds what the steps of a course work on: each thing, layer, spot and place is looked for once. */
 export class Parts {
@@ -23,10 +23,9 @@ export class Parts {
     return this.things.get(step)!;
   }
 
-  /** The layers, spots or places that it asks for. */
+  /** The layers, spots, places or things that it asks for. */
   of(step: Step): readonly Node[] {
-    const { touches = [], puts = [] } = step;
-    return once(this.byStep, step, () => this.named(step, ...layersIn(step), ...[touches, puts].flat(2)));
+    return once(this.byStep, step, () => this.named(step, ...partsIn(step)));
   }
 
   /** Layers that are worked along. */

@@ -1,23 +1,15 @@
 import type { Node, Point } from '../../../engine';
 import type { EventPayloads } from '../../core/event/payloads';
+import type { PutRules } from '../items/level-put-item';
 import type { levelMap } from '../level/level-map';
 import type { FoamKind } from '../tools/foam';
 import type { BrushSize } from '../wipe/wipe-layer';
 
 export type Names = string | readonly string[];
 
-/**
- * One thing that the player has to do. It says who does it and to what; all numbers are read off its place in the
- * course. Layers, spots and places are children of the thing that is worked on, given by name or by path
- * ("shell/ticket_mask/rust").
- */
-export interface Step<Map extends levelMap = levelMap> {
-  /** The tool whose turn it is. Layers without a tool are rubbed by the finger. */
-  tool?: string;
-  /** From here on this thing is worked on: it comes in while the one before leaves. */
-  on?: string;
-
-  // What has to be done, one of these:
+/** What has to be done: a step says one of these. */
+interface Verbs {
+  // With a tool, or layers with the finger:
 
   /** Layers that are painted in, all of them. */
   paints?: Names;
@@ -27,11 +19,47 @@ export interface Step<Map extends levelMap = levelMap> {
   touches?: Names;
   /** Places of these names, each to be filled with a piece or a drop. */
   puts?: Names;
+  /** Liquids, powders, food, hidden until then: brought there, the tool pours by itself (`pours` in its row), and they come to light. */
+  fills?: Names;
+  /** Brought to one of these, the tool does the rest by itself: `does` tells how long that takes. It pumps, hammers, stamps. */
+  at?: Names;
+  /** Things of these names, taken one at a time, and carried to where `brings` or `into` says; without either, out of where they lie. */
+  takes?: Names;
+  /** A vessel that the tool scoops out of, as many `times` as that takes, and empties in `into`. */
+  scoops?: string;
+  /** It is moved about in there, over so many units in all (`way`), while what `from` names turns into `becomes`. */
+  stirs?: string;
+
+  // Without one:
+
+  /** Switches, lids, bags: each is tapped, or `times` in all. */
+  taps?: Names;
+  /** Parts that come off: a tap, a pull or a swipe, as their `ComesOff` says. */
+  off?: Names;
+  /** A holder of things that come in now. Each belongs on a place of its name, among the children of `onto`. */
+  things?: string;
   /** A thing of this name that belongs somewhere. */
   placed?: string;
+  /** Something that the level's own code does, and tells with `finish`. */
+  done?: string;
   /** Something that tells of itself by this event. */
   event?: keyof EventPayloads;
-  /** Things and events: so many of them. */
+}
+
+/**
+ * One thing that the player has to do. It says who does it and to what; all numbers are read off its place in the
+ * course. Layers, spots, places and things are children of the thing that is worked on, given by name or by path
+ * ("shell/ticket_mask/rust"); "../stove" lies beside it.
+ */
+export interface Step<Map extends levelMap = levelMap> extends Verbs {
+  /** The tool whose turn it is. Layers without a tool are rubbed by the finger. */
+  tool?: string;
+  /** From here on this thing is worked on: it comes in while the one before leaves. */
+  on?: string;
+  /** It is a part of that one, seen from near: the view goes there, and back when the course does. */
+  near?: string;
+
+  /** So many taps, scoops, things, events. */
   times?: number;
   timesIn?(map: Map): number;
 
@@ -53,19 +81,45 @@ export interface Step<Map extends levelMap = levelMap> {
   stamp?: BrushSize;
   /** Which foam its tool rubs up, and how large. */
   foam?: FoamKind;
+  /** The pot that the tool has to be dipped into first. Its child "load" shows what is on it. */
+  dips?: string;
 
-  // Spots:
+  // Spots, things, places:
 
-  /** What happens to one that is touched. Otherwise it vanishes. */
-  does?(spot: Node, tool: Node): void;
+  /**
+   * What happens to one that is touched, brought, tapped, taken off. Otherwise a touched one vanishes, a brought one lies in
+   * its place. When it answers with seconds, all else waits for so long, and only then does it count.
+   */
+  does?(spot: Node, other: Node): number | void;
   /** Whether one can be touched already. */
   isRipe?(spot: Node): boolean;
   /** The share of its size that has to be hit, to either side of its middle: a half is all of it. */
   share?: number;
   /** Seconds from one to the next; otherwise all that are hit count at once. */
   pace?: number;
+  /** Seconds for which the tool has to stay at each. */
+  stay?: number;
   /** The step is done when the tool is let go, not with the last spot. */
   atRelease?: boolean;
+
+  /** Places of which each takes one thing. */
+  brings?: Names;
+  /** Vessels that take any number of them. */
+  into?: Names;
+  /** Whether a thing belongs there. One that is brought elsewhere is a mistake. */
+  suits?(thing: Node, place: Node): boolean;
+
+  /** Where things belong, when that is not "hideItemNode", and rules that all of them share. */
+  onto?: string;
+  as?: PutRules;
+
+  /** Stirring. */
+  way?: number;
+  from?: Names;
+  becomes?: Names;
+
+  /** A tap out of its turn is a mistake. */
+  strict?: boolean;
 
   // Around it:
 
@@ -102,7 +156,17 @@ export const oneByOne = <Map extends levelMap>(...steps: readonly Step<Map>[]): 
 export const onThing = <Map extends levelMap>(on: string, steps: readonly Step<Map>[], lays?: Step['lays']): Step<Map>[] =>
   steps.map((step, index) => (index === 0 ? { ...step, on, lays: lays ?? step.lays } : step));
 
+/** These steps are done on a part of the thing, seen from near: `on` is what one sees there. */
+export const closeUp = <Map extends levelMap>(near: string, on: string, steps: readonly Step<Map>[], lays?: Step['lays']): Step<Map>[] =>
+  onThing(on, steps, lays).map((step, index) => (index === 0 ? { ...step, near } : step));
+
 export const layersIn = ({ paints = [], wipes = [] }: Step): readonly string[] => [paints, wipes].flat(2);
+
+/** All that a step asks for, whatever is to be done to it. */
+export const partsIn = (step: Step): readonly string[] => {
+  const { touches = [], puts = [], fills = [], at = [], takes = [], scoops = [], stirs = [], taps = [], off = [] } = step;
+  return [layersIn(step), touches, puts, fills, at, takes, scoops, stirs, taps, off].flat(2);
+};
 
 /** What the tray holds from a step on. */
 export function toolsFrom(steps: readonly Step[], start: number): readonly (string | null)[] {

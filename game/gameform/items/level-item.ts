@@ -86,12 +86,12 @@ export class levelItem extends Component {
   /** The middle of the thing comes under the finger, unless it has a grip. */
   onTouchMove({ location }: TouchEvent): void {
     if (this.isFrozen) return;
-    const { node, hasMoved, grip } = this;
-    const place = node.parent!.toLocal({ x: location.x - grip.x, y: location.y - grip.y });
+    const { carried, hasMoved, grip } = this;
+    const place = carried.parent!.toLocal({ x: location.x - grip.x, y: location.y - grip.y });
     this.hasMoved = true;
     // The finger rarely takes a thing by its middle.
-    if (hasMoved) node.position = place;
-    else follow(node, () => (node.position = place));
+    if (hasMoved) carried.position = place;
+    else follow(carried, () => (carried.position = place));
   }
 
   onTouchEnd(_event?: TouchEvent): void {
@@ -117,6 +117,11 @@ export class levelItem extends Component {
   /** Where it belongs, and counted. */
   get isCounted(): boolean {
     return this.isPutOver;
+  }
+
+  /** What goes with the finger: the thing itself, unless it lends only a part. */
+  protected get carried(): Node {
+    return this.node;
   }
 
   protected get levelMap(): levelMap | null {

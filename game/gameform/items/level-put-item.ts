@@ -273,3 +273,8 @@ export class levelPutItem extends levelItem {
     this.scheduleOnce(() => land(node, () => (node.position = this.initPos)), 0.001);
   }
 }
+
+/** Rules that a course gives to all things of a step. */
+export type PutRules = Partial<
+  Pick<levelPutItem, 'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'isPutOverCanMove'>
+>;

@@ -46,7 +46,7 @@ export abstract class PouringItem extends levelToolItem {
   /** All of it is where it belongs. */
   protected poured(): void {}
 
-  private readonly end = (): void => {
+  protected readonly end = (): void => {
     this.isPouring = false;
     this.stopFlow();
     this.poured();

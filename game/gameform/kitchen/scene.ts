@@ -1,17 +1,5 @@
-import { frame, part, picture, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
+import { part, picture, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import { NearView } from './near-view';
-import { Stream } from './stream';
-
-/** What flows, and is drawn over what it comes from. */
-export const stream = (options: NodeOptions = {}): NodeSpec =>
-  picture('stream', {
-    id: 'stream',
-    shows: 'liquid',
-    anchor: [0.5, 1],
-    hidden: true,
-    with: [part(Stream, { liquid: frame('liquid'), powder: frame('powder'), paste: frame('paste') })],
-    ...options,
-  });
 
 interface SlipOptions extends NodeOptions {
   shows: string;

@@ -1,4 +1,4 @@
-import { Component, forever, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
+import { Component, forever, frames, HIGHEST_Z, Node, Sprite, to } from '../../../engine';
 
 /** How something comes out of its package, and what that looks like. */
 export type Flow = 'liquid' | 'powder' | 'paste';
@@ -7,15 +7,11 @@ const LENGTH = 100;
 
 /** What runs out of a package or a tap, down into a bowl or a cup. */
 export class Stream extends Component {
-  liquid!: SpriteFrame;
-  powder!: SpriteFrame;
-  paste!: SpriteFrame;
-
   begin(flow: Flow, colour: number, mouth: Node, bowl: Node): void {
     const { node } = this;
     const from = node.parent!.toLocal(mouth.worldPosition);
     const { y } = node.parent!.toLocal(bowl.worldPosition);
-    this.getComponent(Sprite)!.frame = this[flow];
+    this.getComponent(Sprite)!.frame = frames.get(`flow-${flow}`, '');
     Object.assign(node, { active: true, position: from, color: colour, scaleY: 0, opacity: 255 });
     node.run(to(0.15, { scaleY: Math.max(0, from.y - y) / LENGTH }));
     if (flow !== 'paste') node.run(forever(to(0.1, { opacity: 180 }), to(0.1, { opacity: 255 })));
@@ -25,4 +21,16 @@ export class Stream extends Component {
     this.node.stopActions();
     this.node.active = false;
   }
+}
+
+/** What flows in a level, drawn over what it comes from. */
+export function streamIn(view: Node): Stream {
+  const known = view.child('stream');
+  if (known) return known.getComponent(Stream)!;
+  const node = new Node('stream');
+  node.addComponent(Sprite);
+  node.setAnchor(0.5, 1);
+  node.active = false;
+  view.addChild(node, HIGHEST_Z);
+  return node.addComponent(Stream);
 }

@@ -10,8 +10,8 @@ const partsIn = (node: Node): Node[] => [...(node.getComponent(MachinePart) ? [n
 
 /** Seconds until the machine stands before the player again. */
 const ARRIVAL = 1.4;
-/** Seconds between two hints at what can be taken. */
-const REMINDER = 2;
+/** Seconds until the machine shows that it comes apart. */
+const FIRST_CALL = 1.6;
 
 /** A machine is taken apart, cleaned part by part, and put together again: `takeApart` and `putTogether` in its course. */
 export abstract class levelSkillMap extends courseMap {
@@ -32,13 +32,12 @@ export abstract class levelSkillMap extends courseMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    this.schedule(this.remind, REMINDER);
+    this.scheduleOnce(() => this.beckon(), FIRST_CALL);
   }
 
-  /** Whoever hesitates sees what can be taken. */
-  private readonly remind = (): void => {
-    if (this.showsNext) this.beckon();
-  };
+  protected override remind(): void {
+    this.beckon();
+  }
 
   protected beckon(): void {
     if (this.roleNode !== this.machineNode || this.isSettled) return;

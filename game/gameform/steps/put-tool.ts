@@ -52,7 +52,7 @@ export class PutTool extends WorkTool<PutRow> {
     else this.err();
   }
 
-  protected override showWay(): void {
+  override showWay(): void {
     for (const place of this.free) {
       if (place.active) continue;
       place.stopActions();

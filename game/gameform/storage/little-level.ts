@@ -1,5 +1,6 @@
 import {
   advance,
+  clock,
   instantiate,
   node,
   prefab,
@@ -97,7 +98,10 @@ export function openLevel({ things = [], places = [], rubbish = [], kinds, id = 
 }
 
 export function pass(seconds: number): void {
-  for (let frame = 0; frame < seconds * 60; frame++) advance(1 / 60);
+  for (let frame = 0; frame < seconds * 60; frame++) {
+    clock.advance(1000 / 60);
+    advance(1 / 60);
+  }
 }
 
 const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });

@@ -120,7 +120,7 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   }
 
   /** Costs one wrong action a drag, and ends it. */
-  protected err(): void {
+  err(): void {
     if (this.hasErred) return;
     this.hasErred = true;
     this.tellError();

@@ -1,6 +1,7 @@
 import { by, forever, Particles, type Node, type Point, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
+import { land } from '../items/feedback';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
 
@@ -13,9 +14,10 @@ export interface RowData extends ToolData {
 
 /** How a tool looks and sounds in the hand, as its row says. */
 export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowData> {
-  protected row!: Row;
-  protected rules = USUAL_RULES;
+  row!: Row;
+  rules = USUAL_RULES;
   private isSpinning = false;
+  private lentFrom: Point = { x: 0, y: 0 };
 
   override setData(data: RowData): void {
     super.setData(data);
@@ -23,6 +25,7 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     const rules = data.rules ?? USUAL_RULES;
     this.rules = { ...rules, misuse: this.row.misuse ?? rules.misuse };
     this.audioCd = this.rules.pause;
+    this.lentFrom = this.tip.position;
     this.dress(false);
   }
 
@@ -39,9 +42,14 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     if (clip?.fromStart) loop(this.node, clip.name);
   }
 
+  protected override get carried(): Node {
+    return this.row.draws ? this.tip : this.node;
+  }
+
   protected override rest(): void {
     super.rest();
     this.dress(false);
+    if (this.row.draws) land(this.tip, () => (this.tip.position = this.lentFrom));
     if (this.isSpinning) this.node.need(this.row.spins!).stopActions();
     this.isSpinning = false;
     if (!this.row.moves) return;
@@ -74,8 +82,9 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     return { x: x + dx * scale, y: y + dy * scale };
   }
 
-  protected get tip(): Node {
-    return this.row.tipChild ? this.node.need(this.row.tipChild) : this.mTriggerNode;
+  get tip(): Node {
+    const name = this.row.draws ?? this.row.tipChild;
+    return name ? this.node.need(name) : this.mTriggerNode;
   }
 
   private dress(isInHand: boolean): void {

@@ -1,4 +1,5 @@
 import type { Action, MakeableClass, Node, Place, Point } from '../../../engine';
+import type { Flow } from '../kitchen/stream';
 import type { levelToolItem } from './level-tool-item';
 
 /** A loop that goes with the work. */
@@ -32,6 +33,19 @@ export interface ToolFoam {
   within?(point: Point, layer: Node): boolean;
 }
 
+/** What comes out of it, by itself, where it is brought. */
+export interface Pours {
+  colour: number;
+  flow?: Flow;
+  /** How far it tilts; negative when its mouth is on the right. */
+  tilt?: number;
+  /** How far above what it fills. */
+  drop?: number;
+  /** Until it is tilted, while it flows, and until it is upright again. */
+  seconds?: readonly [turns: number, flows: number, back: number];
+  clip?: string;
+}
+
 /**
  * What a tool is like, whenever it is due; what it does then, the level's course says. Everything that a row leaves out is
  * as most tools have it.
@@ -61,6 +75,9 @@ export interface ToolRow {
   melts?: string;
   /** Entities of this name fly off whatever it works on for the first time. */
   sheds?: { name: string; type: number; at?: Place };
+  pours?: Pours;
+  /** It stays where it lies, and this child goes with the finger: a pad, a cap, a nozzle. */
+  draws?: string;
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
   feedsWater?: boolean;
   /** What it costs out of its turn, when that is not as with the others. */

@@ -4,9 +4,12 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Course, type Step } from '../course/step';
+import { callOut } from '../items/feedback';
 import { Aims } from './aims';
 import { isNear, meetsInTool } from './contact';
 import { Lather } from './foam';
+import { handFor } from './hands';
+import type { Hand } from './hands/hand';
 import { isOnThing, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
 import { melt } from './melt';
 import { RowTool, type RowData } from './row-tool';
@@ -18,6 +21,8 @@ const REMINDER = 1.4;
 const TREMBLE = 14;
 /** Percent of a layer that may be done before its turn. */
 const SPOILED = 5;
+/** Seconds between two looks at a tool that is held still. */
+const TICK = 0.05;
 
 /**
  * The tool of a level that goes by a course. At its steps it paints or wipes layers, or touches spots; when it is let go,
@@ -31,6 +36,12 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private readonly served = new Set<Course>();
   private readonly lather = new Lather();
   private readonly aims = new Aims();
+  /** Its ways to work that are more than rubbing and touching. */
+  private readonly hands = new Map<string, Hand>();
+  /** What it has been dipped into. */
+  private pot: Node | null = null;
+  /** For how long it has been at each spot. */
+  private readonly stayed = new Map<Node, number>();
   /** Where it last worked: at home it is turned another way. */
   protected workedAt: Point = { x: 0, y: 0 };
 
@@ -42,6 +53,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   override onTouchStart(event: TouchEvent): void {
+    if (this.isBusy) return;
     const wasHeld = this.isHeld;
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
@@ -50,10 +62,25 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     this.lather.begin();
     this.beckon();
     this.showWay();
+    this.schedule(this.linger, TICK);
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    if (!this.isBusy) super.onTouchMove(event);
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    if (!this.isBusy) super.onTouchEnd(event);
+  }
+
+  override onCountDownOver(): void {
+    for (const hand of this.hands.values()) hand.stop?.();
+    super.onCountDownOver();
   }
 
   override onItemMove({ location }: TouchEvent): void {
     const { due } = this;
+    this.dip(due);
     if (this.isMisused(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       this.err();
       return;
@@ -77,16 +104,18 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   protected override rest(): void {
     super.rest();
     this.aims.clear();
+    this.stayed.clear();
+    this.unschedule(this.linger);
   }
 
   // ---- what a tool may do in its own way ----
 
-  protected get map(): courseMap {
+  get map(): courseMap {
     return this.levelMap as courseMap;
   }
 
   /** Its steps that may be worked at now. */
-  protected get due(): readonly Step[] {
+  get due(): readonly Step[] {
     return this.map.dueFor(this.node.name);
   }
 
@@ -103,15 +132,21 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   /** Where it has to go. */
   protected get goals(): readonly Node[] {
-    return this.due.flatMap((step) => this.unfinished(step));
+    return this.due.flatMap((step) => this.potFor(step) ?? this.handOf(step)?.goals(step) ?? this.unfinished(step));
   }
 
   /** Lights up where it works. */
-  protected showWay(): void {
+  showWay(): void {
     this.aims.show(this.goals);
   }
 
   protected work(step: Step): void {
+    if (this.potFor(step)) return;
+    const hand = this.handOf(step);
+    if (hand) {
+      hand.work(step);
+      return;
+    }
     const { parts } = this.map;
     const { melts } = this.row;
     this.workedAt = this.workPoint;
@@ -128,11 +163,19 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   /** Whether the step is done, now that the tool is let go. */
   protected judge(step: Step): void {
+    this.handOf(step)?.judge(step);
     const parts = this.map.parts.of(step);
     if (parts.length === 0) return;
-    if (!step.touches)
+    if (layersIn(step).length > 0)
       for (const layer of this.unfinished(step)) if (this.isDone(step, layer)) this.map.layers.finish(step, layer, this.workedAt);
-    if (this.unfinished(step).length === 0) this.report(step);
+    if (this.unfinished(step).length === 0 && !this.map.isWaiting) this.report(step);
+  }
+
+  /** One of several things that the step asks for is done; all else waits for so many seconds first. */
+  finish(step: Step, part: Node, seconds?: number | void): void {
+    this.map.progress.finish(step, part);
+    const isLast = this.unfinished(step).length === 0 && !step.atRelease;
+    this.map.waitFor(seconds, () => isLast && this.report(step));
   }
 
   protected isDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node): boolean {
@@ -142,7 +185,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return isPaintedOn(layer) ? share >= shown : share <= left;
   }
 
-  protected report(step: Step): void {
+  report(step: Step): void {
     this.served.add(this.map.progress.besides(step));
     this.map.report(step, this.workedAt);
     if (this.row.feedsWater) events.send(FrameworkEvent.HIDE_LEVEL11_WATER);
@@ -162,6 +205,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private isMisused(due: readonly Step[], way: number): boolean {
     const { progress, lastTool } = this.map;
     const { misuse, used } = this.rules;
+    if (this.map.isWaiting) return false;
     if (misuse === 'never' || misuse === 'released') return false;
     if (misuse === 'moved') return due.length === 0 && lastTool !== this.node.name && way > TREMBLE;
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
@@ -186,11 +230,11 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return steps.some((step) => placesOf(step).some((place) => this.meets(place, shares, step.share)));
   }
 
-  protected meets(place: Node, [tipShare, placeShare]: ToolRules['near'], share = placeShare): boolean {
+  meets(place: Node, [tipShare, placeShare]: ToolRules['near'], share = placeShare): boolean {
     return this.rules.turned ? meetsInTool(this.node, this.tip, place, tipShare, share) : isNear(this.tip, place, tipShare, share);
   }
 
-  protected unfinished(step: Step): readonly Node[] {
+  unfinished(step: Step): readonly Node[] {
     return this.map.parts.of(step).filter((part) => !this.map.progress.isFinished(step, part));
   }
 
@@ -219,17 +263,66 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   private touch(step: Step): void {
-    const { isRipe = () => true, share, pace = 0, does = (spot: Node) => (spot.active = false), atRelease } = step;
+    const { isRipe = () => true, share, pace = 0, stay = 0, does = (spot: Node) => void (spot.active = false) } = step;
     const now = clock.now();
     if (now - this.lastTouched < pace * 1000) return;
-    const hit = this.unfinished(step).filter((spot) => isRipe(spot) && this.meets(spot, this.rules.used, share));
+    const met = this.unfinished(step).filter((spot) => isRipe(spot) && this.meets(spot, this.rules.used, share));
+    const hit = met.filter((spot) => (this.stayed.get(spot) ?? 0) >= stay);
     for (const spot of pace ? hit.slice(0, 1) : hit) {
       this.lastTouched = now;
       this.workedAt = spot.worldPosition;
-      this.map.progress.finish(step, spot);
-      does(spot, this.node);
+      this.finish(step, spot, does(spot, this.node));
     }
-    if (hit.length > 0 && !atRelease && this.unfinished(step).length === 0) this.report(step);
+  }
+
+  /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */
+  private readonly linger = (): void => {
+    if (!this.isHeld || this.isFrozen || this.isBusy) return;
+    for (const step of this.due) {
+      if (step.stay)
+        for (const spot of this.unfinished(step))
+          if (this.meets(spot, this.rules.used, step.share)) this.stayed.set(spot, (this.stayed.get(spot) ?? 0) + TICK);
+      if (step.stay || step.fills || step.at) this.work(step);
+    }
+  };
+
+  // ---- dipping ----
+
+  /** The pot that it has to be dipped into before it can do anything for a step. */
+  private potFor(step: Step): Node | null {
+    const [pot] = step.dips ? this.map.parts.named(step, step.dips) : [];
+    return pot && pot !== this.pot ? pot : null;
+  }
+
+  private dip(due: readonly Step[]): void {
+    const pots = due.flatMap((step) => this.potFor(step) ?? []);
+    const dipped = pots.find((pot) => this.meets(pot, this.rules.used));
+    if (!dipped) {
+      const isDry = due.some((step) => this.potFor(step) && this.isAt([step], this.rules.used));
+      if (isDry && this.isTimely()) callOut(pots[0]!);
+      return;
+    }
+    this.pot = dipped;
+    if (this.isTimely()) Lite.audio?.playAudio('刮黑头');
+    const load = this.node.child('load');
+    if (load) load.active = true;
+    for (const one of load?.children ?? []) one.active = one.name === dipped.name;
+    this.showWay();
+  }
+
+  // ---- its hands ----
+
+  private get isBusy(): boolean {
+    for (const hand of this.hands.values()) if (hand.isBusy) return true;
+    return false;
+  }
+
+  private handOf(step: Step): Hand | null {
+    const kind = handFor(step);
+    if (!kind) return null;
+    const known = this.hands.get(kind.name) ?? new kind(this as never);
+    this.hands.set(kind.name, known);
+    return known;
   }
 
   /** A step may forgive tools that have nothing to do there. */

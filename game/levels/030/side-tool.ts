@@ -5,7 +5,7 @@ import type { levelMap30 } from './map';
 
 /** Works on the side of the head that one sees. */
 export class SideTool extends WorkTool {
-  protected override get due(): readonly Step[] {
+  override get due(): readonly Step[] {
     return super.due.filter((step) => this.map.parts.of(step).some(({ opacity }) => opacity > 0));
   }
 }

@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
-import type { Stream } from '../../gameform/kitchen/stream';
+import { streamIn, type Stream } from '../../gameform/kitchen/stream';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
@@ -35,9 +35,12 @@ export class levelMap32 extends levelMap {
   imgEnd!: Node;
   labCostCoin!: Label;
   labNum!: Label;
-  stream!: Stream;
   mix = new Mix();
   isChangeColor = false;
+
+  get stream(): Stream {
+    return streamIn(this.view);
+  }
 
   protected override get win(): WinEnding {
     return { sparkle: null, clips: ['收纳成功'], result: 4 };

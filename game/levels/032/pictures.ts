@@ -1,7 +1,6 @@
 import { furniture } from '../../../art/furniture';
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
-import { streams } from '../../gameform/kitchen/pictures/streams';
 import { tableTop } from '../../gameform/storage/furniture';
 import { freezing } from './pictures/freezing';
 import { packages } from './pictures/packages';
@@ -14,5 +13,4 @@ export default {
   ...packages,
   ...weighing,
   ...freezing,
-  ...streams,
 } satisfies Pictures;

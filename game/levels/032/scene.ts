@@ -1,7 +1,5 @@
 import { figure, Label, label, node, picture, the, type NodeSpec } from '../../../engine';
 import { catWith } from '../../../art/puppets';
-import { stream } from '../../gameform/kitchen/scene';
-import { Stream } from '../../gameform/kitchen/stream';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -45,7 +43,6 @@ const scales = node('goodsNode', { id: 'goodsNode' }, [
     picture('奶油', { shows: 'mix', at: [0, -66], anchor: [0.5, 0], scale: 0.55, hidden: true }),
     picture('swirl', { at: [0, 16], hidden: true }),
   ]),
-  stream(),
   picture('bowlFront', { at: [0, -130] }),
 ]);
 
@@ -82,7 +79,6 @@ export const level32 = levelScene(
     imgEnd: '#imgEnd',
     labCostCoin: the(Label, '#labCostCoin'),
     labNum: the(Label, '#labNum'),
-    stream: the(Stream, '#stream'),
   },
   'kitchen',
   [

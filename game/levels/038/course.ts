@@ -3,13 +3,13 @@ import type { levelMap38 } from './map';
 
 /** Milk tea, made as it was ordered. */
 export const course: Course<levelMap38> = [
-  { placed: '葡萄糖', timesIn: ({ order }) => order.sugar },
-  { placed: '制冰机', timesIn: ({ order }) => order.ice },
-  { placed: '红茶' },
-  { placed: '牛奶' },
+  { done: '葡萄糖', timesIn: ({ order }) => order.sugar },
+  { done: '制冰机', timesIn: ({ order }) => order.ice },
+  { done: '红茶' },
+  { done: '牛奶' },
   // It is shaken, and then poured into the cup.
-  { placed: '雪克杯' },
-  { placed: '茶杯2' },
-  { placed: '奶油' },
-  { placed: '碧根果' },
+  { done: '雪克杯' },
+  { done: '茶杯2' },
+  { done: '奶油' },
+  { done: '碧根果' },
 ];

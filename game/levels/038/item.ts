@@ -2,7 +2,6 @@ import type { TouchEvent } from '../../../engine';
 import { follow, refuse } from '../../gameform/items/feedback';
 import { bringIntoReach } from '../../gameform/items/reach';
 import { BottleItem } from '../../gameform/kitchen/bottle-item';
-import type { Stream } from '../../gameform/kitchen/stream';
 import type { levelMap38 } from './map';
 
 /** What stands on the counter is held no higher than here. */
@@ -22,10 +21,6 @@ export abstract class level38PutItem extends BottleItem {
 
   protected get map(): levelMap38 {
     return this.levelMap as levelMap38;
-  }
-
-  protected override get stream(): Stream {
-    return this.map.stream;
   }
 
   /** From now on it stands where it is let go: on the counter, not in the air. */

@@ -2,9 +2,10 @@ import { Armature, backOut, HIGHEST_Z, random, to, type MakeableClass, type Node
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Gaze } from '../../gameform/care/gaze';
 import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
 import { hop } from '../../gameform/items/feedback';
 import { NearView } from '../../gameform/kitchen/near-view';
-import type { Stream } from '../../gameform/kitchen/stream';
+import { streamIn, type Stream } from '../../gameform/kitchen/stream';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
 import type { levelToolItem } from '../../gameform/tools/level-tool-item';
@@ -33,7 +34,6 @@ const TEA_STEP = 2;
 /** Seconds to see what went wrong. */
 const READ = 2;
 const OPENS = 1;
-const REMINDER = 2;
 /** The finished drink, and who has waited for it. */
 export const SERVED = { cup: { x: 110, y: -206, scale: 1.95 }, cat: { x: -190, y: -330, scale: 1.05 }, seconds: 0.5 };
 
@@ -48,11 +48,14 @@ export class levelMap38 extends courseMap {
   syrupNode!: Node;
   /** The shaker's lid, on the counter as long as that is open. */
   cupGai!: Node;
-  stream!: Stream;
   catNode!: Node;
   /** Dims the shop around the finished drink. */
   dimNode!: Node;
   order = { sugar: 1, ice: 1 };
+
+  get stream(): Stream {
+    return streamIn(this.view);
+  }
 
   override readonly course = course;
 
@@ -91,7 +94,6 @@ export class levelMap38 extends courseMap {
     }
     catNode.getComponent(Gaze)!.eyes = ['pupils', 'head'].map((name) => catNode.getComponent(Armature)!.bone(name));
     this.scheduleOnce(() => this.frontLayer.frontLayerAnim(), OPENS);
-    this.schedule(this.remind, REMINDER);
   }
 
   randomNumber(count = 10): number {
@@ -130,10 +132,8 @@ export class levelMap38 extends courseMap {
     this.scheduleOnce(() => catNode.getComponent(Armature)!.play('tastes'), SERVED.seconds);
   }
 
-  private readonly remind = (): void => {
-    if (this.isSettled || !this.showsNext) return;
-    const [due] = this.progress.due;
-    const thing = due && this.view.find(due.placed!);
-    if (thing) hop(thing, 14);
-  };
+  protected override calling({ done }: Step): readonly Node[] {
+    const thing = done && this.view.find(done);
+    return thing ? [thing] : [];
+  }
 }

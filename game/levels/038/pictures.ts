@@ -1,7 +1,6 @@
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
 import { slipPaper } from '../../gameform/kitchen/pictures/slip';
-import { streams } from '../../gameform/kitchen/pictures/streams';
 import { tableTop } from '../../gameform/storage/furniture';
 import { front } from './pictures/front';
 import { glasses } from './pictures/glasses';
@@ -13,7 +12,6 @@ export default {
   table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e'),
   orderPaper: slipPaper(384, 310, orderPrint),
   recipePaper: slipPaper(520, 310, recipePrint),
-  ...streams,
   ...front,
   ...glasses,
   ...shop,

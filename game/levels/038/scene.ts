@@ -3,8 +3,7 @@ import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { words } from '../../core/windows/parts';
 import { Gaze } from '../../gameform/care/gaze';
 import { Jar } from '../../gameform/kitchen/jar';
-import { slip, stream } from '../../gameform/kitchen/scene';
-import { Stream } from '../../gameform/kitchen/stream';
+import { slip } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -128,7 +127,6 @@ export const level38 = levelScene(
     frontLayer: the(ShopFront, '#front'),
     xiaopiaoBack: '#小票',
     peifangNode: '#配方2',
-    stream: the(Stream, '#stream'),
     shakerNode: '#雪克杯',
     syrupNode: '#葡萄糖',
     cupGai: '#cupGai',
@@ -165,7 +163,6 @@ export const level38 = levelScene(
         picture('bigen', { id: 'bigen', shows: 'pecan', at: [0, 20], hidden: true }),
       ]),
     ]),
-    stream(),
     node('dim', { id: 'dim', hidden: true, z: 5 }, [
       picture('shade', { shows: 'white', color: 0x5a2e1e, size: [2600, 1500], opacity: 110 }),
       picture('glow', { color: 0xffe9b8, at: [SERVED.cup.x, -40], scale: 5.6, opacity: 190 }),

@@ -1,5 +1,5 @@
 import { to, type Node, type Point, type Running } from '../../../engine';
-import { playOn } from '../../core/audio/loop';
+import { hush, playOn } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { ToolData } from '../../gameform/tools/level-tool-item';
@@ -86,6 +86,12 @@ export class Shaker extends level38PutItem {
       fade(this.node.need('奶茶'), 0.2);
       map.finish('茶杯2');
     } else if (tea !== '红茶' || !map.finish(tea)) map.spoil('红茶');
+  }
+
+  protected override stopFlow(): void {
+    super.stopFlow();
+    this.map.stream.stop();
+    hush(this.node);
   }
 
   protected override flows(seconds: number): void {

@@ -16,7 +16,6 @@ import { WideView } from './wide-view';
 
 /** The cat is at the tap by then. */
 const TAP_SHUTS = 1.25;
-const REMINDER = 4;
 
 /** A kitchen is scrubbed, fitted and filled, while the tap runs. */
 export class levelMap55 extends courseMap {
@@ -54,7 +53,6 @@ export class levelMap55 extends courseMap {
     boxNode.getComponent(MovingBox)!.fill(showItemNode.children);
     boxNode.active = false;
     Object.assign(this.wideView, { view: this.view, sign: this.swipeNode, showItemNode });
-    this.schedule(this.remind, REMINDER);
   }
 
   override scaleView(): void {
@@ -122,9 +120,9 @@ export class levelMap55 extends courseMap {
   }
 
   /** Whoever hesitates sees what lies about, or the box. */
-  private readonly remind = (): void => {
-    const { boxNode, showItemNode, isSettled, showsNext } = this;
+  protected override remind(): void {
+    const { boxNode, showItemNode } = this;
     const loose = showItemNode.children.find(({ tss }) => !tss!.isPutOver);
-    if (!isSettled && showsNext && boxNode.active) hop(loose ?? boxNode, 14);
-  };
+    if (boxNode.active) hop(loose ?? boxNode, 14);
+  }
 }

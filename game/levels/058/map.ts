@@ -1,8 +1,6 @@
 import { Armature, backOut, clock, easeIn, sineInOut, sineOut, to, wait, hide, type Node } from '../../../engine';
-import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
-import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, leave, reveal } from '../../gameform/level/moves';
@@ -12,8 +10,6 @@ import { tools } from './tools';
 
 /** Two slips within so many seconds are one mistake. */
 const LENIENCE = 2;
-/** Seconds between two hops of what is due, for somebody who hesitates. */
-const REMINDER = 2.5;
 const TURN_SECONDS = 0.22;
 const fast = easeIn(2);
 /** Where the jars stand above the pans that they fill. */
@@ -64,11 +60,6 @@ export class levelMap58 extends courseMap {
     if (now - this.lastError < LENIENCE * 1000) return;
     this.lastError = now;
     super.onErrorGameOver(payload);
-  }
-
-  override onShow(data?: EntityData): void {
-    super.onShow(data);
-    this.schedule(this.remind, REMINDER);
   }
 
   open(): void {
@@ -139,15 +130,11 @@ export class levelMap58 extends courseMap {
     }, 1);
   }
 
-  private readonly remind = (): void => {
-    if (!this.isSettled && this.showsNext) for (const thing of this.waiting) hop(thing, 14);
-  };
-
-  /** What is due without a tool. */
-  private get waiting(): readonly Node[] {
-    if (this.isTurnOf('compact')) return [this.compact];
-    if (this.isTurnOf('shell')) return [this.turnSign];
-    if (this.isTurnOf('powder')) return this.jars.filter(({ isFull }) => isFull).map(({ node }) => node);
-    return this.isTurnOf('iron') ? this.ironPlaste.children.filter((pan) => !pan.tss?.isPutOver) : [];
+  protected override calling(step: Step): readonly Node[] {
+    const { placed } = step;
+    if (placed === 'compact') return [this.compact];
+    if (placed === 'shell') return [this.turnSign];
+    if (placed === 'powder') return this.jars.filter(({ isFull }) => isFull).map(({ node }) => node);
+    return placed === 'iron' ? this.ironPlaste.children.filter((pan) => !pan.tss?.isPutOver) : super.calling(step);
   }
 }

@@ -28,7 +28,7 @@ export class levelItem58Niezi extends WorkTool {
     return piece ? this.jars.filter((jar) => jar.takes(piece)).map(({ node }) => node) : super.goals;
   }
 
-  protected override showWay(): void {
+  override showWay(): void {
     for (const place of this.goals) pointOut(place);
   }
 
@@ -72,6 +72,6 @@ export class levelItem58Niezi extends WorkTool {
   }
 
   private get jars(): readonly levelItem58contain[] {
-    return (this.map as levelMap58).jars;
+    return (this.levelMap as levelMap58).jars;
   }
 }

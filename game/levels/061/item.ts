@@ -15,7 +15,7 @@ export class level61Item extends WorkTool {
     } else super.onItemMove(event);
   }
 
-  protected override get map(): levelMap61 {
+  override get map(): levelMap61 {
     return this.levelMap as levelMap61;
   }
 

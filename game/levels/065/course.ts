@@ -9,12 +9,12 @@ export const STEPS = 7;
 
 /** Rolled yogurt: sauce and drink come in any order. */
 const madeOf = ([sauce, drink, topping]: Recipe): Course<levelMap65> => [
-  { placed: YOGURT },
-  { together: [[{ tool: goodNamed(sauce), paints: 'ticket1', cells: 48, brush: 60 }], [{ placed: goodNamed(drink) }]] },
+  { done: YOGURT },
+  { together: [[{ tool: goodNamed(sauce), paints: 'ticket1', cells: 48, brush: 60 }], [{ done: goodNamed(drink) }]] },
   { tool: STIRRER, paints: 'ticket2', cells: 55, brush: 120, after: (map) => map.cut() },
-  { placed: '立面铲子', after: (map) => map.showScraper(true) },
-  { placed: '卷', times: STRIPS, after: (map) => map.showScraper(false) },
-  { placed: goodNamed(topping), after: (map) => map.onOrderOver() },
+  { done: '立面铲子', after: (map) => map.showScraper(true) },
+  { done: '卷', times: STRIPS, after: (map) => map.showScraper(false) },
+  { done: goodNamed(topping), after: (map) => map.onOrderOver() },
 ];
 
 export const courseOf = (recipes: readonly Recipe[]): Course<levelMap65> => recipes.flatMap(madeOf);

@@ -3,9 +3,9 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Words } from '../../core/widgets/words';
 import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
 import type { Course } from '../../gameform/course/step';
 import { hop, land } from '../../gameform/items/feedback';
-import type { Stream } from '../../gameform/kitchen/stream';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Bowl, fill, level65Tool } from './bowl';
@@ -22,7 +22,6 @@ const STIRRED = 3;
 const CUT = { every: 0.8, appears: 0.2, falls: 0.5, way: { x: -15, y: -400 }, all: 5.8 };
 /** What was stirred has spread over the whole sheet by then. */
 const SPREADS = 0.5;
-const REMINDER = 2.5;
 /** Until the last bowl has been delivered, and until the level says so. */
 const CLOSES = { after: 2.5, looks: 1 };
 
@@ -38,7 +37,6 @@ export class levelMap65 extends courseMap {
   stirrerNode!: Node;
   scraperNode!: Node;
   bowl!: Bowl;
-  stream!: Stream;
   endItemNode!: Node;
   catNode!: Node;
   bundle = '';
@@ -95,7 +93,6 @@ export class levelMap65 extends courseMap {
     this.cards.forEach((card, index) => this.write(card, orderDataList[this.orderList[index]!]!));
     bowl.init();
     this.beginOrder();
-    this.schedule(this.remind, REMINDER);
   }
 
   /** Whether it costs something that this comes to the plate now. */
@@ -213,12 +210,9 @@ export class levelMap65 extends courseMap {
     this.scheduleOnce(() => this.onGameOver(true), CLOSES.looks);
   }
 
-  /** No order names the yogurt: that calls for itself, everything else only for those who hesitate. */
-  private readonly remind = (): void => {
-    if (this.isSettled || !(this.isTurnOf(YOGURT) || this.showsNext)) return;
-    for (const { placed } of this.progress.due) {
-      const thing = placed === '卷' ? this.scraperNode : placed && this.showItemNode.child(placed);
-      if (thing && !thing.getComponent(Bottle)?.isBusy) hop(thing, 14);
-    }
-  };
+  protected override calling(step: Step): readonly Node[] {
+    const { done } = step;
+    const thing = done === '卷' ? this.scraperNode : done && this.showItemNode.child(done);
+    return thing && !thing.getComponent(Bottle)?.isBusy ? [thing] : super.calling(step);
+  }
 }

@@ -2,8 +2,7 @@ import { figure, node, part, picture, Sprite, the, type NodeSpec } from '../../.
 import { cat } from '../../../art/puppets';
 import { words } from '../../core/windows/parts';
 import { Jar } from '../../gameform/kitchen/jar';
-import { slip, stream } from '../../gameform/kitchen/scene';
-import { Stream } from '../../gameform/kitchen/stream';
+import { slip } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -134,7 +133,6 @@ export const level65 = levelScene(
     stirrerNode: `#${STIRRER}`,
     scraperNode: `#${SCRAPER}`,
     bowl: the(Bowl, '#bowl'),
-    stream: the(Stream, '#stream'),
     endItemNode: '#endItemNode',
     catNode: '#cat',
   },
@@ -157,7 +155,6 @@ export const level65 = levelScene(
     ]),
     orders,
     blades,
-    stream(),
     ending,
   ],
 );

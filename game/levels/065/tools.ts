@@ -1,7 +1,6 @@
 import { Component, type TouchEvent } from '../../../engine';
 import { seenOver } from '../../gameform/items/geometry';
 import { BottleItem } from '../../gameform/kitchen/bottle-item';
-import type { Stream } from '../../gameform/kitchen/stream';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap65 } from './map';
@@ -40,10 +39,6 @@ export class Bottle extends BottleItem {
   /** In the hand, or pouring. */
   get isBusy(): boolean {
     return this.isHeld || this.isPouring;
-  }
-
-  protected override get stream(): Stream {
-    return this.map.stream;
   }
 
   override onItemMove(): void {

@@ -12,4 +12,4 @@ const right = range(5).map((index) => `Q34 ${index * 20 + 10} 27 ${index * 20 + 
 const left = range(5).map((index) => `Q0 ${90 - index * 20} 7 ${80 - index * 20}`);
 const paste = paint(34, 100, `<g ${fine}>${shape(`M7 0H27${right.join('')}H7${left.join('')}Z`, '#ffffff')}</g>`);
 
-export const streams: Pictures = { liquid, powder, paste };
+export const streams: Pictures = { 'flow-liquid': liquid, 'flow-powder': powder, 'flow-paste': paste };

@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest';
+import { node, touches } from '../../../engine';
+import { drag, pass } from '../storage/little-level';
+import { listen, openCourse, use } from './little-course';
+
+const box = (name: string, x: number, hidden = false) => node(name, { at: [x, 0], size: [50, 50], hidden });
+const tapOn = (thing: { worldPosition: { x: number; y: number } }): void => {
+  touches.press(1, thing.worldPosition);
+  touches.lift(1, thing.worldPosition);
+  pass(0.4);
+};
+
+it('opens a lid, takes crumbs away and puts jewels in their places', () => {
+  const beside = [
+    node('slots', {}, [box('ruby', -100, true), box('pearl', 100, true)]),
+    node('jewels', { hidden: true }, [
+      node('ruby', { at: [100, -250], size: [40, 40] }),
+      node('pearl', { at: [-100, -250], size: [40, 40] }),
+    ]),
+  ];
+  const course = [{ taps: 'lid', strict: true, does: () => 1 }, { off: 'crumb' }, { things: 'jewels', onto: 'slots', as: { swaps: true } }];
+  const map = openCourse({ course, parts: [box('lid', -150), box('crumb', 0), box('crumb', 100)], tools: {}, beside });
+  const heard = listen('ERROR_GAME_OVER');
+  const [lid, crumb, other] = map.roleNode.children as [never, never, never];
+  drag(crumb, [0, 200]);
+  expect(map.currentStep).toBe(0);
+  // Two taps are one, and it takes its time.
+  tapOn(lid);
+  tapOn(lid);
+  expect(map.currentStep).toBe(0);
+  pass(0.4);
+  expect(map.currentStep).toBe(1);
+  drag(crumb, [0, 200]);
+  drag(other, [100, 200]);
+  pass(1.2);
+  expect(map.currentStep).toBe(2);
+  const [ruby, pearl] = map.view.need('jewels').children as [never, never];
+  drag(ruby, [-100, 0]);
+  drag(pearl, [0, 200]);
+  pass(0.5);
+  expect(map.isSettled).toBe(false);
+  drag(pearl, [100, 0]);
+  expect([map.isSettled, map.view.need('slots/ruby').active, heard]).toEqual([true, true, []]);
+});
+
+it('takes a switch that is pressed too early for a mistake', () => {
+  const course = [
+    { tool: 'cloth', touches: 'spot' },
+    { taps: 'stove', strict: true },
+  ];
+  const map = openCourse({ course, parts: [box('spot', 0), box('stove', 150)], tools: { cloth: {} } });
+  tapOn(map.roleNode.need('stove'));
+  expect([map.errorStep, map.currentStep]).toEqual([1, 0]);
+  use(map.showItemNode.need('cloth'), [0, 0]);
+  tapOn(map.roleNode.need('stove'));
+  expect(map.isSettled).toBe(true);
+});

@@ -1,0 +1,92 @@
+import { clock, type Node, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { ComesOff } from '../items/comes-off';
+import { levelPutItem } from '../items/level-put-item';
+import { enter } from '../level/moves';
+import type { courseMap } from './course-map';
+import type { Step } from './step';
+
+/** Two taps within so many milliseconds are one. */
+const DOUBLE_TAP = 350;
+
+/** The steps of a course that need no tool: something is tapped, comes off, or is put where it belongs. */
+export class ByHand {
+  private lastTap = 0;
+  private readonly stepOf = new Map<Node, Step>();
+
+  constructor(private readonly map: courseMap) {}
+
+  /** Taps are heard from the start: some are mistakes. */
+  listen(): void {
+    const { progress, parts } = this.map;
+    const switches = new Set(progress.steps.filter(({ taps }) => taps).flatMap((step) => parts.of(step)));
+    for (const node of switches) node.events.on('touchstart', (event) => this.onTap(node, event), this.map);
+  }
+
+  begin(step: Step): void {
+    if (step.off) this.letComeOff(step);
+    if (step.things) this.bringThings(step);
+  }
+
+  /** The step for which a thing came in. */
+  stepFor(thing: Node | undefined): Step | undefined {
+    return thing && this.stepOf.get(thing);
+  }
+
+  thingsOf({ things }: Step): readonly Node[] {
+    return things ? this.map.view.find(things)!.children : [];
+  }
+
+  /** What is left to do. */
+  left(step: Step): readonly Node[] {
+    if (step.things) return this.thingsOf(step).filter(({ active, tss }) => active && !tss?.isPutOver);
+    const { parts, progress } = this.map;
+    return parts.of(step).filter((part) => !progress.isFinished(step, part));
+  }
+
+  private onTap(node: Node, event: TouchEvent): void {
+    event.stopPropagation();
+    const { map } = this;
+    const now = clock.now();
+    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP) return;
+    this.lastTap = now;
+    const isFor = (step: Step): boolean => step.taps !== undefined && map.parts.of(step).includes(node) && !map.progress.isDone(step);
+    const due = map.progress.due.find(isFor);
+    if (due) this.tapped(due, node);
+    else if (map.progress.steps.find(isFor)?.strict) map.onErrorGameOver();
+  }
+
+  private tapped(step: Step, node: Node): void {
+    if (this.map.progress.isFinished(step, node)) return;
+    Lite.audio?.playAudio('btnClick');
+    const seconds = step.does?.(node, node);
+    if (step.times === undefined) this.finish(step, node, seconds);
+    else this.map.waitFor(seconds, () => this.map.report(step, node.worldPosition));
+  }
+
+  private letComeOff(step: Step): void {
+    for (const part of this.map.parts.of(step)) part.ensure(ComesOff).begin(() => this.finish(step, part, step.does?.(part, part)));
+  }
+
+  private finish(step: Step, part: Node, seconds: number | void): void {
+    const { map } = this;
+    map.progress.finish(step, part);
+    const isLast = this.left(step).length === 0;
+    map.waitFor(seconds, () => isLast && map.report(step, part.worldPosition));
+  }
+
+  /** They come in, and each knows its places. */
+  private bringThings(step: Step): void {
+    const { view, hideItemNode, node } = this.map;
+    const places = (step.onto ? view.find(step.onto)! : hideItemNode!).children;
+    const things = [...this.thingsOf(step)];
+    for (const thing of things) {
+      this.stepOf.set(thing, step);
+      const item = thing.getComponent(levelPutItem) ?? Object.assign(thing.addComponent(levelPutItem), { goesHome: true });
+      Object.assign(item, step.as);
+      item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name), isRecoverPos: item.goesHome });
+    }
+    const holder = things[0]?.parent;
+    if (holder && !holder.active) enter(holder, 'right');
+  }
+}

@@ -1,0 +1,118 @@
+import { by, hide, to, together, type Node } from '../../../../engine';
+import { Lite } from '../../../core/lite';
+import type { Step } from '../../course/step';
+import { fallInto } from '../../items/fall';
+import { follow, gleamOver, land, settle } from '../../items/feedback';
+import type { WorkTool } from '../work-tool';
+import type { Hand } from './hand';
+
+/** Tweezers, tongs, hooks, nets: one thing at a time is taken, and brought to a free place, into a vessel, or just out of its bed. */
+export class Carry implements Hand {
+  private load: Node | null = null;
+  private bed: Node | null = null;
+  private lay = { x: 0, y: 0, angle: 0, zIndex: 0 };
+
+  constructor(private readonly tool: WorkTool) {}
+
+  goals(step: Step): readonly Node[] {
+    const { load } = this;
+    return load ? this.placesIn(step).filter((place) => step.suits?.(load, place) ?? true) : this.tool.unfinished(step);
+  }
+
+  work(step: Step): void {
+    const { tool, load } = this;
+    if (!load) {
+      const ripe = tool.unfinished(step).find((thing) => (step.isRipe?.(thing) ?? true) && tool.meets(thing, tool.rules.used, step.share));
+      if (ripe) this.take(ripe);
+      return;
+    }
+    if (!goesSomewhere(step)) {
+      if (!tool.meets(this.bed!, tool.rules.used)) this.throwAway(step, load);
+      return;
+    }
+    const place = this.placesIn(step).find((one) => tool.meets(one, tool.rules.used));
+    if (!place) return;
+    if (step.suits?.(load, place) ?? true) this.put(step, load, place);
+    else tool.err();
+  }
+
+  /** What has not arrived goes back to where it lay. */
+  judge(step: Step): void {
+    const { load } = this;
+    if (load && !goesSomewhere(step)) this.throwAway(step, load);
+    else if (load) this.putBack(load);
+  }
+
+  stop(): void {
+    if (this.load) this.putBack(this.load);
+  }
+
+  private placesIn(step: Step): readonly Node[] {
+    const { brings = [], into = [] } = step;
+    return this.tool.map.parts.named(step, ...[brings, into].flat(2)).filter(({ lock }) => !lock);
+  }
+
+  private take(thing: Node): void {
+    const { tool } = this;
+    const { x, y, angle, zIndex } = thing;
+    Lite.audio?.playAudio('镊子夹');
+    this.load = thing;
+    this.bed = thing.parent;
+    this.lay = { x, y, angle, zIndex };
+    thing.stopActions();
+    follow(thing, () => {
+      thing.moveInto(tool.node);
+      Object.assign(thing, { position: tool.tip.position, zIndex: -1 });
+    });
+    tool.showWay();
+  }
+
+  private putBack(thing: Node): void {
+    this.load = null;
+    land(thing, () => {
+      thing.moveInto(this.bed!);
+      Object.assign(thing, this.lay);
+    });
+  }
+
+  private put(step: Step, thing: Node, place: Node): void {
+    const isVessel = this.tool.map.parts.named(step, ...[step.into ?? []].flat()).includes(place);
+    if (step.does) step.does(thing, place);
+    else if (isVessel) fallInto(thing, place, () => {});
+    else if (!place.active) this.appear(thing, place);
+    else {
+      place.lock = true;
+      land(thing, () => {
+        thing.moveInto(place);
+        Object.assign(thing, { x: 0, y: 0, angle: 0, zIndex: 0 });
+      });
+      gleamOver(thing);
+    }
+    if (!isVessel) place.lock = true;
+    Lite.audio?.playAudio('物品吸附音效');
+    this.done(step, thing);
+  }
+
+  /** Its place has a picture of its own for it. */
+  private appear(thing: Node, place: Node): void {
+    thing.active = false;
+    place.active = true;
+    settle(place, thing.worldPosition);
+    gleamOver(place);
+  }
+
+  private throwAway(step: Step, thing: Node): void {
+    thing.moveInto(this.tool.map.view);
+    if (step.does) step.does(thing, this.tool.node);
+    else thing.run(together(by(0.5, { y: 60, angle: 40 }), to(0.5, { opacity: 0 })), hide);
+    this.done(step, thing);
+  }
+
+  private done(step: Step, thing: Node): void {
+    this.load = null;
+    this.tool.finish(step, thing);
+    this.tool.showWay();
+  }
+}
+
+const goesSomewhere = ({ brings, into }: Step): boolean => (brings ?? into) !== undefined;

@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest';
+import { node } from '../../../../engine';
+import { listen, openCourse, use } from '../../course/little-course';
+import { pass } from '../../storage/little-level';
+
+const rules = { used: [0.5, 0.5] } as const;
+const bit = (name: string, x: number, y = 0) => node(name, { at: [x, y], size: [40, 40] });
+
+it('carries one thing after the other, and takes back what is let go on the way', () => {
+  const course = [{ tool: 'tongs', takes: ['bed/coal', 'bed/log'], brings: ['../grill/a', '../grill/b'] }];
+  const bed = node('bed', { size: [300, 60] }, [bit('coal', -80), bit('log', 80)]);
+  const beside = [node('grill', { at: [0, 250] }, [bit('a', -80), bit('b', 80)])];
+  const map = openCourse({ course, parts: [bed], tools: { tongs: {} }, beside, rules });
+  const tongs = map.showItemNode.need('tongs');
+  use(tongs, [-80, 0], [0, 150]);
+  expect(map.roleNode.need('bed').children).toHaveLength(2);
+  use(tongs, [-80, 0], [-80, 250], [80, 0], [-80, 250], [80, 250]);
+  expect(map.isSettled).toBe(true);
+});
+
+it('takes lumps out of their bed, and knows which jar is whose', () => {
+  const course = [
+    { tool: 'hook', takes: 'bed/lint' },
+    {
+      tool: 'hook',
+      takes: ['red', 'blue'],
+      into: ['redJar', 'blueJar'],
+      suits: (thing: { name: string }, jar: { name: string }) => jar.name.startsWith(thing.name),
+    },
+  ];
+  const parts = [
+    node('bed', { size: [100, 60] }, [bit('lint', 0)]),
+    bit('red', -100, 100),
+    bit('blue', 100, 100),
+    bit('redJar', -150, -100),
+    bit('blueJar', 150, -100),
+  ];
+  const map = openCourse({ course, parts, tools: { hook: {} }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  const hook = map.showItemNode.need('hook');
+  use(hook, [0, 0], [0, 200]);
+  expect(map.currentStep).toBe(1);
+  use(hook, [-100, 100], [150, -100]);
+  expect([heard.length, map.isSettled]).toEqual([1, false]);
+  use(hook, [-100, 100], [-150, -100], [100, 100], [150, -100]);
+  expect(map.isSettled).toBe(true);
+});
+
+it('pours by itself, only in its turn, and nothing else counts meanwhile', () => {
+  const course = [
+    { tool: 'oil', fills: 'pot/oil' },
+    { tool: 'soup', fills: 'pot/soup' },
+  ];
+  const inside = (name: string) => node(name, { size: [120, 60], hidden: true });
+  const pot = node('pot', { size: [160, 100] }, [inside('oil'), inside('soup')]);
+  const row = { pours: { colour: 0, seconds: [0.5, 1, 0.3] } } as const;
+  const map = openCourse({ course, parts: [pot], tools: { oil: row, soup: row }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  const [oil, soup] = ['oil', 'soup'].map((name) => map.showItemNode.need(name)) as [never, never];
+  use(soup, [0, 0]);
+  expect([heard.length, map.currentStep]).toEqual([1, 0]);
+  // Let go too early, it goes on; the next one may be on its way already.
+  use(oil, [0, 0]);
+  use(soup, [0, 0]);
+  expect([heard.length, map.currentStep]).toEqual([1, 0]);
+  pass(2);
+  expect([map.currentStep, map.roleNode.need('pot/oil').active]).toEqual([1, true]);
+  use(soup, [0, 0]);
+  pass(2);
+  expect(map.isSettled).toBe(true);
+});
+
+it('scoops, stirs, dips and stays', () => {
+  const course = [
+    { tool: 'spoon', scoops: 'pot', into: 'bowl', times: 2 },
+    { tool: 'spoon', stirs: 'bowl', way: 600, from: 'raw', becomes: 'done' },
+    { tool: 'brush', dips: 'paint', touches: 'spot', stay: 0.5 },
+  ];
+  const parts = [
+    bit('pot', -150),
+    bit('bowl', 150),
+    bit('raw', 0, 100),
+    node('done', { hidden: true }),
+    bit('paint', 0, -150),
+    bit('spot', 0, 150),
+  ];
+  const spoon = node('spoon', { at: [500, 0], size: [60, 60] }, [
+    node('look', { size: [60, 60] }),
+    node('trigger', { size: [20, 20] }),
+    node('load', { hidden: true }),
+  ]);
+  const map = openCourse({ course, parts, tools: { spoon: {}, brush: {} }, shapes: { spoon }, rules });
+  const [ladle, brush] = ['spoon', 'brush'].map((name) => map.showItemNode.need(name)) as [never, never];
+  use(ladle, [-150, 0], [150, 0]);
+  use(ladle, [150, 0], [-150, 0], [150, 0]);
+  expect(map.currentStep).toBe(1);
+  use(ladle, ...Array.from({ length: 40 }, (_, index) => [140 + (index % 2) * 18, 0] as const));
+  expect([map.currentStep, map.roleNode.need('done').active]).toEqual([2, true]);
+  // A dry brush does nothing, however long it stays.
+  use(brush, [0, 150]);
+  expect(map.currentStep).toBe(2);
+  use(brush, [0, -150], [0, 150]);
+  expect(map.isSettled).toBe(false);
+});

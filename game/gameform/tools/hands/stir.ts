@@ -1,0 +1,47 @@
+import type { Node, Point } from '../../../../engine';
+import type { Step } from '../../course/step';
+import type { WorkTool } from '../work-tool';
+import type { Hand } from './hand';
+
+/** Units that a whisk, a rolling pin, a spoon has to go. */
+const USUAL_WAY = 4000;
+/** More than that in one move is no stirring, but a way in. */
+const LONGEST = 250;
+
+/** It is moved about in a vessel, and what is in there slowly becomes something else. */
+export class Stir implements Hand {
+  private last: Point | null = null;
+  private readonly moved = new Map<Step, number>();
+
+  constructor(private readonly tool: WorkTool) {}
+
+  goals(step: Step): readonly Node[] {
+    return this.tool.map.parts.of(step);
+  }
+
+  work(step: Step): void {
+    const { tool, last } = this;
+    const [vessel] = this.goals(step);
+    const isIn = vessel !== undefined && tool.meets(vessel, [0, 0.5]);
+    const { x, y } = tool.workPoint;
+    this.last = isIn ? { x, y } : null;
+    if (!isIn || !last || tool.map.progress.isFinished(step, vessel)) return;
+    const moved = (this.moved.get(step) ?? 0) + Math.min(LONGEST, Math.hypot(x - last.x, y - last.y));
+    this.moved.set(step, moved);
+    const share = Math.min(1, moved / (step.way ?? USUAL_WAY));
+    this.show(step, share);
+    if (share === 1) tool.finish(step, vessel, step.does?.(vessel, tool.node));
+  }
+
+  judge(): void {
+    this.last = null;
+  }
+
+  private show(step: Step, share: number): void {
+    const { parts } = this.tool.map;
+    for (const node of parts.named(step, ...[step.becomes ?? []].flat())) Object.assign(node, { active: true, opacity: 255 * share });
+    // The old one goes after the new one has covered it, or the ground would show through.
+    const rest = Math.min(1, 2 - 2 * share);
+    for (const node of parts.named(step, ...[step.from ?? []].flat())) Object.assign(node, { active: rest > 0, opacity: 255 * rest });
+  }
+}
