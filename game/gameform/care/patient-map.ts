@@ -36,7 +36,13 @@ export abstract class patientMap extends courseMap {
     this.visitor.node.opacity = 0;
     showItemNode.opacity = 0;
     limb.hide();
-    const begin = () => limb.holdOut(() => this.LogicData?.cb?.());
+    this.isGreeting = true;
+    const begin = () =>
+      limb.holdOut(() => {
+        this.isGreeting = false;
+        this.onHeldOut();
+        this.LogicData?.cb?.();
+      });
     this.scheduleOnce(() => {
       showItemNode.x -= trayWay;
       showItemNode.opacity = 255;
@@ -46,6 +52,9 @@ export abstract class patientMap extends courseMap {
       );
     });
   }
+
+  /** The care can begin. */
+  protected onHeldOut(): void {}
 
   /** Nobody looks in when time runs short: the patient is here all along. */
   override onChangeCountdown(): void {

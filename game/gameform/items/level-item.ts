@@ -128,9 +128,10 @@ export class levelItem extends Component {
     return Lite.myGame.currentLevelMap as levelMap | null;
   }
 
-  /** Nothing moves any more once the level is decided. */
+  /** Nothing moves before the level has begun, nor once it is decided. */
   protected get isFrozen(): boolean {
-    return Lite.myGame.isLevelOver || !this.levelMap || this.levelMap.isDecided;
+    const { levelMap } = this;
+    return Lite.myGame.isLevelOver || !levelMap || levelMap.isGreeting || levelMap.isDecided;
   }
 
   protected comeBack(): void {

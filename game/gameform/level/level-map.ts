@@ -40,6 +40,8 @@ export class levelMap extends EntityLogic<LevelShowData> {
   openCountdown = false;
   /** Won or lost already, though the ending still plays: see `decide`. */
   isDecided = false;
+  /** Somebody still explains what is wrong: nothing can be taken yet. */
+  isGreeting = false;
   private endStepPending = false;
   /** The view's scale on a window of the design's shape. */
   private ownScale = 0;

@@ -1,12 +1,17 @@
-import { puppet } from '../../../engine';
-import { eyes, mouth } from '../../../art/puppets/cat-body';
-import { catBones } from '../../../art/puppets/cat-bones';
-import { cat } from '../../../art/puppets';
-import { falling, rising, still, swing } from '../../../art/puppets/motion';
+import { puppet, type Tracks } from '../../../engine';
+import { falling, rising, swing, twitch } from '../../../art/puppets/motion';
 
 const EARS = [84, 90] as const;
 /** She lowers her head this far. */
 const WAY = 560;
+
+const glad = (seconds: number): Partial<Record<'head' | 'earLeft' | 'earRight' | 'eyes' | 'mouth', Tracks>> => ({
+  head: { angle: swing(seconds, -4, 4) },
+  earLeft: { angle: swing(seconds, -8, 10, 2) },
+  earRight: { angle: swing(seconds, 8, -10, 2) },
+  eyes: { shows: [[0, 'cow-eyes-happy']] },
+  mouth: { shows: [[0, 'cow-mouth-glad']] },
+});
 
 /** She looks in from above, with her neck reaching beyond every screen. */
 export const cow = puppet({
@@ -60,17 +65,49 @@ export const cow = puppet({
         },
       },
     },
-    // What a relief: the next best face is licked.
-    licks: {
-      seconds: 3,
+    // Beside her hoof, and not quite sure that this goes well.
+    idle: {
+      seconds: 6,
+      bones: {
+        cow: { y: swing(6, 0, -9, 2) },
+        head: { angle: swing(6, -2, 4) },
+        earLeft: { angle: twitch(1.2, 16) },
+        earRight: { angle: twitch(3.9, -16) },
+      },
+    },
+    happy: {
+      seconds: 1.2,
       times: 1,
       bones: {
+        head: { angle: swing(1.2, -5, 5) },
+        earLeft: { angle: swing(1.2, -6, 12, 2) },
+        earRight: { angle: swing(1.2, 6, -12, 2) },
+        eyes: { shows: [[0, 'cow-eyes-happy']] },
+        mouth: { shows: [[0, 'cow-mouth-glad']] },
+      },
+    },
+    cross: {
+      seconds: 1.2,
+      times: 1,
+      bones: {
+        cow: { y: swing(1.2, 0, 24) },
+        head: { angle: swing(1.2, 6, -6, 2) },
+        mouth: { shows: [[0, 'cow-mouth-moo']], scaleY: swing(1.2, 0.8, 1.15) },
+      },
+    },
+    sad: { seconds: 2, bones: { head: { angle: swing(2, -7, 7) } } },
+    waving: { seconds: 2, bones: glad(2) },
+    // What a relief: the next best face is licked.
+    licks: {
+      seconds: 2,
+      times: 1,
+      then: 'waving',
+      bones: {
+        ...glad(2),
         cow: {
           y: [
-            [0, WAY],
-            [0.4, -14, rising],
             [0.55, 0],
-            [0.8, -34],
+            [0.8, -44],
             [1.25, 46],
             [1.6, 0],
           ],
@@ -80,14 +117,8 @@ export const cow = puppet({
             [0.8, 0],
             [1.25, 6],
             [1.7, 0],
-            [2.3, -5],
-            [3, 0],
           ],
         },
-        earLeft: { angle: swing(3, -8, 10, 3) },
-        earRight: { angle: swing(3, 8, -10, 3) },
-        eyes: { shows: [[0, 'cow-eyes-happy']] },
-        mouth: { shows: [[0, 'cow-mouth-glad']] },
         tongue: {
           shows: [
             [0.6, 'cow-tongue'],
@@ -100,69 +131,6 @@ export const cow = puppet({
             [1.4, 0.2],
           ],
         },
-      },
-    },
-  },
-});
-
-/** The cat gets a new hairdo from her. */
-export const lickedCat = puppet({
-  bones: { ...catBones, cowlick: { on: 'head', pivot: [0, 276], middle: [4, 304] } },
-  animations: {
-    ...cat.animations,
-    licked: {
-      seconds: 3.4,
-      times: 1,
-      bones: {
-        ...eyes([0, 'wide'], [0.75, 'closed'], [1.45, 'wide'], [2, 'happy']),
-        ...mouth([0, 'meow'], [0.75, 'cross'], [1.45, 'meow'], [2, 'laugh']),
-        head: {
-          angle: [
-            [0.75, 0],
-            [1, -8],
-            [1.3, 7],
-            [1.5, 0],
-            [2, 0],
-            [2.4, 6],
-            [2.9, -4],
-            [3.4, 0],
-          ],
-          y: [
-            [0.75, 0],
-            [0.85, -12],
-            [1.25, 8],
-            [1.5, 0],
-          ],
-        },
-        earLeft: {
-          angle: [
-            [0.8, 0],
-            [0.9, 20],
-            [1.3, -12],
-            [1.5, 0],
-          ],
-        },
-        earRight: {
-          angle: [
-            [0.8, 0],
-            [0.9, -20],
-            [1.3, 12],
-            [1.5, 0],
-          ],
-        },
-        cowlick: {
-          shows: [
-            [0, null],
-            [1.15, 'cowlick'],
-          ],
-          scaleY: [
-            [1.15, 0.4],
-            [1.35, 1.2],
-            [1.5, 1],
-          ],
-          angle: swing(3.4, -5, 5, 4),
-        },
-        tail1: { angle: still(4) },
       },
     },
   },

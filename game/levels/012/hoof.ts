@@ -34,13 +34,14 @@ export class Hoof extends Limb {
 const size = [360, 400] as const;
 const at = [0, -REACH] as const;
 /** Of the nail, from the middle of the sole. */
-const nail = [98, 6] as const;
+const nail = [84, -80] as const;
 const throbs = forever(to(0.35, { scale: 1.12 }, sineInOut), to(0.35, { scale: 0.94 }, sineInOut));
 const grip: NodeSpec = node('拔', { at: [nail[0], nail[1] - REACH], size: [90, 90] });
 
 /** From the healthy horn upwards: what has grown too long, crust and mud; then what heals. */
 export const hoof = (x: number): NodeSpec =>
   node('牛蹄', { id: 'catJoo', at: [x, KNEE], with: [part(Hoof)] }, [
+    picture('leg', { at: [0, 366 - REACH] }),
     picture('hoof', { at }),
     picture('sore', { at: [nail[0], nail[1] - REACH] }),
     ticket('ticket4', { at, size, wiped: true }, [picture('old')]),
@@ -49,6 +50,7 @@ export const hoof = (x: number): NodeSpec =>
       picture('hole', { at: [nail[0], nail[1] - 18] }),
       picture('钉子', { at: [nail[0], nail[1] + 14] }),
     ]),
+    picture('fringe', { at: [0, 20 - REACH] }),
     ticket('ticket2', { at, size, wiped: true }, [picture('crust')]),
     ticket('ticket1', { at, size, wiped: true }, [picture('muddy')]),
     ticket('ticket5', { at, size }, [picture('wet')]),
@@ -57,6 +59,5 @@ export const hoof = (x: number): NodeSpec =>
     grip,
     grip,
     picture('伤口', { shows: 'ouch', at: [nail[0], nail[1] - REACH], with: [part(Lively, { does: throbs })] }),
-    picture('leg', { at: [0, 400 - REACH] }),
-    picture('绑带', { shows: 'bandage', at: [0, -10 - REACH], hidden: true }),
+    picture('绑带', { shows: 'bandage', at: [0, 128 - REACH], hidden: true }),
   ]);

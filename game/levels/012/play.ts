@@ -9,6 +9,8 @@ export const win: Play = async ({ follow, wait }) => {
   // The foam soaks in.
   await wait(1.2);
   await follow();
+  // The cat has been licked.
+  await wait(2);
 };
 
 /** One wrong tool is forgiven. */

@@ -3,23 +3,27 @@ import { Lively } from '../../core/widgets/lively';
 import { Visitor } from '../../gameform/care/visitor';
 import { levelScene } from '../../gameform/level/scene';
 import { tool, toolTray } from '../../gameform/tools/scene';
-import { watchingCat } from '../../gameform/tools/watching-cat';
-import { cow, lickedCat } from './cow';
+import { watchingCat, Watcher } from '../../gameform/tools/watching-cat';
+import { cow } from './cow';
 import { Hoof, hoof } from './hoof';
+import { lickedCat } from './licked-cat';
 import { levelMap12 } from './map';
 
+const HOOF = -20;
 const turns = forever(by(0.5, { angle: -360 }));
 
 /** A hoof that hangs in from above, and the tools for it in the order of their turns. */
 export const level12 = levelScene(
   12,
   levelMap12,
-  { roleNode: '#catJoo', limb: the(Hoof, '#catJoo'), visitor: the(Visitor, '#miao') },
+  { roleNode: '#catJoo', limb: the(Hoof, '#catJoo'), visitor: the(Visitor, '#miao'), cow: '#cow' },
   'barn',
   [
     watchingCat({ at: [-520, -250], scale: 0.52 }, lickedCat),
-    hoof(-70),
-    figure('miaoAnim', cow, { id: 'miao', at: [-70, 50], scale: 0.86, with: [part(Visitor)] }),
+    picture('stool', { at: [HOOF, -272] }),
+    hoof(HOOF),
+    figure('cow', cow, { id: 'cow', at: [-330, 106], scale: 0.76, hidden: true, plays: 'idle', with: [part(Watcher)] }),
+    figure('miaoAnim', cow, { id: 'miao', at: [HOOF, 50], scale: 0.86, with: [part(Visitor)] }),
     toolTray([
       tool('水枪_1', { size: [122, 168], held: [34, -50], tip: [-122, 144] }),
       tool('磨砂刀_2', { size: [150, 150], held: [44, -44], tip: [-35, 35], tipSize: [70, 70] }, [

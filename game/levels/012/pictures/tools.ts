@@ -22,11 +22,11 @@ const medicine = paint(92, 170,
     `<g ${relief({ depth: 2 })}>${bar(18, 78, 62, 58, 0, teal)}</g>${heart(49, 108, 0.95, '#ffffff')}${gloss(28, 66, 4, 11, { turn: 10 })}`);
 
 const roll = paint(150, 130,
-  `<g ${relief({ depth: 5, dark: '#a8603a 0.35' })}>${shape('M40 16H104C132 16 140 44 140 66C140 92 130 116 104 116H40C16 116 8 92 8 66' +
-    'C8 40 16 16 40 16Z', down('#fffdf8', '#ffeedd', '#f3d2ba'))}</g>` +
-    `${stroke('M84 22V110M104 20V112', 4, '#e0a08a', 'opacity=".5"')}${heart(112, 66, 0.7, '#ff8d80')}` +
-    `<g ${relief({ depth: 3, dark: '#a8603a 0.4' })}>${oval(42, 66, 32, 48, lit('#fffaf3', '#ffe6d4'))}</g>` +
-    stroke('M42 102C22 98 20 36 42 34C60 34 62 92 44 90C32 88 34 50 44 50C52 50 52 76 44 76', 4, '#e0a08a'));
+  `<g ${relief({ depth: 5, dark: '#17487c 0.35' })}>${shape('M40 16H104C132 16 140 44 140 66C140 92 130 116 104 116H40C16 116 8 92 8 66' +
+    'C8 40 16 16 40 16Z', down('#a5d8f6', '#72b7e6', '#4f93cc'))}</g>` +
+    `${stroke('M84 22V110M104 20V112', 4, '#3f82bd', 'opacity=".5"')}${heart(112, 66, 0.7, '#ffffff')}` +
+    `<g ${relief({ depth: 3, dark: '#17487c 0.4' })}>${oval(42, 66, 32, 48, lit('#d3edfc', '#9fd0f0'))}</g>` +
+    stroke('M42 102C22 98 20 36 42 34C60 34 62 92 44 90C32 88 34 50 44 50C52 50 52 76 44 76', 4, '#3f82bd'));
 
 /** Turns in the hand: one sees it by its grooves. */
 const disc = paint(84, 84, `<g transform="translate(42 42)">${oval(0, 0, 39, 38, gradient(['#e6e0f0', '#a096b6', '#d9d2e6'], { to: [1, 1] }))}` +
