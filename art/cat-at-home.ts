@@ -33,11 +33,16 @@ const dream =
   `<g ${softShadow({ y: 3, soft: 3, opacity: 0.2 })}>${many(cloud, ([x, y, r]) => oval(x, y, r, r, '#fffdf8'))}${oval(34, 88, 9, 9, '#fffdf8')}${oval(14, 104, 5.5, 5.5, '#fffdf8')}</g>` +
   shape(fish, down('#a9dff0', '#6cbcd8'), relief({ depth: 3 })) + oval(79, 43, 3, 3.5, '#2f5a6a') + stroke('M94 38Q99 46 94 54', 2.5, '#ffffff', 'opacity=".8"');
 
+/** After a blow on the head. */
+const spiral = 'M0 1C3 -3 8 1 5 6C1 12 -9 9 -9 1C-9 -10 5 -14 12 -6C20 5 11 19 -2 18';
+const dizzy = many([-44, 44], (x) => `<g transform="translate(${x} -199)">${oval(0, 1, 19, 21, '#fff6e6')}${pen(spiral, 4.5)}</g>`);
+
 const parts: Record<string, { box: Box; drawing: string }> = {
   torso: { box: [-96, -164, 144, -34], drawing: torso },
   leg: { box: [-32, -102, 28, 6], drawing: fadeOut(leg(furFlat, cream), [0, -66], [0, -92]) },
   legFar: { box: [-32, -102, 28, 6], drawing: leg('#ec9a4c', down('#f6dcc0', '#efd0b0')) },
   curl: { box: [-88, -126, 170, 6], drawing: curl },
+  'eyes-dizzy': { box: [-72, -231, 72, -167], drawing: dizzy },
   curlTail: { box: [-22, -66, 172, 10], drawing: tail },
 };
 
@@ -45,3 +50,5 @@ export const catAtHome: Pictures = {
   ...Object.fromEntries(Object.entries(parts).map(([name, { box, drawing }]) => [`cat-${name}`, cutOut(box, drawing)])),
   dream: paint(166, 116, dream),
 };
+/** What the curled cat takes beside its head. */
+export const catCurled: Pictures = { 'cat-curl': catAtHome['cat-curl']!, 'cat-curlTail': catAtHome['cat-curlTail']!, dream: catAtHome['dream']! };

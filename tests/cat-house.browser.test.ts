@@ -39,12 +39,11 @@ beforeAll(async () => {
   localStorage.clear();
   await openGame();
   await player.arriveHome();
-  // The first tap fetches the house.
-  await tap('btnCatHouse');
-  await wait(1.5);
+  // The house is fetched while nobody does anything.
+  await wait(4);
 });
 
-it('is furnished piece by piece; a happy cat takes the countdown out of the levels', async () => {
+it('is furnished piece by piece, and the cat tries the last one too; happy, it takes the countdown out of the levels', async () => {
   await enter();
   for (const slot of ['1', '2', '3', '4', '5']) {
     await answer(`btnNode/${slot}`, 'catAddWindow', 'btnVideo');
@@ -52,11 +51,13 @@ it('is furnished piece by piece; a happy cat takes the countdown out of the leve
     await wait(1.2);
   }
   expect([text('labGoods'), shownIn('btnNode'), shownIn('goodsNode')]).toEqual(['100', [], ['1', '2', '3', '4', '5']]);
+  const [pet] = Lite.entity.getAllEntity('cat');
+  expect(pet!.node.child('place')!.y).toBeGreaterThan(50);
   await leave();
   await player.openLevel(2);
   const seconds = player.level().countdownNum;
   await wait(3);
-  expect(player.level().countdownNum).toBe(seconds);
+  expect([player.level().countdownNum, look('gameForm/btnNode/calmNode').awake]).toEqual([seconds, true]);
   await tap('gameForm/btnNode/btnHome');
   await wait(1.5);
 });

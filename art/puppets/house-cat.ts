@@ -1,11 +1,16 @@
 import { puppet, type Key, type Tracks } from '../../engine/armature/puppet';
-import { eyes } from './cat-body';
+import { breath, eyes, mouth, tail } from './cat-body';
 import { catBones } from './cat-bones';
-import { cross, eat, groom, happy, idle, waving } from './cat-moods';
+import { cross, eat, groom, happy, idle, proud, waving } from './cat-moods';
 import { still, swing } from './motion';
 
 /** Of the cat as it is drawn: it shares its room with furniture. */
 const SIZE = 0.62;
+
+const curled = {
+  curl: { on: 'cat', pivot: [40, 0], middle: [41, 60], z: 2 },
+  curlTail: { on: 'cat', pivot: [146, 30], middle: [75, 28], z: 3 },
+} as const;
 
 /** The cat of the cat house: it also walks and curls up, with bodies seen from the side. */
 const bones = {
@@ -20,8 +25,7 @@ const bones = {
   torso: { on: 'cat', pivot: [24, 60], middle: [24, 99], z: 2 },
   legNear1: { on: 'cat', pivot: [-56, 78], middle: [-58, 48], z: 3 },
   legNear2: { on: 'cat', pivot: [102, 78], middle: [100, 48], z: 3 },
-  curl: { on: 'cat', pivot: [40, 0], middle: [41, 60], z: 2 },
-  curlTail: { on: 'cat', pivot: [146, 30], middle: [75, 28], z: 3 },
+  ...curled,
   /** What rises from its head: dreams, hearts. */
   mark1: { on: 'place', pivot: [60, 300] },
   mark2: { on: 'place', pivot: [60, 300] },
@@ -66,6 +70,11 @@ const walk = {
   },
 } as const;
 
+/** As long as it misses anything: it pouts, and its ears hang. */
+const pouting = { ...mouth([0, 'cross']), earLeft: { angle: still(24) }, earRight: { angle: still(-24) } };
+const sulks = { ...idle, bones: { ...idle.bones, ...tail(8, 2, 6, -10), ...pouting, head: { ...idle.bones.head, y: still(-6) } } };
+const trudges = { ...walk, bones: { ...walk.bones, ...pouting, head: { ...walk.bones.head, y: still(-5) } } };
+
 const NAP = 6;
 const dream: Tracks = {
   shows: [[0, 'dream']],
@@ -99,6 +108,13 @@ const nap = {
   },
 } as const;
 
+const { 话: _speech, ...napping } = nap.bones;
+/** Asleep, and nothing else; its dream hangs over its back. */
+export const catNaps = puppet({
+  bones: { ...catBones, bust: { ...catBones.bust, z: 4 }, ...curled, mark1: { pivot: [162, 232] } },
+  animations: { nap: { seconds: NAP, bones: napping } },
+});
+
 /** A heart rises on one side and is gone. */
 const heart = (seconds: number, late: number, x: number): Tracks => ({
   shows: [[0, 'heart']],
@@ -112,8 +128,52 @@ const heart = (seconds: number, late: number, x: number): Tracks => ({
 const glad = { ...happy, bones: { ...happy.bones, mark1: heart(2, 0.2, 44), mark2: heart(2, 0.95, -190) } };
 const greeting = { ...waving, bones: { ...waving.bones, mark1: heart(2.4, 0.3, -190), mark2: heart(2.4, 1.3, -170) } };
 
+const rides = {
+  seconds: 1.2,
+  bones: {
+    ...tail(1.2, 2, 20, 4),
+    ...eyes([0, 'happy']),
+    ...mouth([0, 'laugh']),
+    cat: { y: swing(1.2, 0, 7, 6), angle: swing(1.2, -4, 4, 2) },
+    pawLeft: { angle: swing(1.2, -70, -84, 2) },
+    pawRight: { angle: swing(1.2, 84, 70, 2) },
+    earLeft: { angle: still(12) },
+    earRight: { angle: still(-12) },
+  },
+} as const;
+
+/** Under three blows, as fast as the tool swings. */
+const BLOW = 0.4;
+const ducks = {
+  seconds: BLOW,
+  bones: {
+    ...eyes([0, 'closed']),
+    ...mouth([0, 'cross']),
+    cat: { scaleY: [[0, 1], [0.18, 1], [0.22, 0.86], [0.34, 1.03], [BLOW, 1]], scaleX: [[0, 1], [0.18, 1], [0.22, 1.06], [0.34, 0.99], [BLOW, 1]] },
+    earLeft: { angle: still(34) },
+    earRight: { angle: still(-34) },
+  },
+} as const;
+const dizzy = {
+  seconds: 1.6,
+  bones: {
+    ...breath(1.6, 1),
+    ...tail(1.6, 1, 8, -12),
+    ...mouth([0, 'meow']),
+    eyes: { shows: [[0, 'cat-eyes-dizzy']] },
+    pupils: none,
+    cat: { angle: swing(1.6, -3, 3) },
+    head: { angle: swing(1.6, -7, 7, 1, 0.1), x: swing(1.6, -5, 5), y: swing(1.6, -6, -2, 2) },
+    earLeft: { angle: still(20) },
+    earRight: { angle: still(-20) },
+  },
+} as const;
+
 /** Animations by the names of the game's sheet. */
 export const houseCat = puppet({
   bones,
-  animations: { daiji: idle, zou: walk, shui: nap, qi: cross, tian: groom, chi: eat, kaixin: glad, kaixin1: greeting },
+  animations: {
+    daiji: idle, zou: walk, shui: nap, qi: cross, tian: groom, chi: eat, kaixin: glad, kaixin1: greeting,
+    sulks, trudges, rides, proud, ducks, dizzy,
+  },
 });

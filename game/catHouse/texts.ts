@@ -25,11 +25,11 @@ export const texts: Record<string, TextPicture> = {
   ...bilingual(
     {
       '当猫咪满意度达到100时， 收纳关卡中将不会有猫咪打扰。': {
-        en: 'Happy at 100: no more time limits!',
-        ft: '開心滿 100，關卡不倒數！',
+        en: 'At 100, levels have no time limit!\nFast paws still earn more stars',
+        ft: '開心滿 100，關卡不倒數！\n手腳快，星星還是比較多',
       },
     },
-    { size: 32, color: BROWN, maxWidth: 520 },
+    { size: 31, color: BROWN, maxWidth: 540 },
   ),
   ...bilingual({ chosen: { en: 'Your cat lives here', ft: '貓咪住在這裡' } }, { size: 32, color: BROWN, maxWidth: 420 }),
   ...bilingual(

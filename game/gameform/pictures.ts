@@ -1,4 +1,5 @@
 import { catExtras } from '../../art/cat';
+import { catCurled } from '../../art/cat-at-home';
 import { foam } from '../../art/foam';
 import { furniture } from '../../art/furniture';
 import { heldThings } from '../../art/held';
@@ -18,6 +19,7 @@ const arrows = ['#f2675c', '#ff9d7e', '#ffc2ad'].map((hue, index) => stroke(`M${
 /** The cat's reactions over every level, the places of tools, and what effects are made of. Buttons and windows come with "resources". */
 export default {
   ...catExtras,
+  ...catCurled,
   ...foam,
   ...water,
   ...power,

@@ -5,12 +5,13 @@ import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { moodRow } from '../mood';
+import { isHappy, moodRow } from '../mood';
 import { showPicture } from '../show-picture';
-import { toolPicture } from '../tool-texts';
+import { toolPicture, toolSound } from '../tools';
 import { pathAlong, Road } from './road';
 import { Seat } from './seat';
 import { seatNear, seatOn } from './seats';
+import { tryouts } from './tryouts';
 import { Walk } from './walk';
 
 const IDLE = 2001;
@@ -20,6 +21,10 @@ const SLEEP = 2003;
 const EAT = 2006;
 /** How long a tool keeps it busy. */
 const REACTION = 6;
+/** How long it tries something new. */
+const TRYING = 3;
+/** What looks different as long as anything is missing. */
+const GRUDGING: Readonly<Record<string, string>> = { daiji: 'sulks', zou: 'trudges' };
 /** What it says stands this high over its ears; a sleeping head lies lower. */
 const BUBBLE_Y = 50;
 
@@ -42,6 +47,8 @@ export class cat extends EntityLogic {
   private armature!: Armature;
   private walk!: Walk;
   private seat!: Seat;
+  /** It tries what has just come; whatever it wanted to do waits for that. */
+  private isTrying = false;
   /** What it says hangs here. */
   private speech!: Node;
 
@@ -53,6 +60,8 @@ export class cat extends EntityLogic {
     this.seat = new Seat(node, this.armature.bone('place'));
     // It is where one sees it, also on top of its tree.
     const figure = this.armature.bone('place');
+    // No leap gets it out of reach.
+    figure.addChild(this.toolsNode.parent!);
     node.touchShape = ({ x, y }) => Math.abs(x - figure.x) < node.width / 2 && y > figure.y && y < figure.y + node.height;
   }
 
@@ -87,7 +96,7 @@ export class cat extends EntityLogic {
   }
 
   override onFwUpdate(dt: number): void {
-    if (this.mState === WALK && !Lite.myGame.gamePause && !this.mBeAttack) {
+    if (this.mState === WALK && !Lite.myGame.gamePause && !this.mBeAttack && !this.isTrying) {
       this.walk.update(dt);
       this.faceText();
     }
@@ -103,15 +112,26 @@ export class cat extends EntityLogic {
   set state(action: number) {
     if (this.mBeAttack) return;
     this.unschedule(this.onChangeAction);
-    const { bindBuildID, dragonName } = CatActionCfg.get(action)!;
+    const { bindBuildID } = CatActionCfg.get(action)!;
     if (action === EAT || (bindBuildID !== null && !Lite.data.getCatDataItemById(bindBuildID)?.isOpen)) {
       this.onChangeAction();
       return;
     }
-    this.armature.play(dragonName);
     this.scheduleOnce(this.onChangeAction, this.mCurActionTime);
     this.mState = action;
+    this.act();
     this.seat.leapTo(action === WALK ? null : seatNear(this.node, bindBuildID));
+  }
+
+  private act(): void {
+    this.isTrying = false;
+    this.unschedule(this.goOn);
+    const { dragonName } = CatActionCfg.get(this.mState)!;
+    this.armature.play((!this.isHappy && GRUDGING[dragonName]) || dragonName);
+  }
+
+  private get isHappy(): boolean {
+    return isHappy(this.mMoodNum);
   }
 
   onSetAction(): void {
@@ -142,12 +162,28 @@ export class cat extends EntityLogic {
   };
 
   onAddGoods(id: number): void {
-    this.mMoodNum += CatBuildingCfg.get(id)!.addMoodNum;
+    this.mMoodNum = Lite.data.getCatMood();
+    // It may just be asking for what has come.
+    Lite.entity.hideAllEntity('tips');
     this.onSetDialogArr();
     this.onSetAction();
-    // What is new is tried at once.
-    if (!this.mBeAttack && this.mState !== WALK) this.seat.leapTo(seatOn(id));
+    if (!this.mBeAttack) this.tryOut(id);
   }
+
+  /** Before anything else, and with all its joy when nothing is missing any more. */
+  private tryOut(id: number): void {
+    const { plays, sound } = tryouts[id]!;
+    this.isTrying = true;
+    this.seat.leapTo(seatOn(id));
+    this.armature.play(this.isHappy ? 'kaixin' : plays);
+    if (sound) Lite.audio?.playAudio(sound);
+    this.scheduleOnce(this.goOn, TRYING);
+  }
+
+  private readonly goOn = (): void => {
+    this.act();
+    if (this.mState === WALK) this.seat.leapTo(null);
+  };
 
   // ---- what it says ----
 
@@ -168,6 +204,7 @@ export class cat extends EntityLogic {
   };
 
   onClickCat(): void {
+    if (this.isHappy) Lite.audio?.playAudio('呼噜');
     this.onShowDialog();
     this.schedule(this.onShowDialog, this.mDialogTime);
   }
@@ -200,8 +237,10 @@ export class cat extends EntityLogic {
     this.mBeAttack = true;
     this.seat.leapTo(null);
     Lite.entity.hideAllEntity('tips');
+    this.armature.play('ducks');
+    const sound = call(() => Lite.audio?.playAudio(toolSound(id)));
     toolsNode.run(
-      repeat(3, to(0.2, { angle: 30 }), to(0.2, { angle: 0 })),
+      repeat(3, to(0.2, { angle: 30 }), sound, to(0.2, { angle: 0 })),
       call(() => this.beDizzy(id)),
     );
     this.scheduleOnce(() => this.recover(), REACTION);
@@ -209,6 +248,7 @@ export class cat extends EntityLogic {
 
   private beDizzy(tool: number): void {
     this.toolsNode.active = false;
+    this.armature.play('dizzy');
     Lite.entity.hideAllEntity('xuanyun_05');
     Lite.entity.showEntity('xuanyun_05', this.speech);
     this.say(CatToolsCfg.get(tool)!.dialog);

@@ -1,4 +1,4 @@
-import { by, call, hide, Label, sineOut, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { by, call, easeIn, hide, Label, sineOut, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
 import { CatBuildingCfg, CatToolsCfg } from '../../sheets/cat-cfg';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -6,14 +6,26 @@ import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
-import { moodRow } from '../mood';
+import { isHappy, moodRow } from '../mood';
+import { spots } from '../places';
 import { showPicture } from '../show-picture';
 import { Door } from './door';
 import { MysteryBox } from './mystery-box';
 import { ToolsBar } from './tools-bar';
 
 /** Everything that is shown here by name and must not stay behind. */
-const OWN = ['tips', 'cat', 'catToolsItem', 'useCatToolsItem', 'catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'];
+const OWN = [
+  'tips',
+  'particle',
+  'cat',
+  'catToolsItem',
+  'useCatToolsItem',
+  'catAddWindow',
+  'catBlindBox',
+  'catStone',
+  'catUseTools',
+  'catUseToolsEnd',
+];
 
 /** The cat's own room: the player furnishes it, and a happy cat takes the countdown out of the levels. */
 export class catHouse extends UIForm {
@@ -87,7 +99,8 @@ export class catHouse extends UIForm {
     const { posID, addMoodNum } = CatBuildingCfg.get(id)!;
     this.furnish(posID, id);
     settle(this.goodsNode.need(String(posID)));
-    this.mMoodNum += addMoodNum;
+    Lite.audio?.playAudio('物品吸附音效');
+    this.mMoodNum = Lite.data.getCatMood();
     showPicture(this.imgMood, `texture/mood${moodRow(this.mMoodNum).ID}`);
     const { node } = this.labAddGoods;
     this.labAddGoods.text = `+${addMoodNum}`;
@@ -96,10 +109,19 @@ export class catHouse extends UIForm {
     node.opacity = 255;
     node.y = -70;
     node.run(
-      together(to(1, { opacity: 0 }), by(1, { y: 50 })),
+      together(to(1, { opacity: 0 }, easeIn(4)), by(1, { y: 50 })),
       hide,
       call(() => (this.labGoods.text = String(this.mMoodNum))),
     );
+    if (isHappy(this.mMoodNum)) this.rejoice(posID);
+  }
+
+  /** The last piece is there: what the player gets for all of them is said once more. */
+  private rejoice(slot: number): void {
+    const [x, y] = spots[slot]!.seat;
+    Lite.entity.showEntity('particle', this.catNode, { x, y: y + 60 });
+    Lite.audio?.playAudio('获得弹窗音效');
+    this.onClickTitle();
   }
 
   onClick({ currentTarget }: TouchEvent): void {
@@ -120,9 +142,11 @@ export class catHouse extends UIForm {
 
   // ---- tools ----
 
-  /** A tool that the player had not got before needs an entry; entries count for themselves. */
+  /** A tool that the player had not got before needs an entry; entries count for themselves. Without any, the bar draws in. */
   onCatToolsChange(id: number): void {
-    if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.bar.build();
+    const tools = Lite.data.getCatTools();
+    const isEmpty = Object.values(tools).every((count) => count === 0);
+    if (!this.toolsSc.active || tools[id] === 1 || isEmpty) this.bar.build();
   }
 
   onShowUseTools(id: number): void {

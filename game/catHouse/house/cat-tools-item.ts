@@ -5,7 +5,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { showPicture } from '../show-picture';
-import { toolPicture } from '../tool-texts';
+import { toolPicture } from '../tools';
 
 /** One tool in the bar, and how many there are. */
 export class catToolsItem extends EntityLogic<{ ID: number }> {

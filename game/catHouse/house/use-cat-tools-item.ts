@@ -5,7 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
 import { showPicture } from '../show-picture';
-import { toolPicture, toolTime } from '../tool-texts';
+import { toolPicture, toolTime } from '../tools';
 
 /** A tool that works, and how long it still does. */
 export class useCatToolsItem extends EntityLogic<{ ID: number }> {

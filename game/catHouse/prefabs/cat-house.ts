@@ -71,10 +71,10 @@ const title = panel('titleNode', [400, 132], { id: 'title', with: [part(Stretch,
   words('title-house', { at: [56, 26] }),
   label('labGoods', { id: 'goodsNum', text: '0', font: digits, fontSize: 44, anchor: [1, 0.5], at: [50, -20] }),
   label('full', { text: '/100', font: digits, fontSize: 44, anchor: [0, 0.5], at: [50, -20] }),
-  label('labAddGoods', { id: 'gain', text: '+30', fontSize: 44, color: 0xf2675c, outline: 8, at: [40, -70], hidden: true }),
+  label('labAddGoods', { id: 'gain', text: '+30', fontSize: 44, color: 0xf2675c, outline: 8, at: [262, -70], hidden: true }),
 ]);
 
-const hint = panel('tips', [580, 92], { id: 'tips', with: [part(Stretch, { top: EDGE + 128 })] }, [
+const hint = panel('tips', [600, 128], { id: 'tips', with: [part(Stretch, { top: EDGE + 128 })] }, [
   words('当猫咪满意度达到100时， 收纳关卡中将不会有猫咪打扰。'),
 ]);
 
@@ -95,9 +95,9 @@ const bar = node('toolsSc', { id: 'bar', size: [220, 380], with: [part(Stretch, 
 
 const running = node('toolsItemNode', {
   id: 'running',
-  size: [190, 0],
+  size: [170, 0],
   anchor: [0.5, 1],
-  with: [part(Layout, { kind: 'column', gap: -12, fits: true }), part(Stretch, { right: EDGE + 106, top: EDGE })],
+  with: [part(Layout, { kind: 'column', gap: -12, fits: true }), part(Stretch, { right: EDGE + 102, top: EDGE })],
 });
 
 export const catHousePrefab = prefab(
@@ -128,11 +128,11 @@ export const catHousePrefab = prefab(
       picture('bg', { id: 'bg', shows: 'bg/bg1', with: [part(Backdrop)] }),
       node('motes', { at: [0, 60], with: [part(Particles, { emits: motes })] }),
       room,
-      title,
       picture('btnClose', { id: 'btnClose', shows: 'button-left', with: [part(ButtonEx), part(Stretch, { left: EDGE, top: EDGE })] }),
       iconButton('btnStone', 'theme', { id: 'btnStone', with: [part(Stretch, { right: EDGE, top: EDGE })] }),
       running,
       hint,
+      title,
       bar,
     ]),
   ],

@@ -14,8 +14,8 @@ export const catPrefab = prefab(
   { roadNode: '#road', toolsNode: '#tool' },
   [
     node('roadNode', { id: 'road', with: [part(Road, { keys: road })] }),
-    // It turns about the end of its handle, down onto the head.
-    node('arm', { at: [108, 122], angle: 40 }, [
+    // It turns about the end of its handle, down onto the head, and is measured like the cat itself.
+    node('arm', { at: [174, 197], angle: 40, scale: 1.6 }, [
       picture('toolsNode', { id: 'tool', shows: 'texture/catTools1', anchor: [0.3, 0.1], scale: 0.9, hidden: true }),
     ]),
   ],

@@ -25,10 +25,10 @@ export const runningTool: Prefab = prefab(
   useCatToolsItem,
   { imgLogo: '#logo', labTime: the(Label, '#time') },
   [
-    panel('plate', [190, 100], {}, [
-      node('left', { at: [-54, 2], scale: 0.36 }, [picture('imgLogo', { id: 'logo', shows: 'texture/catTools1' })]),
-      label('labTime', { id: 'time', text: '05:00', font: digits, fontSize: 34, at: [28, 0] }),
+    panel('plate', [170, 100], {}, [
+      node('left', { at: [-50, 2], scale: 0.34 }, [picture('imgLogo', { id: 'logo', shows: 'texture/catTools1' })]),
+      label('labTime', { id: 'time', text: '05:00', font: digits, fontSize: 32, at: [24, 0] }),
     ]),
   ],
-  { size: [190, 100], with: [pressed] },
+  { size: [170, 100], with: [pressed] },
 );

@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
-import { toolPicture, toolTime } from '../tool-texts';
+import { toolPicture, toolTime } from '../tools';
 import { applyTool } from './apply-tool';
 import { catIn } from './cat-in';
 

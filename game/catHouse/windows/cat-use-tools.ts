@@ -2,7 +2,7 @@ import type { Label, Node } from '../../../engine';
 import { CatToolsCfg } from '../../sheets/cat-cfg';
 import { PopUp } from '../../core/windows/pop-up';
 import { showPicture } from '../show-picture';
-import { toolPicture } from '../tool-texts';
+import { toolPicture } from '../tools';
 import { applyTool } from './apply-tool';
 import { catIn } from './cat-in';
 

@@ -1,4 +1,4 @@
-import { CatBuildingCfg } from '../../sheets/cat-cfg';
+import { CatBuildingCfg, CatStoneCfg, CatToolsCfg } from '../../sheets/cat-cfg';
 import { isEmpty } from '../common/values';
 import { events } from '../event/events';
 import { FrameworkEvent } from '../event/framework-event';
@@ -57,7 +57,8 @@ export abstract class CatHouseData extends LevelData {
   }
 
   getCurCatStone(): number {
-    return this.settings.integer('CUR_CAT_STONE', FREE_THEME);
+    const theme = this.settings.integer('CUR_CAT_STONE', FREE_THEME);
+    return CatStoneCfg.get(theme) ? theme : FREE_THEME;
   }
   setCurCatStone(id: number): void {
     this.settings.write('CUR_CAT_STONE', id);
@@ -78,9 +79,12 @@ export abstract class CatHouseData extends LevelData {
     this.settings.write('CAT_STONE', themes);
   }
 
-  /** How many the player has of each tool. */
+  /** How many the player has of each tool that this game knows. */
   getCatTools(): Record<string, number> {
-    return this.settings.record<number>('CAT_TOOLS', 'number');
+    const known = Object.entries(this.storedTools()).filter(
+      ([id, count]) => CatToolsCfg.get(Number(id)) && Number.isInteger(count) && count >= 0,
+    );
+    return Object.fromEntries(known);
   }
   getCatToolsById(id: number): number | undefined {
     return this.getCatTools()[id];
@@ -91,9 +95,13 @@ export abstract class CatHouseData extends LevelData {
   subCatTools(id: number): void {
     if ((this.getCatToolsById(id) ?? 0) > 0) this.changeCatTools(id, -1);
   }
+  /** With those that a newer game has left: it finds them again. */
+  private storedTools(): Record<string, number> {
+    return this.settings.record<number>('CAT_TOOLS', 'number');
+  }
   private changeCatTools(id: number, change: number): void {
-    const tools = this.getCatTools();
-    tools[id] = (tools[id] ?? 0) + change;
+    const tools = this.storedTools();
+    tools[id] = (this.getCatToolsById(id) ?? 0) + change;
     this.settings.write('CAT_TOOLS', tools);
     events.send(FrameworkEvent.CAT_TOOLS_CHANGE, id);
   }

@@ -173,6 +173,15 @@ describe('cat house', () => {
     expect(data.getCatTools()).toEqual({ 10001: 0 });
     expect(data.getCatStone()).toEqual({ 10001: { videoNum: 1 } });
   });
+
+  it('passes over tools and themes of a newer game, and keeps them for it', () => {
+    texts.set('settings.CAT_TOOLS', '{"10001":1,"10077":3}');
+    texts.set('settings.CUR_CAT_STONE', '99999');
+    start();
+    expect([data.getCatTools(), data.getCurCatStone()]).toEqual([{ 10001: 1 }, 10001]);
+    data.addCatTools(10001);
+    expect(JSON.parse(texts.get('settings.CAT_TOOLS')!)).toEqual({ 10001: 2, 10077: 3 });
+  });
 });
 
 it('starts from any damaged store and loses no more than what was damaged', () => {

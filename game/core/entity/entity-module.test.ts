@@ -110,6 +110,17 @@ it('runs an entity once in each frame, though it hid itself while it appeared be
   expect(log).toEqual(['frame']);
 });
 
+it('puts away what fails to appear', () => {
+  entities.addPrefab('small', from('gameform'));
+  const broken = entities.showEntity('small', level)!;
+  entities.hideEntity(broken);
+  broken.onShow = () => {
+    throw new Error('no such row');
+  };
+  expect(() => entities.showEntity('small', level)).toThrow('no such row');
+  expect(broken.node.parent).toBeNull();
+});
+
 it('lets an entity hide itself in its frame without skipping the next one', () => {
   entities.addPrefab('small', from('gameform'));
   const [one] = [entities.showEntity('small', level)!, entities.showEntity('small', level)!];

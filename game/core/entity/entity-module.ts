@@ -37,7 +37,13 @@ export class EntityModule extends BaseModule {
     logic.willShow(data);
     node.active = true;
     node.zIndex = logic.id ?? 0;
-    logic.onShow(data);
+    try {
+      logic.onShow(data);
+    } catch (error) {
+      // Half shown, it would stay for good: nobody could hide it by its name.
+      this.hideEntity(logic);
+      throw error;
+    }
     // It may have hidden itself already.
     if (node.parent) this.entityLogics = [...this.alive(), logic];
     return logic as T;

@@ -1,6 +1,6 @@
 import { figure, Label, label, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
-import { catPeeks } from '../../../art/puppets';
+import { catNaps, catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { iconButton, videoMark } from '../../core/windows/parts';
 import { ButtonEx } from '../../core/widgets/button-ex';
@@ -10,6 +10,13 @@ import { gameForm } from '../screen/game-form';
 const EDGE = 14;
 
 const costsVideo: NodeSpec = videoMark('video', { at: [32, -30], scale: 0.8 });
+
+/** In place of the clock: the cat is happy, so nothing runs out. */
+const calm = picture(
+  'calmNode',
+  { id: 'calm', shows: 'panel', size: [210, 96], insets: [46, 46, 46, 46], hidden: true, with: [part(Stretch, { top: EDGE + 4 })] },
+  [figure('cat', catNaps, { plays: 'nap', at: [-22, -34], scale: 0.35 })],
+);
 
 const buttons = node('btnNode', { id: 'btnNode', with: [part(Stretch)] }, [
   iconButton('btnHome', 'home', { id: 'btnHome', with: [part(Stretch, { left: EDGE, top: EDGE })] }),
@@ -26,6 +33,7 @@ const buttons = node('btnNode', { id: 'btnNode', with: [part(Stretch)] }, [
     },
     [picture('icon-add-time', { at: [-82, 0] }), label('labCountdown', { id: 'countdown', font: digits, fontSize: 44, at: [30, 0] })],
   ),
+  calm,
   node('adFlag', { id: 'adFlag', at: [0, -120] }),
 ]);
 
@@ -47,6 +55,7 @@ export const gameFormPrefab = prefab(
     btnAddCountdownTime: '#btnAddTime',
     labCountdown: the(Label, '#countdown'),
     countdownNode: '#btnAddTime',
+    calmNode: '#calm',
     tailNode: '#tail',
     miaoAnim: '#miao',
     emoNode: '#emoNode',

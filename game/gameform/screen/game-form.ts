@@ -33,6 +33,8 @@ export class gameForm extends UIForm {
   btnAddCountdownTime!: Node;
   labCountdown!: Label;
   countdownNode!: Node;
+  /** The cat sleeps where the clock would be. */
+  calmNode!: Node;
   tailNode!: Node;
   miaoAnim!: Node;
   emoNode!: Node;
@@ -155,6 +157,7 @@ export class gameForm extends UIForm {
     this.mShowLevelID = row?.resID ?? game.currentLevelId;
     Lite.audio?.playAudioMusic('bgm');
     this.resetAddTime();
+    this.calmNode.active = Boolean(row?.isShowCountdownTime) && !game.isFirstCard && Lite.data.getIsCatMoodMax();
     this.btnTips.active = Boolean(row?.tipsNum);
     this.showMap();
     this.setBtnVideoUI();
@@ -186,6 +189,7 @@ export class gameForm extends UIForm {
     if (!LevelCfg.get(Lite.myGame.currentLevelId)?.isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
+    this.calmNode.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds <= ATTENTION.tick) {
       Lite.audio?.playAudio('钟表');

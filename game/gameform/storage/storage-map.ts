@@ -5,6 +5,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
+import { Lite } from '../../core/lite';
 import type { ItemData } from '../items/item-data';
 import { hop, refuse } from '../items/feedback';
 import { levelCombItem } from '../items/level-comb-item';
@@ -26,6 +27,8 @@ const IDLE_SECONDS = 4;
 
 /** The one level whose lamp goes on when all is tidy. */
 const LEVEL_WITH_LIGHT = 2;
+/** On a clock while nothing runs out. */
+const ASLEEP = 'Zzz';
 
 /** A storage level: every thing that lies about has a place of its own name. */
 export class StorageMap extends levelMap implements OrderedLevel {
@@ -60,8 +63,8 @@ export class StorageMap extends levelMap implements OrderedLevel {
 
   override onShowCountdown(): void {
     super.onShowCountdown();
-    this.writeClock();
-    this.showClockParts(true);
+    if (Lite.data.getIsCatMoodMax()) this.sayOnClock(ASLEEP);
+    else this.writeClock();
   }
 
   override onChangeCountdown(): void {
@@ -134,23 +137,27 @@ export class StorageMap extends levelMap implements OrderedLevel {
       light.active = true;
       if (this.LogicData?.resID === LEVEL_WITH_LIGHT) light.getComponent(Armature)?.play('light', Infinity);
     }
-    if (!this.labCountdown) return;
-    this.labCountdown.text = '';
-    this.showClockParts(false);
+    this.sayOnClock('收纳成功！');
   }
 
   private writeClock(): void {
     if (!this.labCountdown) return;
     const { minute, second } = Common.secondToDate2(this.countdownNum);
+    this.sayOnClock('');
     this.labCountdown.text = `${minute}  ${second}`;
   }
 
-  private showClockParts(isRunning: boolean): void {
-    const clock = this.labCountdown?.node;
-    const colon = clock?.child('引号');
-    const done = clock?.child('labOver');
-    if (colon) colon.active = isRunning;
-    if (done) done.active = !isRunning;
+  /** In place of the time. */
+  private sayOnClock(words: string): void {
+    const { labCountdown } = this;
+    if (!labCountdown) return;
+    labCountdown.text = '';
+    const colon = labCountdown.node.child('引号');
+    const said = labCountdown.node.child('labOver');
+    if (colon) colon.active = words === '';
+    if (!said) return;
+    said.active = words !== '';
+    said.getComponent(Label)!.text = words;
   }
 }
 

@@ -10,7 +10,7 @@ import { Native } from '../../core/native/native';
 import { NetMgr } from '../../core/net/net-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
-import { openCatHouse } from './cat-house-door';
+import { fetchCatHouse, openCatHouse } from './cat-house-door';
 import { showCatDialog } from './cat-dialog';
 import { offerHostExtras } from './host-extras';
 import { bobLamp, LAMP_Y } from './lamp';
@@ -18,6 +18,8 @@ import { MusicSwitch } from './music-switch';
 
 const FULL_POWER = 3;
 const REVIEW_PAUSE_MS = 120_000;
+/** After this long on the home screen, nothing else is waiting to be loaded. */
+const QUIET_SECONDS = 3;
 
 /** The home screen: power, play, the level groups, settings, language and the way to the cat house. */
 export class homeForm extends UIForm {
@@ -81,6 +83,7 @@ export class homeForm extends UIForm {
     this.unfollowLanguage();
     this.unschedule(this.onLampAnim);
     this.unschedule(this.onShowCatDialog);
+    this.unschedule(fetchCatHouse);
   }
 
   override onShow(): void {
@@ -90,6 +93,7 @@ export class homeForm extends UIForm {
     Lite.audio?.playAudioMusic('bgm');
     this.onShowCatDialog();
     this.schedule(this.onShowCatDialog, 6);
+    this.scheduleOnce(fetchCatHouse, QUIET_SECONDS);
     this.onShowNewCat();
     Lite.data.getOpenAllLevelVideoTime();
     this.powerCountdownNode.active = false;
