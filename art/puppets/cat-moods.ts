@@ -1,3 +1,4 @@
+import type { Key } from '../../engine/armature/puppet';
 import { blinks, breath, eyes, jumps, mouth, tail } from './cat-body';
 import { falling, still, swing, twitch } from './motion';
 
@@ -14,6 +15,29 @@ export const idle = {
     bell: { angle: swing(8, -2, 2, 3) },
   },
 } as const;
+
+/** Something new has come there. */
+const looksAside = (way: 1 | -1) => {
+  const aside = (far: number): Key[] => [[0, 0], [0.12, far * way], [0.75, far * way], [0.95, 0]];
+  return {
+    seconds: 1,
+    times: 1,
+    bones: {
+      ...tail(1, 1, 9),
+      ...eyes([0, 'wide'], [0.8, 'open']),
+      head: { x: aside(4), angle: aside(-5) },
+      eyes: { ...eyes([0, 'wide'], [0.8, 'open']).eyes, x: aside(8) },
+      pupils: { ...eyes([0, 'wide']).pupils, x: aside(6) },
+      muzzle: { x: aside(11) },
+      mouth: { x: aside(11) },
+      cheeks: { x: aside(6) },
+      earLeft: { angle: twitch(0.1, 10) },
+      earRight: { angle: twitch(0.1, -10) },
+    },
+  } as const;
+};
+export const looksLeft = looksAside(-1);
+export const looksRight = looksAside(1);
 
 export const happy = {
   seconds: 2,

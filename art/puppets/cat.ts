@@ -2,10 +2,10 @@ import { puppet } from '../../engine/armature/puppet';
 import { blinks, breath, eyes, mouth, tail } from './cat-body';
 import { catBones } from './cat-bones';
 import { jokes } from './cat-jokes';
-import { asleep, cross, eat, groom, happy, idle, proud, sad, walk, waving } from './cat-moods';
+import { asleep, cross, eat, groom, happy, idle, looksLeft, looksRight, proud, sad, walk, waving } from './cat-moods';
 import { falling, rising, still, swing } from './motion';
 
-export const cat = puppet({ bones: catBones, animations: { idle, happy, waving, proud, cross, asleep, sad, walk, groom, eat, ...jokes } });
+export const cat = puppet({ bones: catBones, animations: { idle, happy, waving, proud, cross, asleep, sad, walk, groom, eat, looksLeft, looksRight, ...jokes } });
 
 /** How the cat takes the end of a level. */
 export const catWins = puppet({ bones: catBones, animations: { newAnimation: { ...happy, times: 1, then: 'rejoices' }, rejoices: waving } });

@@ -26,6 +26,7 @@ export const ui = {
       { bell: 4, hz: 1047, bright: 0.5, at: 0.06, ring: 0.35, volume: 0.55 },
     ],
   },
+  弹出: { parts: [{ tone: 'sine', hz: [240, 640], ring: 0.07, volume: 0.8 }, { bell: 3, hz: 988, at: 0.02, ring: 0.08, volume: 0.25 }] },
   滑动的音效: { volume: 0.6, parts: [{ bell: 3, hz: 880, ring: 0.05 }] },
   // A tick and, half a second later, its tock.
   钟表: { volume: 0.8, vary: 0, parts: [tick(1900), ...knock(760), tick(1500, 0.5, 0.7), ...knock(600, 0.5, 0.8)] },

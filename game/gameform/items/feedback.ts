@@ -8,6 +8,7 @@ import { lagBehind, poseOf, showAside, showAsIs, type Pose } from './pose';
 
 const HAND_SECONDS = 0.12;
 const SETTLE_SECONDS = 0.28;
+const DROP_SECONDS = 0.45;
 const GLEAM_SECONDS = 0.55;
 const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, strength: 0.45 });
 
@@ -74,6 +75,16 @@ export function gleamOver(node: Node): void {
   if (!sprite || sprite.look) return;
   sprite.look = gleam;
   later(GLEAM_SECONDS, () => (sprite.look = null));
+}
+
+/** Falls into its place from above, and bounces once. */
+export function dropIn(node: Node, height: number, after = 0): void {
+  const seconds = DROP_SECONDS + after;
+  const heightAt = (time: number): number => {
+    if (time < 0.55) return 1 - (Math.max(0, time) / 0.55) ** 2;
+    return 0.12 * (1 - ((time - 0.775) / 0.225) ** 2);
+  };
+  play(node, seconds, (part) => ({ x: 0, y: height * heightAt((part * seconds - after) / DROP_SECONDS), angle: 0, scale: 1 }));
 }
 
 /** Jumps for joy. */

@@ -31,7 +31,7 @@ export interface Joke {
 /** As the last thing has settled. A leap and a joke of a second and a half later, the result comes. */
 const START = 0.7;
 const LEAP = { seconds: 0.45, height: 210 };
-const TAKE_SECONDS = 0.45;
+const TAKE = { seconds: 0.45, height: 110 };
 const IN_ARMS = 190;
 /** Before everything else that lies in the view. */
 const FRONT = 60;
@@ -88,9 +88,9 @@ function take(figure: Armature, usual: string, { thing, on = usual, at: [x, y] =
   const seen = poseOf(thing).scale;
   thing.moveInto(bone);
   Object.assign(thing, { active: true, zIndex: 1, scale: seen / poseOf(bone).scale });
-  const top = Math.max(thing.y, y) + LEAP.height;
+  const top = Math.max(thing.y, y) + TAKE.height;
   const flight = bezierTo(
-    TAKE_SECONDS,
+    TAKE.seconds,
     [
       { x: thing.x, y: top },
       { x, y: top },
@@ -98,7 +98,7 @@ function take(figure: Armature, usual: string, { thing, on = usual, at: [x, y] =
     ],
     sineInOut,
   );
-  thing.run(together(flight, to(TAKE_SECONDS, { scale, angle }, sineInOut)));
+  thing.run(together(flight, to(TAKE.seconds, { scale, angle }, sineInOut)));
 }
 
 function bring(bone: Node, picture: string): void {

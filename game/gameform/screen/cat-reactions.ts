@@ -1,4 +1,4 @@
-import { call, hide, screen, to, wait, type Node, type Point } from '../../../engine';
+import { backIn, call, hide, screen, to, wait, type Node, type Point } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
 import { Lite } from '../../core/lite';
 
@@ -61,6 +61,6 @@ export class CatReactions {
     emotion.angle = 0;
     emotion.scale = 0;
     const tilt = [to(0.1, { angle: 10 }), to(0.2, { angle: -10 }), to(0.1, { angle: 0 })];
-    emotion.run(to(0.2, { scale: 1 }), ...tilt, ...tilt, wait(0.5), hide);
+    emotion.run(to(0.2, { scale: 1 }), ...tilt, ...tilt, wait(0.35), to(0.15, { scale: 0 }, backIn), hide);
   }
 }

@@ -13,6 +13,7 @@ import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { LevelCfg } from '../../sheets/level-cfg';
 import { levelMap, type LevelShowData } from '../level/level-map';
+import { Buttons } from './buttons';
 import { CatReactions } from './cat-reactions';
 import { pulse } from './pulse';
 
@@ -42,6 +43,7 @@ export class gameForm extends UIForm {
   screenFlag!: Node;
   mShowLevelID = 1;
   private cat!: CatReactions;
+  private buttons!: Buttons;
 
   ShowIconAd(): void {
     Native.ShowIconAd(0.05, (screen.height / 2 + this.adFlag.y) / screen.height, 'game');
@@ -50,19 +52,16 @@ export class gameForm extends UIForm {
   /** Builds the result screen before the first level ends; without data it closes itself at once. */
   override onLoad(): void {
     this.cat = new CatReactions(this.tailNode, this.miaoAnim, this.emoNode);
+    this.buttons = new Buttons(this.btnNode, (isOn) => this.listen(isOn));
     BundleMgr.loadEndBundle(() => Lite.ui.pushUIForm(UIForms.EndForm, null, null, Bundles.endform), null, false);
   }
 
   override willShow(data?: FormData): void {
     super.willShow(data);
-    this.btnHome.events.on('touchend', this.onBtnHome, this);
-    this.btnTips.events.on('touchend', this.onBtnTips, this);
-    this.btnNext.events.on('touchend', this.onBtnNext, this);
-    this.btnAddCountdownTime.events.on('touchstart', this.onAddCountdownTime, this);
     events.on(FrameworkEvent.COUNTDOWN_OVER, this, this.onShowTail);
     events.on(FrameworkEvent.ONLY_SHOW_TAIL, this, this.onOnlyShowTail);
-    events.on(FrameworkEvent.GAME_LEVEL_END, this, () => (this.btnNode.active = false));
-    events.on(FrameworkEvent.SHOW_GAME_BTN, this, (isShown) => (this.btnNode.active = isShown));
+    events.on(FrameworkEvent.GAME_LEVEL_END, this, () => this.buttons.slideOut());
+    events.on(FrameworkEvent.SHOW_GAME_BTN, this, (isShown) => (isShown ? this.buttons.show() : this.buttons.slideOut()));
     events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.onShowMiaoAnim);
     events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.onGameReplay);
     events.on(FrameworkEvent.SHOW_COUNTDOWN_TIME, this, this.onShowCountdown);
@@ -71,8 +70,7 @@ export class gameForm extends UIForm {
 
   override willHide(): void {
     this.leaveLevel();
-    for (const button of [this.btnHome, this.btnTips, this.btnNext]) button.events.off('touchend', undefined, this);
-    this.btnAddCountdownTime.events.off('touchstart', undefined, this);
+    this.buttons.hide();
     events.offAll(this);
   }
 
@@ -150,8 +148,7 @@ export class gameForm extends UIForm {
     Native.TrackEvent(`${this.levelName}_进入`);
     localStore.set('游戏次数', String(localStore.getNumber('游戏次数') + 1));
     this.btnNext.active = game.isShowNextBtn;
-    this.btnNode.active = false;
-    this.btnHome.active = false;
+    this.buttons.hide();
     this.cat.hideAll();
     const row = LevelCfg.get(game.currentLevelId);
     this.mShowLevelID = row?.resID ?? game.currentLevelId;
@@ -172,7 +169,7 @@ export class gameForm extends UIForm {
 
   onShowTail(keepsButtons?: boolean | void): void {
     if (keepsButtons) return;
-    this.btnNode.active = false;
+    this.buttons.slideOut();
     this.cat.sweep((Lite.myGame.currentLevelMap as levelMap | null)?.swept ?? 'left');
   }
 
@@ -211,6 +208,16 @@ export class gameForm extends UIForm {
     this.cat.showEmotion(isHappy);
   }
 
+  private listen(isOn: boolean): void {
+    const presses = [
+      [this.btnHome, 'touchend', this.onBtnHome],
+      [this.btnTips, 'touchend', this.onBtnTips],
+      [this.btnNext, 'touchend', this.onBtnNext],
+      [this.btnAddCountdownTime, 'touchstart', this.onAddCountdownTime],
+    ] as const;
+    for (const [button, type, press] of presses) button.events[isOn ? 'on' : 'off'](type, press, this);
+  }
+
   private get levelName(): string {
     return Lite.data.getLevelMsg(Lite.myGame.currentLevelId);
   }
@@ -224,12 +231,8 @@ export class gameForm extends UIForm {
   }
 
   private showMap(): void {
-    const showButtons = () => {
-      this.btnNode.active = true;
-      this.btnHome.active = true;
-    };
     const parent = this.mShowLevelID === LEVEL_ON_MAP_NODE ? this.node.parent!.child('mapNode') : this.node.child('level');
-    const data: LevelShowData = { cb: showButtons, resID: this.mShowLevelID };
+    const data: LevelShowData = { cb: () => this.buttons.show(), resID: this.mShowLevelID };
     const map = Lite.entity.showEntity<levelMap>(this.mapName, parent ?? this.node, data);
     // A level that cannot be shown must not keep the player in an empty screen.
     if (!map) this.scheduleOnce(this.giveUp);

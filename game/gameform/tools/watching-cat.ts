@@ -1,4 +1,4 @@
-import { Armature, Component, figure, part, type NodeOptions, type NodeSpec, type Puppet } from '../../../engine';
+import { Armature, Component, figure, part, type Node, type NodeOptions, type NodeSpec, type Puppet } from '../../../engine';
 import { cat } from '../../../art/puppets';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -21,6 +21,13 @@ export class Watcher extends Component {
   feel(mood: string): void {
     this.usual = mood;
     this.getComponent(Armature)!.play(mood);
+  }
+
+  /** Turns its head towards something that has come. */
+  lookAt(thing: Node): void {
+    const figure = this.getComponent(Armature)!;
+    const plays = thing.worldPosition.x < this.node.worldPosition.x ? 'looksLeft' : 'looksRight';
+    if (figure.puppet!.animations[plays]) figure.play(plays, 1);
   }
 
   override onDisable(): void {
