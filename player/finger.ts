@@ -98,13 +98,15 @@ export interface SweepOptions {
   until?: () => boolean;
   /** Half of the work is done. */
   halfway?: () => void;
+  /** A pot that it is dipped into on the way. */
+  by?: Thing;
 }
 
 /** Picks up a tool and moves its working tip over a layer in rows, past the edges, then lets go. A finger stays on screen. */
 export async function sweep(
   tool: Thing,
   layer: Thing,
-  { tip, rows = 50, spares = [], until = () => false, halfway }: SweepOptions = {},
+  { tip, rows = 50, spares = [], until = () => false, halfway, by }: SweepOptions = {},
 ): Promise<void> {
   const held = look(tool);
   await press(reach(held));
@@ -113,6 +115,7 @@ export async function sweep(
   // Measured while it is held: a tool may turn or grow in the hand.
   const at = (tip === undefined ? held.getComponent(RowTool)?.workPoint : null) ?? middleOf(tip === undefined ? held : look(tip));
   const offset = { x: at.x - place.x, y: at.y - place.y };
+  if (by !== undefined) await slide({ x: middleOf(look(by)).x - offset.x, y: middleOf(look(by)).y - offset.y });
   const { x, y, width, height } = look(layer).worldBox;
   const within = (value: number, end: number) => Math.min(Math.max(value, 1), end - 1);
   const steps = Math.max(1, Math.ceil(height / rows));

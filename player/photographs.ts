@@ -1,4 +1,4 @@
-import { Label, type Node } from '../engine';
+import { Label, Sprite, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { Words } from '../game/core/widgets/words';
 import { frame, picture, waitUntil } from './clock';
@@ -34,7 +34,10 @@ export async function photographLevel(player: Player, level: number, win: Play):
   return { moments, solved };
 }
 
+/** With the ribbon or the bubble that is there for nothing else. */
 function hideWords(node: Node): void {
-  if (node.getComponent(Words) || /\p{L}/u.test(node.getComponent(Label)?.text ?? '')) node.opacity = 0;
+  const { parent } = node;
+  const isWords = node.getComponent(Words) !== null || /\p{L}/u.test(node.getComponent(Label)?.text ?? '');
+  if (isWords) (parent?.children.length === 1 && parent.getComponent(Sprite) ? parent : node).opacity = 0;
   node.children.forEach(hideWords);
 }

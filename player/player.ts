@@ -3,7 +3,8 @@ import * as clock from './clock';
 import { effectSheet } from './effect-sheet';
 import * as eyes from './eyes';
 import * as finger from './finger';
-import { follow, take } from './follow';
+import { take } from './do-step';
+import { follow } from './follow';
 import * as levels from './levels';
 import { moment } from './moments';
 

@@ -55,6 +55,11 @@ export const cleaning = {
       scatter(16, 1.2, { tone: 'sine', hz: [800, 1500], ring: 0.04, stray: 0.4 }, 0.15),
     ],
   },
+  磨砂纸: {
+    loop: 1.6,
+    volume: 0.5,
+    parts: [rub(4, 0.4, { ...strokes.brush, hz: [1400, 2100, 1700], grit: 420 }), rub(2, 0.8, { ...strokes.towel, hz: [500, 800, 600], grit: 120 })],
+  },
   // A pump gives a squirt, and that foams.
   挤清理液: {
     takes: 2,

@@ -31,7 +31,7 @@ const gameCode = codeIn('game');
 const sources = gameCode.filter(([path]) => !isDrawing(path) && !/(play|texts|\.test)\.ts$/.test(path));
 
 /** Coins rain where nobody has called for them yet, and what flows is made by the code that pours it. */
-const NOT_YET = ['coin', 'homeCoin', 'stream', 'load'];
+const NOT_YET = ['coin', 'homeCoin', 'stream', 'sheet'];
 
 /** The files of these levels; null stands for all that lies outside of levels. */
 const filesOf = <File>(files: readonly [string, File][], ...levels: (number | null)[]): File[] =>

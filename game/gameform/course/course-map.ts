@@ -60,7 +60,7 @@ export abstract class courseMap extends levelMap {
   private hasErred = false;
   private touchesSeen = 0;
   private lastTouch = 0;
-  private readonly byHand = new ByHand(this);
+  readonly byHand = new ByHand(this);
   /** Leads back from a close-up to the whole. */
   private goBack: { to: Node; run: () => void } | null = null;
 

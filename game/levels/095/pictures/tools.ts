@@ -1,0 +1,25 @@
+import type { Pictures } from '../../../../art/picture';
+import { lit, paint, relief } from '../../../../art/style';
+import { bar, many, oval, range, shape } from '../../../../art/shapes';
+import { flat, solid, steel, tool, wood } from '../../../../art/props/prop';
+
+const knife = tool(130, 130, { tip: [22, 22], turn: -45 },
+  solid(bar(-9, 66, 18, 70, 9, wood), 4),
+  solid(shape('M-11 2Q0 -6 11 2L9 70H-9Z', steel), 3)).picture;
+
+/** What the spatula takes out of the jar. */
+const dab = paint(54, 50, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#9a6a3a 0.5' })}>${shape('M8 30C2 14 18 2 30 8C44 4 54 18 46 32C38 48 14 48 8 30Z', lit('#fffaea', '#f6e3c0'))}</g>`);
+
+const pot = paint(170, 140,
+  `<g ${relief({ depth: 5 })}>${bar(14, 38, 142, 92, 28, lit('#bfeee6', '#5fc4bd', '#2f969b'))}</g>` +
+    `${bar(38, 70, 94, 38, 12, '#fff7ea')}${many(range(3), (index) => bar(50, 78 + index * 8, 70 - index * 16, 4, 2, '#5fc4bd'))}` +
+    `<g ${relief({ depth: 3 })}>${oval(85, 38, 72, 22, '#e9f7f4')}</g>${oval(85, 37, 60, 16, '#eed3a4')}` +
+    `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#9a6a3a 0.4' })}>` +
+    `${shape('M34 36C40 18 66 14 84 22C104 10 132 20 136 36C130 50 42 52 34 36Z', lit('#fffaea', '#f6e3c0'))}</g>`);
+
+const block = tool(150, 120, { tip: [75, 92] },
+  solid(bar(-58, -62, 116, 44, 16, wood), 5),
+  solid(bar(-60, -22, 120, 26, 6, lit('#e0a070', '#b0683c')), 3),
+  flat(many(range(26), (index) => oval(-54 + ((index * 37) % 108), -18 + ((index * 13) % 18), 2, 1.8, '#f9dcb4', 'opacity=".8"')))).picture;
+
+export const toolPictures: Pictures = { 修复膏: knife, dab, pot, 磨砂: block };

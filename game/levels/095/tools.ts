@@ -1,0 +1,15 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  刷子: { clip: { name: '清洁刷' }, foam: { name: 'level95Bub', on: 'ticket8' } },
+  酒精棉: { clip: { name: '毛巾擦' } },
+  棉签: { clip: { name: '刮黑头' }, moves: rubs },
+  修复膏: { clip: { name: '毛巾擦' } },
+  磨砂: { clip: { name: '磨砂纸' }, moves: rubs },
+  抛光刷: { clip: { name: '毛巾擦' } },
+  大刷子: { clip: { name: '毛巾擦' } },
+};

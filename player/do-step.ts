@@ -1,0 +1,172 @@
+import { screen, type Node, type Point } from '../engine';
+import type { courseMap } from '../game/gameform/course/course-map';
+import type { Step } from '../game/gameform/course/step';
+import { ComesOff } from '../game/gameform/items/comes-off';
+import { PutTool } from '../game/gameform/steps/put-tool';
+import { RowTool } from '../game/gameform/tools/row-tool';
+import { wait, waitUntil } from './clock';
+import { look, middleOf, touchPoint, type Thing } from './eyes';
+import { drag, lift, press, slide, sweep, tap, workOn } from './finger';
+
+/** What comes in waits for a moment first. */
+const STILL_FRAMES = 26;
+
+type Halfway = () => void;
+type MoveTip = (place: Thing) => Promise<void>;
+
+/** Does what one step of a course asks for, as a player would who knows the way. */
+export async function doStep(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
+  if (!step.tool) {
+    await doByHand(map, step, halfway);
+    return;
+  }
+  const tool = [...map.showItemNode.children, ...map.view.children].find(({ name }) => name === step.tool) ?? look(step.tool);
+  const places = map.parts.of(step);
+  await settled(tool, places[0]);
+  if (step.takes) await carry(map, step, tool, halfway);
+  else if (step.scoops) await scoop(map, step, tool, halfway);
+  else if (step.stirs) await stir(map, step, tool, halfway);
+  else if (step.fills || step.at) await fill(map, step, tool, halfway);
+  else if (step.touches || step.puts) await touch(map, step, tool, halfway);
+  else {
+    const brush = step.brush ?? map.rules.brush;
+    const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
+    for (const [index, layer] of places.entries())
+      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
+  }
+}
+
+async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+  const places = map.parts.of(step);
+  const rounds = tool.getComponent(PutTool)?.fillsOneByOne ? places.map((place) => [place]) : [places];
+  for (const [round, goals] of rounds.entries()) {
+    const moveTip = await take(tool);
+    if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
+    for (const [index, place] of goals.entries()) {
+      await moveTip(place);
+      await wait(step.pace ?? (step.stay ? step.stay + 0.1 : 0));
+      if (round + index === Math.floor((places.length - 1) / 2)) halfway();
+    }
+    await lift();
+  }
+}
+
+async function carry(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+  const things = map.parts.of(step);
+  const places = map.parts.named(step, ...[step.brings ?? [], step.into ?? []].flat(2));
+  const moveTip = await take(tool);
+  for (const [index, thing] of things.entries()) {
+    if (map.progress.isFinished(step, thing)) continue;
+    await moveTip(thing);
+    const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
+    if (index === Math.floor((things.length - 1) / 2)) halfway();
+    if (place) await moveTip(place);
+    else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
+  }
+  await lift();
+}
+
+async function scoop(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+  const [from] = map.parts.of(step);
+  const [into] = map.parts.named(step, ...[step.into ?? []].flat());
+  const moveTip = await take(tool);
+  for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < 30; times++) {
+    await moveTip(from!);
+    if (times === 1 || step.times === 1) halfway();
+    await moveTip(into!);
+    await waitUntil('what runs by itself', () => !map.isWaiting);
+  }
+  await lift();
+}
+
+async function stir(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+  const [vessel] = map.parts.of(step);
+  const moveTip = await take(tool);
+  await moveTip(vessel!);
+  const isDone = () => map.progress.isFinished(step, vessel!) || map.isSettled;
+  const { x, y } = placeOfFinger(tool, vessel!);
+  for (let turn = 0; !isDone() && turn < 900; turn++) {
+    await slide({ x: x + Math.cos(turn * 0.9) * 60, y: y + Math.sin(turn * 0.9) * 24 });
+    if (turn === 40) halfway();
+  }
+  await lift();
+}
+
+/** Where the finger is while the tip is in the middle of a vessel. */
+function placeOfFinger(tool: Node, vessel: Node): Point {
+  const goal = middleOf(vessel);
+  const tip = tool.getComponent(RowTool)!.workPoint;
+  const held = tool.worldPosition;
+  return { x: goal.x - tip.x + held.x, y: goal.y - tip.y + held.y };
+}
+
+async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+  for (const [index, place] of map.parts.of(step).entries()) {
+    if (map.progress.isFinished(step, place)) continue;
+    const moveTip = await take(tool);
+    await moveTip(place);
+    await wait(0.7);
+    if (index === 0) halfway();
+    await lift();
+    await waitUntil('what runs by itself', () => !map.isWaiting);
+    await wait(0.3);
+  }
+}
+
+async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
+  const parts = [...map.byHand.left(step)];
+  const middle = Math.floor((parts.length - 1) / 2);
+  await waitUntil('what is due to come', () => parts.every((part) => part.awake && touchPoint(part) !== null));
+  for (const [index, part] of parts.entries()) {
+    if (step.things) await putAway(map, step, part, index === middle ? halfway : () => {});
+    else if (step.off) await takeOff(part);
+    else for (let times = step.times ?? 1; times > 0; times--) await tap(part).then(() => wait(0.4));
+    if (index === middle && !step.things) halfway();
+    await waitUntil('what runs by itself', () => !map.isWaiting);
+  }
+}
+
+async function takeOff(part: Node): Promise<void> {
+  const { by, way, goes } = part.getComponent(ComesOff)!;
+  const { x, y } = touchPoint(part)!;
+  const far = (way * 1.3 * part.worldBox.width) / part.width;
+  if (by === 'tap') await tap({ x, y });
+  else await drag(part).to({ x: x + (goes === 'left' ? -far : far), y });
+}
+
+async function putAway(map: courseMap, step: Step, thing: Node, halfway: Halfway): Promise<void> {
+  const places = (step.onto ? map.view.find(step.onto)! : map.hideItemNode!).children;
+  const place = places.find(({ name, lock }) => name === thing.name && !lock);
+  if (!place) throw new Error(`there is no free place for "${thing.name}"`);
+  await press(touchPoint(thing)!);
+  await slide(middleOf(place));
+  halfway();
+  await lift();
+  await wait(0.3);
+}
+
+/** Until the tool lies ready and the thing stands before it: both may still be on their way. */
+async function settled(tool: Node, place: Node | undefined): Promise<void> {
+  let last = '';
+  let since = 0;
+  await waitUntil(`"${tool.name}" to lie ready`, () => {
+    const now = JSON.stringify([tool.worldPosition, place?.worldPosition]);
+    since = now === last ? since + 1 : 0;
+    last = now;
+    return since > STILL_FRAMES && touchPoint(tool) !== null;
+  });
+}
+
+/** Lifts a tool. The answer moves its tip, not the finger, to the middle of a thing. */
+export async function take(thing: Thing): Promise<MoveTip> {
+  const tool = look(thing);
+  const finger = middleOf(tool);
+  await press(finger);
+  await slide({ x: finger.x - 2, y: finger.y + 2 });
+  const tip = tool.getComponent(RowTool)?.workPoint ?? middleOf(tool);
+  return (place) => {
+    const goal = middleOf(look(place));
+    workOn(look(place));
+    return slide({ x: goal.x - tip.x + finger.x, y: goal.y - tip.y + finger.y });
+  };
+}
