@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { dice } from './dice';
 import type { Picture } from './picture';
 import { colour, down, glow, gradient, lit, paint, relief } from './style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
@@ -15,17 +16,6 @@ export interface Covering {
   cover?: number;
   /** Another number gives another pattern. */
   seed?: number;
-}
-
-/** Numbers from 0 to 1 that are the same in every build. */
-function dice(seed: number): (from?: number, to?: number) => number {
-  let state = seed * 0x9e3779b9;
-  return (from = 0, to = 1) => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return from + (((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32) * (to - from);
-  };
 }
 
 /** An element that others refer to, and its id; equal ones share it. */
