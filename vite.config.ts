@@ -1,6 +1,7 @@
 import { defineConfig } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { keepBuildCodeOut } from './tools/build-code.js';
+import { cutChineseLetters } from './tools/chinese-letters.js';
 import { earlyFiles } from './tools/early-files.js';
 import { fetchCodeFirst } from './tools/fetch-code-first.js';
 import { leaveOutUnused } from './tools/leave-out.js';
@@ -10,7 +11,7 @@ export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), keepBuildCodeOut()],
+  plugins: [playerConsole(), cutChineseLetters(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), keepBuildCodeOut()],
   build: {
     // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
     target: 'es2022',

@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { cutChineseLetters } from './tools/chinese-letters.js';
 import { chromiumArgs, findChromium } from './tools/chromium.js';
 
 const browserTests = '**/*.browser.test.ts';
@@ -15,6 +16,7 @@ export default defineConfig({
     browser: { connectTimeout: patience.hookTimeout },
     projects: [
       {
+        plugins: [cutChineseLetters()],
         test: {
           name: 'node',
           ...patience,

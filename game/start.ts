@@ -1,5 +1,7 @@
+import { first as firstChinese } from 'chinese-letters';
 import { bringLetters, bundles, display, everyFrame, listenToPointers, scenes, sound, touches } from '../engine';
 import { platform } from '../host/platform';
+import { localStore } from '../host/store/local-store';
 import { defineBundles } from './bundles';
 import letters from './resources/letters.woff2?inline';
 import { loadingScene } from './resources/loading/scene';
@@ -15,7 +17,8 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
   const firstPictures = loadFirstPictures();
   await display.open(canvas, BACKGROUND);
-  await Promise.all([bringLetters(letters), firstPictures]);
+  const areChinese = localStore.get('language') === 'ft';
+  await Promise.all([bringLetters(letters), areChinese && bringLetters(firstChinese), firstPictures]);
   touches.setRoot(scenes.root);
   listenToPointers(canvas);
   everyFrame((dt) => sound.update(dt));

@@ -1,4 +1,5 @@
-import { Label, Sprite, type Node } from '../engine';
+import { first, others } from 'chinese-letters';
+import { bringLetters, Label, Sprite, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { Words } from '../game/core/widgets/words';
 import { frame, picture, waitUntil } from './clock';
@@ -16,6 +17,8 @@ export interface Photographs {
 /** Plays a level to its win and photographs it, without the buttons around it. */
 export async function photographLevel(player: Player, level: number, win: Play): Promise<Photographs> {
   const moments: Moment[] = [];
+  // The game runs in English, and half of the pictures show it in Chinese.
+  await Promise.all([first, others].map(bringLetters));
   await openLevel(level);
   const hideButtons = () => {
     const screen = Lite.ui.getUIForm('gameForm')!.node;

@@ -1,6 +1,6 @@
 /**
- * Cuts the game's letters out of their typeface: `npm run letters`. English texts need no more; Chinese ones are written with
- * the device's own.
+ * Cuts the letters of the game's English out of their typeface: `npm run letters`. The Chinese ones follow the game's texts and
+ * are cut by themselves: see letters/chinese.ts.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -3,12 +3,15 @@
  *   node tools/run.mjs test
  */
 import { execSync, spawn } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
 const [command, ...args] = process.argv.slice(2);
 const age = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
-if (age('node_modules/.package-lock.json') < age('package-lock.json')) execSync('npm ci', { stdio: 'inherit' });
+const { dependencies, devDependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+// A work tree may have been given the packages of an older one.
+const isComplete = Object.keys({ ...dependencies, ...devDependencies }).every((name) => existsSync(`node_modules/${name}`));
+if (!isComplete || age('node_modules/.package-lock.json') < age('package-lock.json')) execSync('npm ci', { stdio: 'inherit' });
 
 const megabyte = 2 ** 20;
 const env = {

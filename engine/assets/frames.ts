@@ -46,10 +46,22 @@ class Frames {
     return pages;
   }
 
+  /** Pictures of text are made anew, with the letters that are there now. */
+  writeAgain(): void {
+    for (const pictures of this.byBundle.values()) {
+      for (const [name, frame] of pictures) {
+        if (typeof frame === 'function' || !frame.writer) continue;
+        frame.texture.source.unload();
+        pictures.set(name, frame.writer);
+      }
+    }
+  }
+
   in(bundle: string, name: string): SpriteFrame | null {
     const known = this.byBundle.get(bundle)?.get(name);
     if (typeof known !== 'function') return known ?? null;
     const frame = known();
+    frame.writer = known;
     this.add(bundle, frame);
     return frame;
   }

@@ -2,6 +2,9 @@ import type { Texture } from 'pixi.js';
 
 /** A picture ready to be drawn, measured in design units. */
 export class SpriteFrame {
+  /** Makes it anew, if it is a text. */
+  writer: (() => SpriteFrame) | null = null;
+
   constructor(
     readonly name: string,
     readonly texture: Texture,

@@ -1,5 +1,5 @@
 import { CanvasSource, Texture } from 'pixi.js';
-import { FONTS } from '../draw/letters';
+import { fonts } from '../draw/letters';
 import { SMALL_SCREEN } from './manifest';
 import { SpriteFrame } from './sprite-frame';
 
@@ -22,7 +22,7 @@ const DENSITY = globalThis.matchMedia?.(SMALL_SCREEN).matches ? 1.25 : 2;
 const LINE_HEIGHT = 1.3;
 const SHADOW = { drop: 3, soft: 5 };
 
-const fontOf = (size: number): string => `800 ${size}px ${FONTS}`;
+const fontOf = (size: number): string => `800 ${size}px ${fonts()}`;
 
 let ruler: CanvasRenderingContext2D | null = null;
 

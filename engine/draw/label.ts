@@ -34,9 +34,9 @@ export class Label extends Component {
   static translate: (text: string) => string = (text) => text;
   private static readonly all = new Set<Label>();
 
-  /** After a change of language: every label shows its text anew, hidden ones as well. */
+  /** After a change of language or letters: every label shows its text anew, hidden ones as well. */
   static refreshAll(): void {
-    for (const label of Label.all) label.draw();
+    for (const label of Label.all) label.redraw();
   }
 
   readonly style: LabelStyle = {

@@ -1,10 +1,10 @@
 import { Text } from 'pixi.js';
 import type { LabelStyle, Letters } from './label';
-import { FONTS } from './letters';
+import { fonts } from './letters';
 
 /** Text in the game's letters, and the device's own. */
 export class Writing implements Letters {
-  readonly view = new Text({ text: '', resolution: 2, style: { fontFamily: FONTS, fill: 0xffffff } });
+  readonly view = new Text({ text: '', resolution: 2, style: { fill: 0xffffff } });
 
   get width(): number {
     return this.view.text === '' ? 0 : this.view.width / this.view.scale.x;
@@ -16,6 +16,7 @@ export class Writing implements Letters {
 
   write(text: string, style: LabelStyle, wrapWidth: number): void {
     const own = this.view.style;
+    own.fontFamily = fonts();
     own.fontSize = style.fontSize;
     own.fontWeight = style.bold ? '700' : '400';
     own.fill = style.color;

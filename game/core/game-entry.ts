@@ -9,6 +9,7 @@ import { MoveUtil } from './common/move-util';
 import { GameDataCenter } from './data/game-data-center';
 import type { EntityModule } from './entity/entity-module';
 import type { GameState } from './flow/game-state';
+import { bringChinese } from './language/chinese-letters';
 import { LanguageMgr } from './language/language-mgr';
 import type { Translations } from './language/translate';
 import { publishLite } from './lite';
@@ -76,6 +77,7 @@ export class gameEntry extends BaseModule {
   private startLanguage(): void {
     Label.translate = LanguageMgr.getStr;
     LanguageMgr.onChange(() => Label.refreshAll());
+    LanguageMgr.onChange(bringChinese);
     const stored = localStore.get('language');
     if (stored) Native.onGetLanguage(stored);
     else Native.GetLanguage();

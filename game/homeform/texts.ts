@@ -2,36 +2,26 @@ import type { TextPicture } from '../../engine';
 import { ASIDE } from '../core/windows/cat-window';
 import { bilingual } from '../core/windows/parts';
 import { levelNames } from '../sheets/names';
+import { homeTexts } from './home/texts';
 
 const BROWN = '#7a4a2a';
-const TEAL = '#23808c';
 const onButton = { size: 40, color: '#ffffff', rim: { color: '#c2463f', width: 3 } };
-const onTeal = { ...onButton, rim: { color: TEAL, width: 3 } };
 const onRibbon = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
 
 const cardNames = Object.fromEntries(Object.entries(levelNames).map(([level, name]) => [`levelSelect/imgName${level}`, name]));
 
-const groupNames = ['Relax\n舒壓', 'Storage\n收納', 'Puzzles\n燒腦', 'Crafts\n手作', 'VIP', 'New\n新關'];
+const groupNames = [
+  { en: 'Relax', ft: '舒壓' },
+  { en: 'Storage', ft: '收納' },
+  { en: 'Puzzles', ft: '燒腦' },
+  { en: 'Crafts', ft: '手作' },
+  { en: 'VIP' },
+  { en: 'New', ft: '新關' },
+];
 
 /** Everything that the home screen, the lists and their windows say in pictures. */
 export const texts: Record<string, TextPicture> = {
-  ...bilingual(
-    { play: { en: 'Play', ft: '開始玩' } },
-    { size: 48, color: ['#ffffff', '#fff1dc'], rim: { color: '#c2463f', width: 3 }, maxWidth: 220 },
-  ),
-  ...bilingual(
-    { 'group-name-1': { en: 'Classics', ft: '經典關卡' }, 'group-name-2': { en: 'New levels', ft: '全新關卡' } },
-    { size: 28, color: BROWN, maxWidth: 140 },
-  ),
-  ...bilingual(
-    {
-      'ui/catDialog1': { en: "Let's tidy up!", ft: '一起整理吧！' },
-      'ui/catDialog2': { en: 'Meow!\nPlay with me!', ft: '喵～陪我玩！' },
-      'ui/catDialog3': { en: 'So much\ndust here…', ft: '這裡好多灰塵…' },
-      'ui/catDialog4': { en: "You've got\nmagic paws!", ft: '你的手好巧喔！' },
-    },
-    { size: 34, color: BROWN, maxWidth: 290 },
-  ),
+  ...homeTexts,
   ...bilingual(
     {
       ...cardNames,
@@ -40,7 +30,12 @@ export const texts: Record<string, TextPicture> = {
     },
     { size: 30, color: BROWN, maxWidth: 236 },
   ),
-  ...Object.fromEntries(groupNames.map((text, index) => [`texture/modelSelect/imgName${index + 1}`, { text, size: 28, color: BROWN }])),
+  ...Object.fromEntries(
+    groupNames.map(({ en, ft = '' }, index) => [
+      `texture/modelSelect/imgName${index + 1}`,
+      { text: `${en}\n${ft}`.trim(), size: 28, color: BROWN },
+    ]),
+  ),
   ...bilingual(
     {
       'new-levels': { en: 'New levels', ft: '全新關卡' },
@@ -80,10 +75,5 @@ export const texts: Record<string, TextPicture> = {
     },
     ASIDE,
   ),
-  // The same in every language: who needs them may not read the one that runs.
-  'language-en': { ...onTeal, text: 'English', size: 34 },
-  'language-ft': { ...onTeal, text: '繁體中文', size: 34 },
-  'language-mark-en': { text: 'EN', size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } },
-  'language-mark-ft': { text: '繁', size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } },
   ...bilingual({ music: { en: 'Music', ft: '音樂' }, sound: { en: 'Effects', ft: '音效' } }, { size: 36, color: BROWN, maxWidth: 200 }),
 };

@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import type { Pictures } from '../../art/picture';
 import type { BundleContent } from '../../engine';
 import { namesCalledIn, namesIn, namesListedIn, namesWrittenIn, picturesShownIn, type Names } from '../../tests/names';
+import { CHINESE, chineseLetters } from '../../tools/letters/chinese';
 import { allAreWanted, isWanted } from '../../tests/wanted-levels';
 
 /*
@@ -44,6 +45,20 @@ function expectAll(named: Partial<Names>, there: Names): void {
     expect.soft([...new Set(missing)], kind).toEqual([]);
   }
 }
+
+it('all Chinese texts are written with the letters of the game', () => {
+  const { first, others } = chineseLetters();
+  const there = new Set([...first, ...others]);
+  for (const [file, { texts = {} }] of contents) {
+    const written = Object.values(texts).flatMap(({ text }) => text.match(CHINESE) ?? []);
+    expect
+      .soft(
+        written.filter((letter) => !there.has(letter)),
+        `${file}: texts stand behind "ft:"`,
+      )
+      .toEqual([]);
+  }
+});
 
 const levels = contents.flatMap(([path]) => levelOf(path) ?? []);
 

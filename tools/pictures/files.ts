@@ -10,6 +10,7 @@ export function hash(content: string | Buffer): string {
 /** A file that is there is whole, even when the build was stopped in the middle of writing. */
 export function writeWhole(file: string, content: string | Buffer): void {
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(`${file}.new`, content);
-  renameSync(`${file}.new`, file);
+  const draft = `${file}.${process.pid}`;
+  writeFileSync(draft, content);
+  renameSync(draft, file);
 }

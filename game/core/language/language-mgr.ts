@@ -16,13 +16,13 @@ export class LanguageMgr {
   }
   static set languageJSon(table: Translations | null) {
     LanguageMgr.table = table;
-    LanguageMgr.changed();
+    LanguageMgr.refresh();
   }
 
   static init(language?: Language): void {
     if (!language || language === LanguageMgr.languageType) return;
     LanguageMgr.languageType = language;
-    LanguageMgr.changed();
+    LanguageMgr.refresh();
   }
 
   static getStr(text: string | null | undefined): string {
@@ -54,7 +54,8 @@ export class LanguageMgr {
     return jsonAssets.load(`config/${name}`);
   }
 
-  private static changed(): void {
+  /** All texts on screen are written again. */
+  static refresh(): void {
     LanguageMgr.clearJson();
     for (const listener of LanguageMgr.listeners) listener();
   }

@@ -1,4 +1,5 @@
 import { Component, sound } from '../../../engine';
+import { bringAllChinese } from '../language/chinese-letters';
 import { Lite } from '../lite';
 import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles } from '../resource/bundle-names';
@@ -21,6 +22,7 @@ export class MainBase extends Component {
   /** All that the home screen need not wait for. */
   private readonly catchUp = (): void => {
     Lite.resource.loadRest();
+    bringAllChinese();
     this.scheduleOnce(() => sound.open(), QUIET.sound);
     this.scheduleOnce(() => Lite.entity.prepare('levelWindow'), QUIET.list);
   };

@@ -2,7 +2,7 @@ import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { textFolder } from '../../core/language/language-mgr';
+import { LanguageMgr, textFolder } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
@@ -34,16 +34,20 @@ export class levelSelectItem extends EntityLogic<CardData> {
   /** Says that the level is to come. */
   soonNode!: Node;
 
+  private unfollow = (): void => {};
+
   override willShow(data?: EntityData): void {
     super.willShow(data);
     this.node.events.on('touchend', this.onClick, this);
     this.starNode.events.on('touchend', this.onClickStar, this);
+    this.unfollow = LanguageMgr.onChange(() => this.showPictures());
     events.on(FrameworkEvent.LEVEL_CHANGED, this, (level) => {
       if (level === this.card.ID) this.imgVideo.active = false;
     });
   }
 
   override willHide(): void {
+    this.unfollow();
     this.node.events.off('touchend', undefined, this);
     this.starNode.events.off('touchend', undefined, this);
     events.off(FrameworkEvent.LEVEL_CHANGED, this);

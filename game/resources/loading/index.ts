@@ -1,5 +1,6 @@
 import type { BundleContent, TextPicture } from '../../../engine';
 
+const name = { en: 'Tidy Up', ft: '一起整理' };
 const style = {
   color: ['#ff9a7c', '#ee5d52'],
   rim: { color: '#fffaf0', width: 9 },
@@ -9,7 +10,7 @@ const style = {
 /** The first bundle: what the loading screen shows, before anything else comes over the line. */
 export default {
   texts: {
-    'texture/game-name': { ...style, text: 'Tidy Up', size: 128 },
-    'texture_ft/game-name': { ...style, text: '一起整理', size: 104 },
+    'texture/game-name': { ...style, text: name.en, size: 128 },
+    'texture_ft/game-name': { ...style, text: name.ft, size: 104 },
   },
 } satisfies BundleContent;

@@ -1,0 +1,24 @@
+import { first, others } from 'chinese-letters';
+import { bringLetters, frames } from '../../../engine';
+import { LanguageMgr } from './language-mgr';
+
+/** Home's are few and come at once; with all others, on a slow line, it would open later. */
+const wanted = [first];
+
+/** Only those who read Chinese wait for its letters. What has been written without them is written again. */
+export function bringChinese(): void {
+  if (LanguageMgr.languageType !== 'ft') return;
+  for (const file of wanted) {
+    void bringLetters(file).then((areNew) => {
+      if (!areNew) return;
+      frames.writeAgain();
+      LanguageMgr.refresh();
+    });
+  }
+}
+
+/** Once home stands. */
+export function bringAllChinese(): void {
+  wanted.push(others);
+  bringChinese();
+}
