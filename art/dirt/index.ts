@@ -27,7 +27,7 @@ export function over(thing: Picture, ...dirt: readonly Dirt[]): Picture {
     const { draw, colour: usual, ...looks } = kinds[kind];
     return draw(new Lay(width, height, size, looks, { seed, covers: Math.min(covers, MOST), spares }), colour ?? usual);
   });
-  return paint(width, height, through(place(silhouette(thing, '#ffffff', 1), 0, 0), laid.join('')), 0.8);
+  return paint(width, height, through(place(silhouette(thing, '#ffffff', 1), 0, 0), laid.join('')), 0.7);
 }
 
 /** The same dirt after each wash: so much of it is `left`, and nothing lies where there was none before. */

@@ -7,7 +7,7 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap11 } from './map';
 
 const at = [-130, -52] as const;
-const dirt = { ticket1: 'yellowed', ticket2: 'grime', ticket3: 'sauce', ticket4: 'mud' };
+const dirt = { ticket1: 'dirt1', ticket2: 'dirt2', ticket3: 'dirt3', ticket4: 'dirt4' };
 const tools = carpetToolNodes('清洁剂_7', '打磨机_9', '刮水器_3', '洒水壶_5', '清洁刷_6', '水枪_4', '滚轮打沫机_8', '小水枪_1');
 
 export const level11 = levelScene(11, levelMap11, { roleNode: '#地毯', water: '#water' }, 'laundry', [

@@ -8,7 +8,7 @@ import { levelMap25 } from './map';
 
 const at = [-130, -52] as const;
 const size = [620, 430] as const;
-const dirt = { ticket1: 'yellowed', ticket2: 'grime', ticket3: 'sauce', ticket4: 'grime', ticket8: 'mud' };
+const dirt = { ticket1: 'dirt1', ticket2: 'dirt2', ticket3: 'dirt3', ticket4: 'dirt4', ticket8: 'dirt5' };
 const tools = carpetToolNodes(
   '清洁剂_7',
   '打磨机_9',

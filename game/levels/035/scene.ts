@@ -14,7 +14,7 @@ import { rubbish } from './things';
 import { level35PumpingItem } from './water';
 
 const { at, size } = mouth;
-const dirt = { ticket1: 'yellowed', ticket2: 'grime', ticket3: 'algae', ticket4: 'mud' };
+const dirt = { ticket1: 'dirt1', ticket2: 'dirt2', ticket3: 'dirt3', ticket4: 'dirt4' };
 
 /** Water behind the near edge of the pool: deep down, that hides the end of it. */
 function water(name: string, shows: string, hidden: boolean, children: readonly NodeSpec[] = []): NodeSpec {

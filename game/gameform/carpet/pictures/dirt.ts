@@ -1,37 +1,25 @@
-import { place, type Picture, type Pictures } from '../../../../art/picture';
+import { grades, type Dirt } from '../../../../art/dirt';
+import { place, silhouette, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, stroke } from '../../../../art/shapes';
-import { down, glow, gradient, paint, relief } from '../../../../art/style';
-import { dust, grease, mud } from '../../../../art/textures';
+import { down, glow, gradient, paint, relief, through } from '../../../../art/style';
 
-interface Carpet {
-  width: number;
-  height: number;
-  /** Leaves of the markup only what lies on the carpet. */
-  clip: (markup: string) => string;
-  /** Another number gives other spots. */
-  seed: number;
-}
+/**
+ * What lies on a carpet before each wash: "dirt1" is all that is left before the last one. `left` says how much, from
+ * the lowest layer up.
+ */
+export const dirtBeforeWashes = (carpet: Picture, left: readonly number[], ...dirt: readonly Dirt[]): Pictures =>
+  Object.fromEntries(grades(carpet, left, ...dirt).map((picture, index) => [`dirt${index + 1}`, picture]));
 
-/** What lies on a carpet, from the top: mud, sauces, grime, and a yellow tinge; and the water on it. */
-export function dirt({ width, height, clip, seed }: Carpet): Pictures {
-  // Dirt is soft: it does with few pixels.
-  const covered = (density: number, ...layers: Picture[]) => paint(width, height, clip(layers.map((layer) => place(layer, 0, 0)).join('')), density);
+/** The water on it. */
+export function wetness(carpet: Picture): Picture {
+  const { width, height } = carpet;
   const drop = (index: number): string => {
     const size = 5 + (index % 3) * 3;
     const at = [Math.round((index * 0.754878 * width) % width), Math.round((index * 0.56984 * height) % height)] as const;
-    return oval(...at, size, size * 0.8, gradient(['#ffffff 0.8', '#bfe6fa 0.35', '#ffffff 0.6'], { to: [0.7, 1] }));
+    return oval(...at, size, size * 0.8, gradient(['#ffffff 0.9', '#bfe6fa 0.35', '#ffffff 0.7'], { to: [0.7, 1] }));
   };
-  return {
-    mud: covered(0.7, mud(width, height, { cover: 0.74, seed: seed + 4 })),
-    sauce: covered(
-      0.7,
-      grease(width, height, { colours: ['#f6a04a', '#d0612f'], cover: 0.26, seed }),
-      grease(width, height, { colours: ['#e79ad0', '#a95aa8'], cover: 0.18, seed: seed + 13 }),
-    ),
-    grime: covered(0.5, dust(width, height, { colours: ['#c4bab0', '#9c9289'], cover: 0.5, seed })),
-    yellowed: covered(0.5, grease(width, height, { colours: ['#f6e6b0', '#e3c27a'], cover: 0.6, seed: seed + 5 })),
-    wet: paint(width, height, clip(`<rect width="${width}" height="${height}" fill="#4aa9d8" opacity=".2"/>${many(range(46), drop)}`), 0.8),
-  };
+  const sheen = bar(0, 0, width, height, 0, '#7cc9ee', 'opacity=".2"') + many(range(46), drop);
+  return paint(width, height, through(place(silhouette(carpet, '#ffffff', 1), 0, 0), sheen), 0.8);
 }
 
 /** What runs out of it. */

@@ -2,7 +2,7 @@ import { place, type Pictures } from '../../../../art/picture';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blur, down, inside, lit, paint, relief } from '../../../../art/style';
 import { fabric } from '../../../../art/textures';
-import { basin, dirt, pool } from '../../../gameform/carpet/pictures/dirt';
+import { basin, dirtBeforeWashes, pool, wetness } from '../../../gameform/carpet/pictures/dirt';
 
 export const width = 580;
 export const height = 590;
@@ -66,4 +66,12 @@ const back = paint(width, height, onBear(place(fabric(width, height, { colours: 
 
 const shade = paint(width, height, centred(`<g ${blur(8)} transform="translate(5 8) scale(.99)">${shape(outline, '#1f5f86', 'opacity=".45"')}</g>`), 0.4);
 
-export const bearPictures: Pictures = { bear, back, shade, basin, pool, ...dirt({ width, height, clip: onBear, seed: 8 }) };
+/** He has been at a feast, and then in the garden. His face, his scarf and the label on his back stay free. */
+const spares = [[290, 146, 100, 78], [290, 236, 118, 34], [364, 300, 40, 44], [290, 374, 54, 36]] as const;
+const dirt = dirtBeforeWashes(bear, [0.16, 0.42, 0.7, 1],
+  { kind: 'haze', colour: '#9c8064', covers: 0.24 },
+  { kind: 'grease', colour: '#e9a33c', covers: 0.2, seed: 5, spares, size: 0.8 },
+  { kind: 'splashes', colour: '#b0589c', covers: 0.14, seed: 9, spares },
+  { kind: 'mud', covers: 0.5, seed: 8, spares });
+
+export const bearPictures: Pictures = { bear, back, shade, basin, pool, wet: wetness(bear), ...dirt };

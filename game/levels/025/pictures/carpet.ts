@@ -3,7 +3,7 @@ import { place, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blur, down, gradient, inside, paint, relief, star } from '../../../../art/style';
 import { fabric, planks } from '../../../../art/textures';
-import { basin, dirt, pool } from '../../../gameform/carpet/pictures/dirt';
+import { basin, dirtBeforeWashes, pool, wetness } from '../../../gameform/carpet/pictures/dirt';
 
 export const width = 620;
 export const height = 430;
@@ -31,8 +31,6 @@ const carpet = paint(width, height,
     `<g ${relief({ depth: 5 })}>${box(0, 18, gradient(['#ff8f7c', '#f2675c', '#d94a4a'], { to: [1, 1] }))}</g>${box(16, 12, '#ffd98a')}${box(26, 10, '#2f98a2')}${box(40, 8, '#fff3dc')}` +
     `${pattern}${medallion}${inside(outline, `<g opacity=".22">${place(fabric(width, height, { colours: ['#ffffff', '#b98a66'] }), 0, 0)}</g>`)}`);
 
-const onCarpet = (markup: string): string => inside(outline, markup);
-
 /** A piece of the living room's floor: the carpet lies there upright. */
 const floor = paint(330, 500,
   `<g ${relief({ depth: 6, dark: '#8a4a1e 0.35' })}>${bar(4, 4, 322, 488, 40, down('#ffe3bb', '#f0c08c'))}</g>` +
@@ -41,4 +39,13 @@ const spot = paint(302, 434, bar(8, 8, 286, 418, 18, '#8a4a26', 'opacity=".34"')
     `<rect x="12" y="12" width="278" height="410" rx="16" fill="none" stroke="#fff3dc" stroke-width="6" stroke-dasharray="16 12"/>`, 1);
 const shade = paint(width, height, `<g ${blur(8)}>${shape(outline, '#1f5f86', 'opacity=".4" transform="translate(4 8)"')}</g>`, 0.4);
 
-export const carpetPictures: Pictures = { carpet, shade, floor, spot, basin, pool, ...dirt({ width, height, clip: onCarpet, seed: 3 }) };
+/** Years of muddy boots and dinners. The cat in the middle stays free, and some of the fish. */
+const spares = [[310, 215, 112, 112], [500, 108, 46, 34], [120, 322, 46, 34]] as const;
+const dirt = dirtBeforeWashes(carpet, [0.12, 0.32, 0.54, 0.76, 1],
+  { kind: 'haze', colour: '#8f7660', covers: 0.22 },
+  { kind: 'smears', colour: '#a98a5e', covers: 0.22, seed: 6, spares },
+  { kind: 'splashes', colour: '#b0503c', covers: 0.12, seed: 12, spares },
+  { kind: 'mud', covers: 0.42, seed: 3, spares },
+  { kind: 'crumbs', covers: 0.24, seed: 2, spares });
+
+export const carpetPictures: Pictures = { carpet, shade, floor, spot, basin, pool, wet: wetness(carpet), ...dirt };

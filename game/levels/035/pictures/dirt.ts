@@ -1,15 +1,16 @@
-import { place, type Pictures } from '../../../../art/picture';
+import type { Pictures } from '../../../../art/picture';
 import { many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blob, down, gradient, inside, lit, paint, type Point } from '../../../../art/style';
-import { mould } from '../../../../art/textures';
-import { dirt } from '../../../gameform/carpet/pictures/dirt';
+import { dirtBeforeWashes, wetness } from '../../../gameform/carpet/pictures/dirt';
 import { height, lines, opening, seen, width } from './view';
 
 const clip = (markup: string): string => inside(opening, markup);
-const { mud, grime, yellowed, wet } = dirt({ width, height, clip, seed: 35 });
-
-/** Slime that grows where water has stood. */
-const algae = paint(width, height, clip(place(mould(width, height, { colours: ['#8fc46a', '#3f7f55'], cover: 0.62, seed: 12 }), 0, 0)), 0.45);
+const inPool = paint(width, height, shape(opening, '#ffffff'));
+/** What grows where water has stood, and what the autumn has blown in. */
+const dirt = dirtBeforeWashes(inPool, [0.14, 0.4, 0.7, 1],
+  { kind: 'haze', colour: '#8f9a60', covers: 0.24 },
+  { kind: 'moss', covers: 0.26, seed: 12 },
+  { kind: 'mud', covers: 0.34, seed: 35 });
 
 /** Water that stands as high as the mouth; deeper, its picture is drawn out from the horizon. */
 const surface = (fill: string, more: string, density: number) =>
@@ -41,4 +42,4 @@ const glitter = paint(width, height, clip(net), 0.6);
 /** Where a thing floats. */
 const ripple = paint(150, 60, `${oval(75, 30, 70, 25, lit('#eaf3d0 0.15', '#eaf3d0 0.5'))}<ellipse cx="75" cy="30" rx="66" ry="22" fill="none" stroke="#f4fadf" stroke-width="4" opacity=".75"/>`, 1);
 
-export const dirtPictures: Pictures = { mud: mud!, algae, grime: grime!, yellowed: yellowed!, wet: wet!, murk, clear, glitter, ripple };
+export const dirtPictures: Pictures = { ...dirt, wet: wetness(inPool), murk, clear, glitter, ripple };
