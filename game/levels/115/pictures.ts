@@ -1,0 +1,19 @@
+import { resize, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { rooms } from '../../../art/rooms';
+import { mirrorPictures } from './pictures/mirror';
+import { sandpaper } from './pictures/sandpaper';
+
+const art = (name: string, scale: number) => resize(props[name]!, scale);
+
+export default {
+  livingRoom: rooms['livingRoom']!,
+  ...mirrorPictures,
+  清洁剂: art('sprayBottle', 0.72),
+  砂纸: sandpaper,
+  毛巾擦: art('cloth', 0.8),
+  抛光膏: art('tube', 0.8),
+  刷子: art('smallBrush', 0.8),
+  光亮油: art('serum', 0.78),
+  水枪: art('washerGun', 0.7),
+} satisfies Pictures;

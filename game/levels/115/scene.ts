@@ -1,0 +1,74 @@
+import { figure, frame, Mask, node, part, picture } from '../../../engine';
+import { cat } from '../../../art/puppets';
+import { words } from '../../core/windows/parts';
+import { levelScene } from '../../gameform/level/scene';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap115 } from './map';
+import { settings, size } from './places';
+
+const at = [-90, 10] as const;
+const coat = (name: string, shows: string, wiped = false) => ticket(name, { size, wiped, edge: wiped ? 'mud' : 'film' }, [picture(shows)]);
+
+/** Eight jewels in their box, in two rows. */
+const loose = settings.map(({ name }, index) => picture(name, { at: [-86 + (index % 4) * 57, index < 4 ? 30 : -44], scale: 0.74 }));
+
+/** An old bronze mirror, which nobody has looked into for a very long time. */
+export const level115 = levelScene(
+  115,
+  levelMap115,
+  { box: '#box', slots: '#slots', reflection: '#reflection', hairdo: '#hairdo', sign: '#sign' },
+  'livingRoom',
+  [
+    picture('backdrop', { id: 'backdrop', at, hidden: true }),
+    picture('stand', { at: [at[0], at[1] - 262] }),
+    watchingCat({ at: [-560, -270], scale: 0.5 }),
+    node('roleNode', { at, size }, [
+      picture('mirror'),
+      node('glass', { size: [360, 360], with: [part(Mask, { kind: 'picture', picture: frame('glass') })] }, [
+        figure('reflection', cat, { id: 'reflection', at: [0, -190], scale: 1.12, plays: 'idle', hidden: true }),
+      ]),
+      coat('ticket4', 'haze', true),
+      coat('ticket3', 'stains', true),
+      coat('ticket2', 'verdigris', true),
+      coat('ticket1', 'mud', true),
+      coat('清洁剂ticket', 'suds'),
+      coat('砂纸ticket', 'grit'),
+      coat('清洁剂1ticket', 'lather'),
+      coat('砂纸1ticket', 'greenGrit'),
+      picture('抛光膏', { shows: 'smear', hidden: true }),
+      coat('刷子ticket', 'polish'),
+      coat('刷子2ticket', 'slurry'),
+      coat('光亮油ticket', 'oil'),
+      coat('刷子1ticket', 'oiled'),
+      coat('水枪ticket', 'water'),
+      node(
+        'settings',
+        { id: 'slots', hidden: true },
+        settings.map((place) => picture('setting', { at: place.at })),
+      ),
+      node(
+        '铜镜',
+        {},
+        settings.map((place) => picture(place.name, { at: place.at, hidden: true })),
+      ),
+    ]),
+    picture('首饰盒', { id: 'box', shows: 'jewelBox', at: [430, -150], hidden: true }, loose),
+    picture('hairdo', { id: 'hairdo', hidden: true }),
+    toolTray(
+      [
+        tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
+        tool('砂纸', { size: [140, 120], held: [24, 14], tip: [-10, -14], tipSize: [90, 60] }),
+        tool('毛巾擦', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('抛光膏', { size: [114, 158], held: [14, 40], tip: [-24, -70] }),
+        tool('刷子', { size: [144, 144], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
+        tool('光亮油', { size: [82, 160], held: [0, 30], tip: [0, -70], tipSize: [60, 60] }),
+        tool('水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
+      ],
+      { columns: 1, places: 1 },
+    ),
+    node('imgEnd', { id: 'sign', at: [at[0], -322], z: 70, hidden: true }, [
+      picture('ribbon', { size: [640, 118], insets: [84, 40, 84, 40] }, [words('fairest', { at: [0, 8] })]),
+    ]),
+  ],
+);

@@ -1,0 +1,14 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
+
+export const tools: ToolRows = {
+  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  砂纸: { clip: { name: '磨砂纸' }, moves: rubs },
+  毛巾擦: { clip: { name: '毛巾擦' } },
+  抛光膏: { clip: { name: '刮黑头' } },
+  刷子: { clip: { name: '清洁刷' }, moves: rubs },
+  光亮油: { clip: { name: '喷雾' } },
+  水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level115Shui' } },
+};
