@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../core/event/framework-event';
 import { Lite } from '../core/lite';
 import { Native } from '../core/native/native';
 import { Bundles } from '../core/resource/bundle-names';
+import { hop } from '../gameform/items/feedback';
 import { UIForm, type FormData } from '../core/ui/ui-form';
 import { UIForms } from '../core/ui/ui-forms';
 import { watchVideo } from '../core/video';
@@ -14,6 +15,7 @@ import { StarCount } from './star-count';
 
 const COLOURS = { win: 0xfce0a6, loss: 0x6c8393 };
 const FADE_SECONDS = 0.25;
+const HOP = { star: 34, lastStar: 60 };
 /** Room for the video mark beside the button's text. */
 const NEXT_TEXT_X = { plain: 0, besideMark: 40 };
 
@@ -34,6 +36,7 @@ export class endForm extends UIForm<{ isWin: boolean }> {
   timeNode!: Node;
   labTimeStar!: Label;
   lifeNode!: Node;
+  confetti!: Node;
   private stars!: StarCount;
 
   override onLoad(): void {
@@ -81,6 +84,7 @@ export class endForm extends UIForm<{ isWin: boolean }> {
     Lite.audio?.playAudioMusic('bgm');
     for (const node of [this.win, this.btnNext, this.starLevelNode]) node.active = isWin;
     for (const node of [this.failNode, this.btnReplay]) node.active = !isWin;
+    this.confetti.active = false;
     this.btnHome.active = true;
     this.btnShare.active = false;
     this.bg.color = isWin ? COLOURS.win : COLOURS.loss;
@@ -135,6 +139,12 @@ export class endForm extends UIForm<{ isWin: boolean }> {
   onWinMiao(): void {
     this.winMiao.findComponent(Armature)?.play('newAnimation', 1);
     Lite.audio?.playAudio('胜利喵');
+  }
+
+  /** Each star is a moment of its own; the party comes with the last one. */
+  cheer(isLast: boolean): void {
+    hop(this.winMiao, isLast ? HOP.lastStar : HOP.star);
+    this.confetti.active = isLast;
   }
 
   onFailMiao(): void {

@@ -18,7 +18,7 @@ function starPanel() {
   const starNode = new Node();
   for (const name of ['star1', 'star2', 'star3']) {
     const star = new Node(name);
-    star.addChild(new Node('star'));
+    for (const part of ['star-unlit', 'star']) star.addChild(new Node(part));
     starNode.addChild(star);
   }
   return {
@@ -26,6 +26,10 @@ function starPanel() {
     labTimeStar: { text: '' } as Label,
     timeNode: new Node(),
     lifeNode: new Node(),
+    cheers: [] as boolean[],
+    cheer(isLast: boolean) {
+      this.cheers.push(isLast);
+    },
     schedule: () => {},
     unschedule: () => {},
   };
@@ -42,4 +46,5 @@ it.each([
   count.onSetTimeStar(seconds, earned);
   for (let time = 0; time < 30; time += frame) count.update(frame);
   expect(panel.starNode.children.filter((star) => star.child('star')!.active)).toHaveLength(earned);
+  expect(panel.cheers).toEqual([false, false, true].slice(3 - earned));
 });

@@ -1,4 +1,4 @@
-import { backOut, to, type Label, type Node } from '../../engine';
+import { backOut, forever, sineInOut, to, type Label, type Node } from '../../engine';
 import { Common } from '../core/common/common';
 import { Lite } from '../core/lite';
 
@@ -7,6 +7,8 @@ interface StarPanel {
   timeNode: Node;
   labTimeStar: Label;
   lifeNode: Node;
+  /** Called for each star that comes in. */
+  cheer(isLast: boolean): void;
   schedule(callback: () => void, interval: number): void;
   unschedule(callback: () => void): void;
 }
@@ -17,6 +19,8 @@ const SPEED = 20;
 const ENTRANCE_SECONDS = 0.6;
 const APPEAR_SECONDS = 0.2;
 const PAUSE_SECONDS = 0.5;
+/** Whoever leaves early should know that there is more to come. */
+const SWELL = { scale: 1.12, seconds: 0.4 };
 
 /** Brings the earned stars in, one after the other, while the time left runs down or the lives light up. */
 export class StarCount {
@@ -84,6 +88,7 @@ export class StarCount {
     this.mShowStarNum = 0;
     this.mCurTotalShowStarNum = earned;
     for (const star of starNode.children) star.child('star')!.active = false;
+    this.callNext();
     timeNode.active = shown === timeNode;
     lifeNode.active = shown === lifeNode;
   }
@@ -99,6 +104,19 @@ export class StarCount {
     this.mShowStarNum += 1;
     Lite.audio?.playAudio('星星');
     appear(this.panel.starNode.child(`star${this.mShowStarNum}`)!.child('star')!);
+    this.callNext();
+    this.panel.cheer(this.mShowStarNum >= this.mCurTotalShowStarNum);
+  }
+
+  /** The place of the star that comes next swells until it is there. */
+  private callNext(): void {
+    this.panel.starNode.children.forEach((star, index) => {
+      const place = star.child('star-unlit')!;
+      place.stopActions();
+      place.scale = 1;
+      const isNext = index === this.mShowStarNum && index < this.mCurTotalShowStarNum;
+      if (isNext) place.run(forever(to(SWELL.seconds, { scale: SWELL.scale }, sineInOut), to(SWELL.seconds, { scale: 1 }, sineInOut)));
+    });
   }
 }
 

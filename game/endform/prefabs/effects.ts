@@ -20,10 +20,10 @@ export const confetti: Emission = {
 /** Bursts out of a star that lights up. */
 export const starBurst: Emission = {
   shows: ['sparkle', 'confetti-star'],
-  burst: 14,
+  burst: 24,
   duration: 0,
   life: [0.4, 0.8],
-  speed: [140, 340],
+  speed: [160, 460],
   spread: 180,
   drag: 0.8,
   size: [0.4, 0.9],

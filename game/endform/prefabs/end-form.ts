@@ -61,7 +61,7 @@ const win = node('win', { id: 'win' }, [
   title('ui/收纳成功'),
   picture('podium', { at: [CAT.x, CAT.feet - 14], scale: 1.1, with: [risesTo(CAT.feet - 14, 0.05)] }),
   figure('winMiao', catWins, { id: 'winMiao', ...CAT_SIZE, at: [CAT.x, CAT.feet], with: [fallsTo(CAT.feet, 0.2)] }),
-  node('confetti', { at: [0, 390], with: [part(Particles, { emits: confetti })] }),
+  node('confetti', { id: 'confetti', at: [0, 390], with: [part(Particles, { emits: confetti })] }),
 ]);
 
 const sway = forever(to(2.8, { angle: 2 }, sineInOut), to(2.8, { angle: -2 }, sineInOut));
@@ -123,6 +123,7 @@ export const endFormPrefab = prefab(
     timeNode: '#time',
     labTimeStar: the(Label, '#timeLabel'),
     lifeNode: '#lives',
+    confetti: '#confetti',
   },
   [
     picture('bg', { id: 'bg', shows: 'white', size: [1334, 750], with: [part(Stretch), part(StopPropagation), fadesIn(0)] }),
