@@ -8,6 +8,7 @@ import { measureLoudness } from '../engine/sound/loudness';
 import { RATE } from '../engine/sound/rate';
 import type { Recipe } from '../engine/sound/recipe';
 import { render } from '../engine/sound/render';
+import { takesOf } from '../engine/sound/takes';
 import { finish } from '../engine/sound/work';
 
 const folder = 'shots/sounds';
@@ -41,7 +42,7 @@ mkdirSync(folder, { recursive: true });
 const wanted = process.argv.slice(2);
 for (const [name, recipe] of Object.entries<Recipe>(sounds)) {
   if (wanted.length && !wanted.includes(name)) continue;
-  for (let take = 0; take < (recipe.takes ?? 1); take++) {
+  for (let take = 0; take < takesOf(recipe); take++) {
     const samples = finish(render({ recipe, take }));
     const { heard, peak } = finish(measureLoudness(samples));
     writeFileSync(`${folder}/${name}${take || ''}.wav`, wav(recipe.loop ? twice(samples) : samples));

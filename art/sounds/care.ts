@@ -1,5 +1,5 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { bubble, knock, scatter, tick } from './gestures';
+import { air, bubble, knock, rubbed, scatter, tick } from './gestures';
 
 /** Small things done to skin, nails and faces. */
 export const care = {
@@ -41,11 +41,7 @@ export const care = {
     volume: 0.6,
     parts: [{ noise: 'band', hz: [500, 1400], length: 0.2, attack: 0.02, release: 0.08 }, { tone: 'sine', hz: [300, 180], length: 0.18, release: 0.06, volume: 0.5 }],
   },
-  刷头发: {
-    loop: 1,
-    volume: 0.45,
-    parts: [{ repeat: 2, every: 0.5, parts: [{ noise: 'band', hz: [2200, 3600, 2600], length: 0.36, attack: 0.08, release: 0.16 }] }],
-  },
+  刷头发: rubbed(980, { narrow: 1.6 }, air),
   烫头发: {
     volume: 0.5,
     parts: [

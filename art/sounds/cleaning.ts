@@ -1,5 +1,5 @@
 import type { Noise, Part, Recipe } from '../../engine/sound/recipe';
-import { rub, scatter, tick } from './gestures';
+import { air, rub, rubbed, scatter, tick } from './gestures';
 
 /** One stroke of each: the finer its grain and the higher its pitch, the harder what rubs. */
 const strokes = {
@@ -14,7 +14,7 @@ const squeegee = (at: number, hz: readonly number[]): Part[] => [
   {
     tone: 'triangle', hz, at, length: 0.5, attack: 0.08, release: 0.12, vibrato: [29, 0.03], volume: [0.08, 0.35, 0.2],
   },
-  { noise: 'band', hz: [1500, 2600], at, length: 0.55, attack: 0.1, release: 0.2 },
+  { noise: 'band', hz: [1000, 1600], narrow: 1.3, at, length: 0.75, attack: 0.15, release: 0.25, volume: 0.8 },
 ];
 
 export const cleaning = {
@@ -28,38 +28,21 @@ export const cleaning = {
       { noise: 'low', hz: 700, at: 0.32, length: 0.25, attack: 0.06, release: 0.15, volume: 0.4 },
     ],
   },
-  酒精棉: { loop: 1, volume: 0.45, parts: [rub(2, 0.5, strokes.towel), { noise: 'band', hz: [3200, 4200, 3200], volume: 0.12 }] },
-  搽拭纸: { loop: 0.9, volume: 0.45, parts: [{ repeat: 2, every: 0.45, parts: [scrape([2600, 3600, 2900], 0.28)] }] },
+  酒精棉: rubbed(820, { narrow: 1.3, grit: 420 }, air),
+  搽拭纸: rubbed(1150, { narrow: 1.5, grit: 360 }, air),
   粘纸: { volume: 0.6, parts: [tick(900, 0, 0.3), { noise: 'band', hz: [1200, 3800], at: 0.12, length: 0.22, attack: 0.02, release: 0.08 }] },
-  刮: { loop: 1.2, volume: 0.5, parts: [{ repeat: 2, every: 0.6, parts: [scrape([1500, 2400, 1900], 0.4)] }] },
-  毛巾擦: {
-    loop: 1.2,
-    volume: 0.55,
-    parts: [rub(2, 0.6, strokes.towel)],
-  },
+  刮: rubbed(1050, { narrow: 2, grit: 620 }, { noise: 'band', hz: 640, narrow: 3, grit: 300, volume: 0.3 }),
+  毛巾擦: rubbed(760, { narrow: 1.1, grit: 480 }),
   // A wet cloth squeaks on tiles, and sometimes a bubble bursts.
-  抹布: {
-    loop: 1.2,
-    volume: 0.5,
-    parts: [
-      rub(2, 0.6, { ...strokes.towel, hz: [900, 1700, 1300], grit: 260 }),
-      { tone: 'sine', hz: [880, 1180, 1020], at: 0.18, length: 0.16, attack: 0.05, release: 0.08, volume: 0.08 },
-      scatter(8, 1.2, { tone: 'sine', hz: [520, 980], ring: 0.04, stray: 0.4 }, 0.2),
-    ],
-  },
-  清洁刷: {
-    loop: 1.2,
-    volume: 0.55,
-    parts: [
-      rub(4, 0.3, strokes.brush),
-      scatter(16, 1.2, { tone: 'sine', hz: [800, 1500], ring: 0.04, stray: 0.4 }, 0.15),
-    ],
-  },
-  磨砂纸: {
-    loop: 1.6,
-    volume: 0.5,
-    parts: [rub(4, 0.4, { ...strokes.brush, hz: [1400, 2100, 1700], grit: 420 }), rub(2, 0.8, { ...strokes.towel, hz: [500, 800, 600], grit: 120 })],
-  },
+  抹布: rubbed(
+    820,
+    { narrow: 1.1, grit: 260 },
+    { tone: 'sine', hz: [880, 1180, 1020], at: 0.6, length: 0.16, attack: 0.05, release: 0.08, volume: 0.08 },
+    { tone: 'sine', hz: [760, 940, 1120], at: 2.4, length: 0.2, attack: 0.06, release: 0.09, volume: 0.06 },
+    scatter(20, 3.4, { tone: 'sine', hz: [520, 980], ring: 0.04, stray: 0.4 }, 0.2),
+  ),
+  清洁刷: rubbed(1080, { narrow: 1.5, grit: 900 }, scatter(40, 3.4, { tone: 'sine', hz: [700, 1300], ring: 0.04, stray: 0.4 }, 0.15)),
+  磨砂纸: rubbed(900, { narrow: 1.4, grit: 420 }, { noise: 'band', hz: 560, grit: 120, volume: 0.4 }),
   // A pump gives a squirt, and that foams.
   挤清理液: {
     takes: 2,
@@ -70,51 +53,32 @@ export const cleaning = {
       scatter(22, 0.6, { tone: 'sine', hz: [900, 1700], ring: 0.03, stray: 0.4 }, [0.2, 0.1, 0]),
     ],
   },
-  小刷子: {
-    loop: 1,
-    volume: 0.5,
-    parts: [rub(5, 0.2, strokes.small)],
-  },
+  小刷子: rubbed(1280, { narrow: 1.7, grit: 1300 }),
   // Steel on steel, in small circles.
-  大刷子: {
-    loop: 0.9,
-    volume: 0.5,
-    parts: [rub(3, 0.3, strokes.brush), scatter(14, 0.9, { bell: 1.4, hz: 2300, ring: 0.03, stray: 0.3 }, 0.12)],
-  },
-  鸡毛掸子: {
-    loop: 1.2,
-    volume: 0.5,
-    parts: [rub(2, 0.6, { ...strokes.finger, hz: [1500, 2600, 1900], grit: 500 })],
-  },
-  刮黑头: {
-    loop: 1.2,
-    volume: 0.5,
-    parts: [
-      {
-        repeat: 3, every: 0.4,
-        parts: [scrape([1700, 2500, 3000], 0.24), { bell: 3, hz: 950, at: 0.22, ring: 0.05, volume: 0.25, stray: 0.1 }],
-      },
-    ],
-  },
+  大刷子: rubbed(1150, { narrow: 1.6, grit: 620 }, scatter(44, 3.4, { bell: 1.4, hz: 1500, ring: 0.03, stray: 0.3 }, 0.1)),
+  鸡毛掸子: rubbed(900, { narrow: 1.5, grit: 180 }, air),
+  刮黑头: rubbed(1120, { narrow: 1.9, grit: 700 }, scatter(9, 3.4, { bell: 3, hz: 820, ring: 0.05, stray: 0.12 }, 0.25)),
   螺丝刀: {
     loop: 0.8,
     volume: 0.5,
     parts: [{ repeat: 4, every: 0.2, parts: [tick(1800, 0, 0.25), scrape([900, 1500], 0.12)] }],
   },
-  铲子: {
-    loop: 1.1,
-    volume: 0.6,
+  铲子: rubbed(
+    900,
+    { narrow: 1.7, grit: 700 },
+    scatter(26, 3.4, { bell: 3, hz: 800, ring: 0.04, stray: 0.4 }, 0.3),
+    scatter(5, 3.4, { bell: 1.4, hz: 1250, bright: 0.7, ring: 0.06 }, 0.15),
+  ),
+  刮水器: {
+    loop: 3.4,
+    strokes: 4,
+    volume: 0.45,
     parts: [
-      { repeat: 2, every: 0.55, parts: [scrape([1100, 1900, 1500], 0.3), tick(1350, 0, 0.2)] },
-      scatter(9, 1.1, { bell: 3, hz: 800, ring: 0.04, stray: 0.4 }, 0.3),
+      ...squeegee(0, [560, 720, 820]), ...squeegee(0.85, [800, 690, 560]),
+      ...squeegee(1.7, [520, 640, 900]), ...squeegee(2.55, [700, 760, 500]),
     ],
   },
-  刮水器: { loop: 1.4, volume: 0.5, parts: [...squeegee(0, [620, 780, 900]), ...squeegee(0.7, [850, 720, 580])] },
-  涂抹保湿霜: {
-    loop: 1.4,
-    volume: 0.5,
-    parts: [rub(2, 0.7, strokes.finger), scatter(8, 1.4, { tone: 'sine', hz: [420, 780], ring: 0.06, stray: 0.3 }, 0.12)],
-  },
+  涂抹保湿霜: rubbed(640, { narrow: 1.4 }, scatter(20, 3.4, { tone: 'sine', hz: [420, 780], ring: 0.06, stray: 0.3 }, 0.12)),
   护脚膏: {
     takes: 2,
     volume: 0.6,

@@ -1,4 +1,30 @@
-import type { Curve, Instrument, Noise, Part, Repeat, Tone } from '../../engine/sound/recipe';
+import type { Curve, Instrument, Noise, Part, Recipe, Repeat, Tone } from '../../engine/sound/recipe';
+
+/** Pitch and strength along four strokes, which begin softly, press, and turn round. */
+const STROKES = {
+  hz: [0.8, 1.08, 1.02, 0.8, 1.2, 1.26, 1.04, 0.78, 0.94, 0.98, 0.9, 0.76, 1.12, 1.34, 1.1, 0.86, 0.8],
+  volume: [0.45, 0.95, 0.8, 0.45, 0.6, 1, 0.9, 0.4, 0.55, 0.75, 0.7, 0.4, 0.7, 1, 0.95, 0.6, 0.45],
+};
+
+/**
+ * What a hand rubs, for as long as it does: four strokes, none like the other, heard as far as the finger moves. `hz` is
+ * the middle of it; much above 2000 it hurts on a phone.
+ */
+export function rubbed(hz: number, noise: Omit<Noise, 'noise' | 'hz'>, ...more: readonly Part[]): Recipe {
+  const { volume = 1 } = noise;
+  return {
+    loop: 3.4,
+    strokes: 4,
+    volume: 0.5,
+    parts: [
+      { noise: 'band', ...noise, hz: STROKES.hz.map((share) => share * hz), volume: STROKES.volume.map((share) => share * (volume as number)) },
+      ...more,
+    ],
+  };
+}
+
+/** Something light that is drawn over skin, glass or hair takes air along. */
+export const air: Noise = { noise: 'band', hz: 2300, narrow: 0.7, volume: 0.1 };
 
 /** Something rubbed to and fro, `count` times there and back: each stroke back is a little lower. */
 export function rub(count: number, every: number, stroke: Noise & { hz: readonly number[] }): Repeat {

@@ -1,13 +1,8 @@
 import type { Noise, Recipe } from '../../engine/sound/recipe';
-import { bubble, knock, rub, scatter, tick } from './gestures';
+import { bubble, knock, rubbed, scatter, tick } from './gestures';
 
-const towel: Noise & { hz: readonly number[] } = {
-  noise: 'band', hz: [500, 1050, 700], grit: 380, length: 0.34, attack: 0.13, release: 0.16, stray: 0.06,
-};
-/** A blade on skin or horn. */
-const blade: Noise & { hz: readonly number[] } = {
-  noise: 'band', hz: [2100, 3300, 2700], narrow: 1.6, grit: 950, length: 0.28, attack: 0.06, release: 0.1, stray: 0.06,
-};
+/** Of skin, horn or hair. */
+const crumb: Noise = { noise: 'band', hz: 1500, ring: 0.02, stray: 0.4 };
 
 /** Hooves, beards and fur are put in order. */
 export const grooming = {
@@ -32,17 +27,9 @@ export const grooming = {
       { noise: 'high', hz: 3800, grit: 900, volume: 0.25, swell: [3, 0.5] },
     ],
   },
-  修脚刀: {
-    loop: 1.3,
-    volume: 0.5,
-    parts: [rub(2, 0.65, { ...blade, hz: [1100, 2000, 1600] }), scatter(8, 1.3, { noise: 'band', hz: 1500, ring: 0.02, stray: 0.4 }, 0.5)],
-  },
+  修脚刀: rubbed(1000, { narrow: 1.6, grit: 900 }, scatter(20, 3.4, crumb, 0.5)),
   // Over hard skin: dry and short.
-  刮刀: {
-    loop: 1.1,
-    volume: 0.5,
-    parts: [rub(2, 0.55, { ...blade, hz: [900, 1500, 1200] }), scatter(12, 1.1, { noise: 'band', hz: 2100, ring: 0.015, stray: 0.4 }, 0.4)],
-  },
+  刮刀: rubbed(880, { narrow: 1.6, grit: 900 }, scatter(36, 3.4, { ...crumb, hz: 1900 }, 0.35)),
   // It creaks, and comes a little.
   拔钉子: {
     takes: 2,
@@ -70,32 +57,18 @@ export const grooming = {
   },
   电动剃须刀: {
     loop: 1,
-    volume: 0.5,
+    volume: 0.45,
     parts: [
-      { tone: 'buzz', hz: 148, dull: 1600, swell: [11, 0.25] },
-      { noise: 'band', hz: 2600, grit: 296, volume: 0.5 },
-      scatter(26, 1, { noise: 'band', hz: 3400, ring: 0.012, stray: 0.3 }, 0.5),
+      { tone: 'buzz', hz: 148, dull: 1600, swell: [11, 0.25], volume: 0.35 },
+      { noise: 'band', hz: 1150, narrow: 1.4, grit: 296, volume: 0.9 },
+      scatter(26, 1, { noise: 'band', hz: 1900, ring: 0.012, stray: 0.3 }, 0.5),
     ],
   },
-  刮胡: { loop: 1.2, volume: 0.5, parts: [rub(2, 0.6, blade)] },
-  擦脸: { loop: 1.3, volume: 0.5, parts: [rub(2, 0.65, towel)] },
-  擦干: { loop: 1.1, volume: 0.55, parts: [rub(3, 0.36, { ...towel, length: 0.2, attack: 0.07, release: 0.1 })] },
-  涂洗面奶: {
-    loop: 1.4,
-    volume: 0.5,
-    parts: [
-      rub(2, 0.7, { noise: 'band', hz: [500, 900, 650], narrow: 1.4, length: 0.4, attack: 0.16, release: 0.2 }),
-      scatter(30, 1.4, { ...bubble, hz: [800, 1200, 1700], ring: 0.035 }, 0.5),
-    ],
-  },
-  刷猫: {
-    loop: 1.4,
-    volume: 0.5,
-    parts: [
-      rub(2, 0.7, { noise: 'band', hz: [1000, 1900, 1500], grit: 800, length: 0.3, attack: 0.1, release: 0.14 }),
-      scatter(34, 1.4, bubble, 0.3),
-    ],
-  },
+  刮胡: rubbed(1150, { narrow: 1.7, grit: 950 }, scatter(60, 3.4, { ...crumb, hz: 1700 }, 0.25)),
+  擦脸: rubbed(680, { narrow: 1.2, grit: 380 }),
+  擦干: rubbed(740, { narrow: 1, grit: 300 }),
+  涂洗面奶: rubbed(620, { narrow: 1.4 }, scatter(74, 3.4, { ...bubble, hz: [800, 1200, 1700], ring: 0.035 }, 0.5)),
+  刷猫: rubbed(980, { narrow: 1.3, grit: 800 }, scatter(80, 3.4, bubble, 0.3)),
   // A squeeze, and a dollop.
   挤沐浴: {
     takes: 2,

@@ -1,5 +1,5 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { bubble, knock, scatter } from './gestures';
+import { bubble, knock, rubbed, scatter } from './gestures';
 
 /** What is poured, whisked, frozen and stamped. */
 export const kitchen = {
@@ -26,22 +26,18 @@ export const kitchen = {
     ],
   },
   // A whisk goes round and touches the bowl.
-  搅拌: {
-    loop: 0.8,
-    volume: 0.6,
-    parts: [
-      { noise: 'band', hz: [700, 1300, 700], length: 0.34, attack: 0.1, release: 0.15 },
-      { noise: 'band', hz: [600, 1100, 600], at: 0.4, length: 0.34, attack: 0.1, release: 0.15 },
-      { bell: 4, hz: 1750, at: 0.1, ring: 0.12, volume: 0.2 },
-      { bell: 4, hz: 1600, at: 0.5, ring: 0.12, volume: 0.2 },
-    ],
-  },
+  搅拌: rubbed(
+    760,
+    { narrow: 1 },
+    scatter(8, 3.4, { bell: 4, hz: 1600, ring: 0.12, stray: 0.08 }, 0.18),
+  ),
   关冰箱门: {
-    room: 0.3,
+    room: 0.15,
     parts: [
-      { noise: 'band', hz: [800, 350], length: 0.18, attack: 0.08, release: 0.05, volume: 0.5 },
-      { tone: 'sine', hz: [170, 90], at: 0.14, ring: 0.2, volume: 0.9 },
-      ...knock(240, 0.14, 0.5),
+      { noise: 'band', hz: [900, 450], length: 0.18, attack: 0.08, release: 0.05, volume: 0.6 },
+      { tone: 'sine', hz: [190, 100], at: 0.14, ring: 0.16, volume: 0.5 },
+      ...knock(620, 0.14, 0.8),
+      ...knock(430, 0.15, 0.6),
     ],
   },
   时钟: { loop: 0.5, volume: 0.7, parts: [...knock(900, 0.01, 0.7), ...knock(700, 0.26, 0.7)] },
@@ -55,16 +51,11 @@ export const kitchen = {
     ],
   },
   // Two scrapes to and fro over cold steel, through something thick.
-  炒: {
-    loop: 0.7,
-    volume: 0.6,
-    parts: [
-      { noise: 'band', hz: [1500, 2600], narrow: 0.8, grit: 240, length: 0.24, attack: 0.05, release: 0.09 },
-      { noise: 'band', hz: [2400, 1300], narrow: 0.8, grit: 240, at: 0.35, length: 0.24, attack: 0.05, release: 0.09 },
-      scatter(6, 0.65, { ...bubble, hz: [260, 380, 300] }, 0.35),
-    ],
+  炒: rubbed(1050, { narrow: 1.1, grit: 240 }, scatter(28, 3.4, { ...bubble, hz: [360, 520, 420] }, 0.35)),
+  盖章: {
+    room: 0.12,
+    parts: [{ tone: 'sine', hz: [230, 100], ring: 0.14, volume: 0.6 }, ...knock(700), ...knock(410, 0.012, 0.6)],
   },
-  盖章: { room: 0.25, parts: [{ tone: 'sine', hz: [210, 80], ring: 0.18 }, ...knock(260, 0, 0.7)] },
   // Slower than tea, and rounder.
   倒奶: {
     volume: 0.75,
@@ -100,8 +91,16 @@ export const kitchen = {
   冰块: {
     takes: 3,
     room: 0.2,
+    volume: 0.7,
     parts: [
-      { repeat: 4, every: 0.07, loose: 0.8, volume: [1, 0.4], parts: [{ bell: 2.7, hz: 2100, ring: 0.12, stray: 0.3 }, { noise: 'band', hz: 3200, ring: 0.02 }] },
+      {
+        repeat: 4, every: 0.07, loose: 0.8, volume: [1, 0.4],
+        parts: [
+          { bell: 2.7, hz: 1350, bright: 0.7, attack: 0.004, ring: 0.1, stray: 0.25 },
+          { bell: 2.7, hz: 2150, bright: 0.4, attack: 0.004, ring: 0.1, stray: 0.25, volume: 0.6 },
+          ...knock(760, 0, 0.25),
+        ],
+      },
     ],
   },
   // Ice goes to and fro between lid and bottom.

@@ -117,10 +117,10 @@ export const machines = {
     takes: 2,
     room: 0.15,
     parts: [
-      { noise: 'band', hz: [1900, 800], narrow: 0.8, ring: 0.05 },
-      { tone: 'sine', hz: [190, 120], ring: 0.2 },
-      tick(1700, 0.06, 0.3),
-      tick(1250, 0.11, 0.2),
+      { noise: 'band', hz: [1500, 700], narrow: 0.8, attack: 0.004, ring: 0.07 },
+      { tone: 'sine', hz: [210, 130], ring: 0.16, volume: 0.5 },
+      ...knock(700, 0, 0.8),
+      tick(1250, 0.07, 0.25),
     ],
   },
   // No channel: the air between the stations.
@@ -178,12 +178,13 @@ export const machines = {
     vary: 0,
     parts: [
       tick(900, 0, 0.8),
-      { repeat: 5, every: 0.11, at: 0.1, parts: [{ tone: 'buzz', hz: [95, 140], dull: 1500, length: 0.1, attack: 0.02, release: 0.04, volume: 0.5 }] },
+      { repeat: 5, every: 0.11, at: 0.1, parts: [{ tone: 'buzz', hz: [95, 140], dull: 2400, length: 0.1, attack: 0.02, release: 0.04, volume: 0.6 }, ...knock(900, 0, 0.15)] },
       {
-        tone: 'buzz', hz: [62, 70, 66, 120, 70, 68, 150, 90, 130, 180, 210], dull: 1300, at: 0.65, length: 3.3, attack: 0.05, release: 0.9,
-        volume: [0.9, 0.7, 0.7, 1, 0.7, 0.7, 1, 0.8, 1, 0.8, 0.2], swell: [17, 0.45],
+        tone: 'buzz', hz: [62, 70, 66, 120, 70, 68, 150, 90, 130, 180, 210], dull: 1600, at: 0.65, length: 3.3, attack: 0.05, release: 0.9,
+        volume: [0.22, 0.17, 0.17, 0.28, 0.17, 0.17, 0.28, 0.2, 0.28, 0.22, 0.05], swell: [17, 0.45],
       },
-      { noise: 'band', hz: [300, 340, 700, 360, 800, 600, 900], narrow: 0.8, at: 0.65, length: 3.3, attack: 0.1, release: 1, swell: [17, 0.5], volume: [0.5, 0.5, 0.6, 0.3] },
+      // What a small speaker has of an engine: its valves and its exhaust.
+      { noise: 'band', hz: [700, 760, 1050, 780, 1150, 950, 1300], narrow: 1.2, grit: 140, at: 0.65, length: 3.3, attack: 0.1, release: 1, swell: [17, 0.6], volume: [1, 0.9, 1.1, 0.5] },
     ],
   },
   // Tyres on wet tiles, and the springs give a little.
@@ -202,12 +203,12 @@ export const machines = {
     room: 0.3,
     vary: 0,
     parts: [
-      { repeat: 3, every: 0.1, parts: [{ tone: 'buzz', hz: [110, 150], dull: 1400, length: 0.09, attack: 0.02, release: 0.04, volume: 0.4 }] },
+      { repeat: 3, every: 0.1, parts: [{ tone: 'buzz', hz: [110, 150], dull: 2200, length: 0.09, attack: 0.02, release: 0.04, volume: 0.5 }] },
       {
-        tone: 'buzz', hz: [70, 88, 84, 110, 150, 120, 165, 200], dull: 1000, at: 0.32, length: 2.6, attack: 0.06, release: 1,
-        volume: [0.8, 0.7, 0.8, 1, 0.8, 0.5, 0.2], swell: [19, 0.35],
+        tone: 'buzz', hz: [70, 88, 84, 110, 150, 120, 165, 200], dull: 1300, at: 0.32, length: 2.6, attack: 0.06, release: 1,
+        volume: [0.22, 0.2, 0.22, 0.28, 0.22, 0.14, 0.05], swell: [19, 0.35],
       },
-      { noise: 'band', hz: [260, 400, 700, 900], narrow: 0.7, at: 0.4, length: 2.5, attack: 0.2, release: 1.1, volume: [0.3, 0.5, 0.3] },
+      { noise: 'band', hz: [650, 800, 1000, 1200], narrow: 1.1, grit: 160, at: 0.34, length: 2.55, attack: 0.1, release: 1.1, swell: [19, 0.5], volume: [0.8, 1, 0.4] },
     ],
   },
   // Two friendly notes at once, twice.

@@ -56,6 +56,11 @@ const bass = `
   E3:3 B2 E3:2 G2:2 | A2:3 E3 A2:2 E2:2 | D3:4 G2:4         | C3:3 G2 C3:4`;
 const bridgeBass = 'F2:4 C3:4 | E3:4 B2:4 | D3:4 A2:4 | C3:4 G2:4 | F2:4 C3:4 | E3:4 E2:4 | A2:4 D3:4 | G2:4 G2:2 B2:2';
 
+/** Under a level: roots and fifths, held. */
+const calmBass = `
+  C3:5 G2:3 | A2:5 E3:3 | D3:5 A2:3 | G2:5 D3:3 | E3:5 B2:3 | A2:5 E2:3 | D3:4 G2:4 | C3:8
+  F2:5 C3:3 | E3:5 B2:3 | D3:5 A2:3 | C3:5 G2:3 | F2:5 C3:3 | E3:5 B2:3 | A2:4 D3:4 | G2:8`;
+
 const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
 
 /** Head work against the clock: short notes over a tick that never stops. */
@@ -83,6 +88,19 @@ export const music = {
       { notes: times(16, '. C4+E4 . c4+e4 . C4+E4 . c4+e4'), beat: quizBeat, on: { ...ukulele, ring: 0.3 }, volume: 0.35 },
       { notes: times(16, 'X . x . X . x .'), beat: quizBeat, on: { bell: 1.4, hz: 1500, bright: 0.7, ring: 0.05 }, volume: 0.35 },
       { notes: times(16, 'x x X x x x X x'), beat: quizBeat, on: shaker, volume: 0.35 },
+    ],
+  },
+  // The same piece without its tune, for heads that are busy with a level.
+  calm: {
+    loop: 16 * 8 * beat,
+    room: 0.5,
+    vary: 0,
+    volume: 0.28,
+    parts: [
+      { notes: [...verse, ...bridge].map(picked).join(' | '), beat, swing, on: { ...ukulele, length: 1.5 }, volume: 0.9 },
+      { notes: [...verse, ...bridge].map(held).join(' | '), beat, on: accordion, volume: 0.14 },
+      { notes: calmBass, beat, on: { ...stringBass, length: 1.5 }, volume: 0.4 },
+      { notes: times(4, '.:30 g5 e5'), beat, swing, on: musicBox, volume: 0.3 },
     ],
   },
   bgm: {

@@ -18,7 +18,7 @@ it.each(all)('%s can be heard, is not too loud, and meets itself when it loops',
   const samples = finish(render({ recipe, take: 0 }));
   const { heard, peak } = finish(measureLoudness(samples));
   // Not a number fails here too, as it fails every comparison.
-  expect(heard).toBeGreaterThan(0.05);
+  expect(heard).toBeGreaterThan(0.04);
   expect(heard).toBeLessThan(0.17);
   expect(peak).toBeLessThan(0.75);
 

@@ -1,5 +1,5 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { knock, scatter, tick } from './gestures';
+import { knock, rubbed, scatter, tick } from './gestures';
 
 /** What the things on the table say when they are handled. */
 export const things = {
@@ -87,9 +87,16 @@ export const things = {
   开关: { parts: [...knock(1150, 0, 0.5), ...knock(760, 0.045)] },
   存钱: {
     room: 0.25,
+    volume: 0.75,
     parts: [
-      { repeat: 2, every: 0.08, climb: 1.33, parts: [{ bell: 1.51, hz: 2250, ring: 0.45 }] },
-      ...knock(440, 0.2, 0.4),
+      {
+        repeat: 2, every: 0.08, climb: 1.33,
+        parts: [
+          { bell: 1.51, hz: 1500, bright: 0.6, attack: 0.004, ring: 0.4 },
+          { bell: 1.51, hz: 2250, bright: 0.5, attack: 0.004, ring: 0.3, volume: 0.4 },
+        ],
+      },
+      ...knock(440, 0.2, 0.6),
     ],
   },
   拉链: {
@@ -112,14 +119,7 @@ export const things = {
     ],
   },
   // A pencil that writes; it goes on as long as the hand does.
-  铅笔: {
-    loop: 0.9,
-    volume: 0.5,
-    parts: [
-      { noise: 'band', hz: 2600, narrow: 0.9, grit: 900, swell: [7.8, 0.75], volume: 0.8 },
-      { noise: 'band', hz: 1200, narrow: 1.2, swell: [7.8, 0.6], volume: 0.3 },
-    ],
-  },
+  铅笔: rubbed(1350, { narrow: 1.4, grit: 900 }, { noise: 'band', hz: 800, narrow: 1.2, swell: [7.6, 0.6], volume: 0.3 }),
   // A soft brush, full of ink: it is set down, drawn and lifted.
   毛笔: {
     takes: 3,
@@ -150,11 +150,11 @@ export const things = {
   },
   剪刀: {
     takes: 2,
-    volume: 0.8,
+    volume: 0.7,
     parts: [
-      { noise: 'band', hz: [2200, 4200], narrow: 2, grit: 900, length: 0.11, attack: 0.03, volume: 0.6 },
-      { noise: 'band', hz: 3000, at: 0.11, ring: 0.02 },
-      tick(2700, 0.11, 0.6),
+      { noise: 'band', hz: [1200, 2300], narrow: 1.5, grit: 700, length: 0.12, attack: 0.04, volume: 0.6 },
+      ...knock(900, 0.11, 0.5),
+      tick(1700, 0.11, 0.35),
     ],
   },
   // A knife through something crisp, down to the board.
@@ -185,20 +185,20 @@ export const things = {
   },
   // Scissors that go through a shell, snip by snip.
   切开: {
-    loop: 0.8,
-    volume: 0.6,
+    loop: 1.6,
+    volume: 0.5,
     parts: [
       {
-        repeat: 2, every: 0.4,
-        parts: [{ noise: 'band', hz: [2200, 3800], narrow: 2, grit: 900, length: 0.14, attack: 0.03, release: 0.04 }, tick(2500, 0.15, 0.5)],
+        repeat: 4, every: 0.4, loose: 0.12,
+        parts: [
+          { noise: 'band', hz: [1100, 2000], narrow: 1.5, grit: 700, length: 0.16, attack: 0.05, release: 0.04, stray: 0.1 },
+          { bell: 1.4, hz: 1500, bright: 0.5, at: 0.15, ring: 0.05, volume: 0.35, stray: 0.08 },
+          { bell: 3, hz: 800, at: 0.15, ring: 0.08, volume: 0.5, stray: 0.08 },
+        ],
       },
     ],
   },
-  去虾线: {
-    loop: 1,
-    volume: 0.5,
-    parts: [{ noise: 'band', hz: [900, 1700, 900], narrow: 3, grit: 260 }, scatter(6, 1, { tone: 'sine', hz: [500, 900], ring: 0.06, stray: 0.3 }, 0.4)],
-  },
+  去虾线: rubbed(900, { narrow: 2.4, grit: 260 }, scatter(20, 3.4, { tone: 'sine', hz: [500, 900], ring: 0.06, stray: 0.3 }, 0.4)),
   // Clicks, and then the gas catches.
   燃气灶: {
     parts: [
@@ -216,18 +216,18 @@ export const things = {
   // A garden in the morning: one bird asks, another answers, and then all of them sing.
   鸟鸣: {
     room: 0.5,
-    volume: 0.8,
+    volume: 0.6,
     parts: [
-      { repeat: 3, every: 0.14, parts: [{ tone: 'sine', hz: [2500, 3500, 3000], length: 0.1, attack: 0.01, release: 0.05 }] },
-      { repeat: 2, every: 0.24, at: 0.75, parts: [{ tone: 'sine', hz: [4100, 3000], length: 0.18, attack: 0.02, release: 0.08, volume: 0.8 }] },
+      { repeat: 3, every: 0.14, parts: [{ tone: 'sine', hz: [1500, 2100, 1800], length: 0.1, attack: 0.02, release: 0.05 }] },
+      { repeat: 2, every: 0.24, at: 0.75, parts: [{ tone: 'sine', hz: [2500, 1800], length: 0.18, attack: 0.03, release: 0.08, volume: 0.7 }] },
       {
         repeat: 7, every: 0.42, at: 1.4, loose: 0.5,
         parts: [
-          { repeat: 3, every: 0.09, climb: 1.08, parts: [{ tone: 'sine', hz: [2700, 3600, 2900], length: 0.07, attack: 0.01, release: 0.03, stray: 0.14 }] },
+          { repeat: 3, every: 0.09, climb: 1.08, parts: [{ tone: 'sine', hz: [1650, 2200, 1750], length: 0.07, attack: 0.02, release: 0.03, stray: 0.14 }] },
         ],
       },
-      { repeat: 3, every: 0.95, at: 1.7, parts: [{ tone: 'sine', hz: [2100, 2500, 2200], length: 0.5, attack: 0.04, release: 0.2, vibrato: [26, 0.05], volume: 0.5 }] },
-      { repeat: 4, every: 0.7, at: 1.55, loose: 0.4, parts: [{ tone: 'sine', hz: [4300, 3500], length: 0.16, attack: 0.02, release: 0.08, volume: 0.45, stray: 0.1 }] },
+      { repeat: 3, every: 0.95, at: 1.7, parts: [{ tone: 'sine', hz: [1250, 1500, 1320], length: 0.5, attack: 0.05, release: 0.2, vibrato: [26, 0.05], volume: 0.7 }] },
+      { repeat: 4, every: 0.7, at: 1.55, loose: 0.4, parts: [{ tone: 'sine', hz: [2900, 2300], length: 0.16, attack: 0.03, release: 0.08, volume: 0.3, stray: 0.1 }] },
     ],
   },
   // A piece of powder between tweezers.

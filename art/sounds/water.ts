@@ -44,9 +44,10 @@ export const water = {
     loop: 1.5,
     volume: 0.6,
     parts: [
-      { tone: 'buzz', hz: 92, dull: 700, volume: 0.35, swell: [8, 0.5] },
-      { ...stream(650, 0.6), swell: [8, 0.45] },
-      scatter(26, 1.5, { ...bubble, hz: [220, 330, 520], ring: 0.12 }, 0.7),
+      { tone: 'buzz', hz: 92, dull: 700, volume: 0.14, swell: [8, 0.5] },
+      { ...stream(850, 0.7), swell: [8, 0.45] },
+      { noise: 'band', hz: 1050, narrow: 1.6, grit: 92, volume: 0.5, swell: [8, 0.7] },
+      scatter(26, 1.5, { ...bubble, hz: [360, 520, 760], ring: 0.1 }, 0.6),
     ],
   },
   // A pool fills up: the deeper the water, the softer and higher it sounds.

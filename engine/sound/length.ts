@@ -1,10 +1,12 @@
 import { readNotes } from './notes';
 import type { Instrument, Part, Recipe } from './recipe';
 import { ROOM_TAIL } from './room';
+import { partsOf, takesOf } from './takes';
 
-/** How long a recipe sounds, known before any of it is made. */
-export function lengthOf({ parts, loop, room }: Recipe): number {
-  return loop ?? endOf(parts) + (room ? ROOM_TAIL : 0);
+/** How long one take of a recipe sounds, known before any of it is made. */
+export function lengthOf(recipe: Recipe, take = takesOf(recipe) - 1): number {
+  const { loop, room } = recipe;
+  return loop ?? endOf(partsOf(recipe, take)) + (room ? ROOM_TAIL : 0);
 }
 
 /** What is struck sounds for as long as it rings. Undefined is left to a loop or a note to fill. */

@@ -2,19 +2,21 @@ import { random } from '../time/random';
 import type { SoundClip } from './clip';
 import type { Recordings } from './recordings';
 import type { Channel, Speaker, Voice } from './speaker';
+import { takesOf } from './takes';
 
 /** By how much each play strays in pitch, so that many at once sound like many. */
 const VARY = 0.02;
 
 /** One clip that plays in the game's time. It may be heard later than it starts, or never. */
 export class Playback {
-  private readonly luck = random();
+  private take: number;
   private readonly pitch: number;
   private elapsed = 0;
   private heard = 0;
   private voice: Voice | null = null;
   /** Of long music, the beginning is heard first. */
   private isWhole = false;
+  private volume = 1;
   isMuted = false;
 
   constructor(
@@ -22,7 +24,10 @@ export class Playback {
     readonly clip: SoundClip,
     readonly loop: boolean,
     readonly onEnd: ((id: number) => void) | null,
+    take?: number,
   ) {
+    const luck = random();
+    this.take = take ?? Math.floor(luck * takesOf(clip.recipe));
     this.pitch = 1 + (clip.recipe.vary ?? VARY) * (2 * random() - 1);
   }
 
@@ -31,7 +36,8 @@ export class Playback {
   }
 
   get isOver(): boolean {
-    return !this.loop && this.elapsed >= this.clip.duration;
+    const { strokes = 1 } = this.clip.recipe;
+    return !this.loop && this.elapsed >= this.clip.duration / strokes;
   }
 
   advance(seconds: number): void {
@@ -45,13 +51,31 @@ export class Playback {
    */
   hear(speaker: Speaker, recordings: Recordings, channel: Channel): void {
     if ((this.voice && this.isWhole) || this.isMuted || !speaker.ready) return;
-    const buffer = recordings.find(this.clip, this.luck);
+    const buffer = recordings.find(this.clip, this.take);
     if (!buffer || buffer === this.voice?.buffer) return;
-    const { loop, pitch } = this;
+    const { loop, pitch, volume } = this;
     const from = this.voice?.position ?? this.heard;
     this.voice?.stop();
     this.isWhole = buffer.duration > this.clip.duration - 1;
-    this.voice = speaker.play(buffer, { channel, loop: loop && this.isWhole, pitch, from: from % buffer.duration });
+    this.voice = speaker.play(buffer, { channel, loop: loop && this.isWhole, pitch, volume, from: from % buffer.duration });
+  }
+
+  /** To another take, before anything was heard of this one. */
+  change(take: number): void {
+    this.take = take;
+    this.silence();
+  }
+
+  /** As loud as the hand that makes it. */
+  follow(loudness: number): void {
+    if (!this.clip.recipe.strokes || !this.loop || loudness === this.volume) return;
+    this.volume = loudness;
+    this.voice?.setVolume(loudness);
+  }
+
+  /** Its time has passed. Only one stroke of several has to be cut off: whatever else came late may ring out. */
+  end(): void {
+    if (this.clip.recipe.strokes) this.silence();
   }
 
   silence(): void {

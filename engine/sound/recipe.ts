@@ -10,8 +10,12 @@ export interface Recipe {
   room?: number;
   /** Against the common loudness that every sound is brought to. */
   volume?: number;
-  /** So many versions are made, no two alike, and each play picks one. */
-  takes?: number;
+  /** So many versions are made, no two alike, and each play picks one. A list says what each of them has besides the parts. */
+  takes?: number | readonly (readonly Part[])[];
+  /** The takes follow one another, and begin anew after so many seconds without one. The last is kept for the end of a level. */
+  inTurn?: number;
+  /** So many strokes of a hand: the loop is as loud as the finger is fast, and silent while it rests. Played once, it is one of them. */
+  strokes?: number;
   /** Every play may be higher or lower by up to this share. Melodies need 0. */
   vary?: number;
 }

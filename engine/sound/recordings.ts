@@ -3,6 +3,7 @@ import { lengthOf } from './length';
 import { RATE } from './rate';
 import type { Recipe } from './recipe';
 import { render, type Order } from './render';
+import { takesOf } from './takes';
 import type { Work } from './work';
 
 /** Where no worker runs, so much of a frame goes into making sounds. */
@@ -13,12 +14,16 @@ const SLICE = 2 ** 18;
 /** Music starts with its first seconds while the rest is made. */
 const LONG = 20;
 const BEGINNING = 5;
+/** So many orders lie with the worker, which never waits for this thread then. The others may still be overtaken. */
+const AHEAD = 3;
 
-/** Has the sounds made from their recipes, in the order in which they are asked for, and keeps them. */
+/** Has the sounds made from their recipes, in the order in which they are asked for but long music last, and keeps them. */
 export class Recordings {
   private readonly done = new Map<Recipe, AudioBuffer[]>();
   /** Asked for and not made yet. */
   private orders: Order[] = [];
+  /** How many of them the worker has. */
+  private sent = 0;
   private readonly copies: Work[] = [];
   private maker: Worker | null = null;
   /** What this thread is at, where no worker runs. */
@@ -30,19 +35,18 @@ export class Recordings {
     for (const { recipe } of clips) {
       if (this.done.has(recipe)) continue;
       this.done.set(recipe, []);
-      const { takes = 1 } = recipe;
-      for (let take = 0; take < takes; take++) {
+      for (let take = 0; take < takesOf(recipe); take++) {
         if (lengthOf(recipe) > LONG) this.order({ recipe, take, beginning: BEGINNING });
         this.order({ recipe, take });
       }
     }
   }
 
-  /** One of the clip's takes, or the beginning of it, or null while none is made; `luck` from 0 to 1 picks it. */
-  find(clip: SoundClip, luck: number): AudioBuffer | null {
+  /** A take of the clip, or the beginning of it, or null while neither is made. */
+  find(clip: SoundClip, take: number): AudioBuffer | null {
     const takes = this.done.get(clip.recipe);
     if (!takes) this.prepare([clip]);
-    return takes?.[Math.floor(luck * takes.length)] ?? null;
+    return takes?.[take] ?? null;
   }
 
   /** The system's own time on purpose: this is about the phone's work, whatever time it is in the game. */
@@ -60,8 +64,14 @@ export class Recordings {
   }
 
   private order(order: Order): void {
-    this.orders.push(order);
-    this.maker?.postMessage(order);
+    const isLong = (one: Order) => !one.beginning && lengthOf(one.recipe) > LONG;
+    const overtaken = isLong(order) ? -1 : this.orders.findIndex((one, index) => index >= AHEAD && isLong(one));
+    this.orders.splice(overtaken < 0 ? this.orders.length : overtaken, 0, order);
+    this.send();
+  }
+
+  private send(): void {
+    while (this.maker && this.sent < Math.min(AHEAD, this.orders.length)) this.maker.postMessage(this.orders[this.sent++]);
   }
 
   private hire(): void {
@@ -79,6 +89,8 @@ export class Recordings {
   /** The oldest order is ready. */
   private take(samples: Float32Array<ArrayBuffer>): void {
     const { recipe, take } = this.orders.shift()!;
+    this.sent = Math.max(0, this.sent - 1);
+    this.send();
     this.copies.push(this.copy(samples, this.done.get(recipe)!, take));
   }
 

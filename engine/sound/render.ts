@@ -5,6 +5,7 @@ import { Mix } from './mix';
 import { RATE } from './rate';
 import type { Recipe } from './recipe';
 import { addRoom } from './room';
+import { partsOf } from './takes';
 import type { Work } from './work';
 
 /** Every sound is brought to this loudness, unless its peaks would then leave too little room for others. */
@@ -27,10 +28,10 @@ export interface Order {
 
 /** Makes the samples of a recipe. */
 export function* render({ recipe, take, beginning }: Order): Work<Float32Array<ArrayBuffer>> {
-  const { parts, room, volume = 1 } = recipe;
+  const { room, volume = 1 } = recipe;
   const loop = beginning ? undefined : recipe.loop;
-  const samples = new Float32Array(Math.round((beginning ?? lengthOf(recipe)) * RATE));
-  yield* new Mix(samples, loop, new Chance(take)).add(parts);
+  const samples = new Float32Array(Math.round((beginning ?? lengthOf(recipe, take)) * RATE));
+  yield* new Mix(samples, loop, new Chance(take)).add(partsOf(recipe, take));
   if (room) yield* addRoom(samples, room, loop !== undefined);
   yield* soften(samples, loop !== undefined);
   const { heard, peak } = yield* measureLoudness(samples);

@@ -1,6 +1,10 @@
 import { expect, it, vi } from 'vitest';
+import { touches } from '../touch/touches';
 import { soundClip } from './clip';
+import { Hand } from './hand';
+import type { Recipe } from './recipe';
 import { Sound } from './sound';
+import { Turns } from './turns';
 
 const second = soundClip('second', { parts: [{ tone: 'sine', hz: 440, length: 1 }] });
 
@@ -50,4 +54,29 @@ it('keeps one music at a time, which can pause and go on', () => {
   expect(sound.musicState).toBe('stopped');
   sound.pauseMusic();
   expect(sound.musicState).toBe('stopped');
+});
+
+it('climbs from take to take, begins anew after a rest, and keeps the last one for an end', () => {
+  const scale: Recipe = { parts: second.recipe.parts, takes: [[], [], [], [], [], []], inTurn: 3 };
+  const turns = new Turns();
+  const climb = Array.from({ length: 8 }, (_, i) => turns.next(scale, 2 * i));
+  expect(climb).toEqual([0, 1, 2, 3, 4, 2, 3, 4]);
+  expect(turns.next(scale, 20)).toBe(0);
+  expect(turns.end(scale)).toBe(5);
+  expect(turns.next(scale, 21)).toBe(0);
+});
+
+it('hears a finger the better the faster it is, and not at all when it rests', () => {
+  const hand = new Hand();
+  const rub = (step: number): number => {
+    for (let frame = 0; frame < 60; frame++) {
+      touches.way += step;
+      hand.update(1 / 60);
+    }
+    return hand.loudness;
+  };
+  const [slow, fast, resting] = [rub(3), rub(30), rub(0)];
+  expect(slow).toBeGreaterThan(0.2);
+  expect(slow).toBeLessThan(0.6);
+  expect([fast, resting]).toEqual([1, 0]);
 });

@@ -1,7 +1,9 @@
 import type { SoundClip } from './clip';
+import { Hand } from './hand';
 import { Playback } from './playback';
 import { Recordings } from './recordings';
 import { Speaker } from './speaker';
+import { Turns } from './turns';
 
 export type { SoundClip };
 
@@ -23,6 +25,9 @@ export class Sound {
   private readonly recordings = new Recordings();
   private readonly effects = new Map<number, Playback>();
   private readonly ended: Playback[] = [];
+  private readonly turns = new Turns();
+  private readonly hand = new Hand();
+  private seconds = 0;
   private music: Playback | null = null;
   private isMusicPaused = false;
   private lastId = 0;
@@ -38,11 +43,22 @@ export class Sound {
   }
 
   playEffect(clip: SoundClip, { loop = false, onEnd = null }: EffectOptions = {}): number {
-    const effect = new Playback(++this.lastId, clip, loop, onEnd);
+    const { recipe } = clip;
+    const take = recipe.inTurn === undefined ? undefined : this.turns.next(recipe, this.seconds);
+    const effect = new Playback(++this.lastId, clip, loop, onEnd, take);
     this.effects.set(effect.id, effect);
     this.limitVoices(effect);
+    effect.follow(this.hand.loudness);
     effect.hear(this.speaker, this.recordings, 'effect');
     return effect.id;
+  }
+
+  /** What has just begun was the last of its kind: of takes that come in turn, it gets the one that is kept for that. */
+  endTurns(): void {
+    for (const effect of this.effects.values()) {
+      const { recipe } = effect.clip;
+      if (effect.isNew && recipe.inTurn !== undefined) effect.change(this.turns.end(recipe));
+    }
   }
 
   stopEffect(id: number): void {
@@ -110,6 +126,8 @@ export class Sound {
   /** Called by every frame with the game's seconds since the last one. */
   update(seconds: number): void {
     this.recordings.work();
+    this.seconds += seconds;
+    this.hand.update(seconds);
     this.updateMusic(seconds);
     if (this.effects.size) this.updateEffects(seconds);
   }
@@ -125,10 +143,17 @@ export class Sound {
     for (const effect of this.effects.values()) {
       effect.advance(seconds);
       if (effect.isOver) this.ended.push(effect);
-      else effect.hear(this.speaker, this.recordings, 'effect');
+      else {
+        effect.follow(this.hand.loudness);
+        effect.hear(this.speaker, this.recordings, 'effect');
+      }
     }
     // A callback may start or stop effects, so they wait until the list is through.
-    for (const { id, onEnd } of this.ended) if (this.effects.delete(id)) onEnd?.(id);
+    for (const effect of this.ended) {
+      if (!this.effects.delete(effect.id)) continue;
+      effect.end();
+      effect.onEnd?.(effect.id);
+    }
     this.ended.length = 0;
   }
 

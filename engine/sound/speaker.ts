@@ -3,6 +3,7 @@ const TOUCHES = ['mousedown', 'touchend', 'keydown'];
 
 /** Long enough that a sound never begins or ends with a click. */
 const FADE = 0.008;
+const GLIDE = 0.03;
 
 /** Sounds may add up to so many times what a speaker can do before they are cut; the soft ones stay as they are. */
 const HEADROOM = 4;
@@ -17,6 +18,8 @@ export interface Start {
   from: number;
   /** 1 is the pitch it was made in. */
   pitch: number;
+  /** Of its own, from 0 to 1. */
+  volume: number;
 }
 
 /** A sound that comes out of the speaker. */
@@ -24,6 +27,8 @@ export interface Voice {
   readonly buffer: AudioBuffer;
   /** Seconds into the sound, as exactly as one can hear. */
   readonly position: number;
+  /** Glides there, as a hand that gets faster does. For loops: others fade out by themselves. */
+  setVolume(volume: number): void;
   stop(): void;
 }
 
@@ -63,16 +68,16 @@ export class Speaker {
     this.start();
   }
 
-  play(buffer: AudioBuffer, { channel, loop, from, pitch }: Start): Voice {
+  play(buffer: AudioBuffer, { channel, loop, from, pitch, volume }: Start): Voice {
     const context = this.context!;
     const start = context.currentTime;
     const source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pitch });
     const fader = new GainNode(context, { gain: 0 });
     fader.gain.setValueAtTime(0, start);
-    fader.gain.linearRampToValueAtTime(1, start + FADE / 4);
+    fader.gain.linearRampToValueAtTime(volume, start + FADE / 4);
     if (!loop) {
       const end = start + (buffer.duration - from) / pitch;
-      fader.gain.setValueAtTime(1, Math.max(start + FADE / 4, end - FADE));
+      fader.gain.setValueAtTime(volume, Math.max(start + FADE / 4, end - FADE));
       fader.gain.linearRampToValueAtTime(0, end);
     }
     source.connect(fader).connect(this.channels[channel]!);
@@ -82,6 +87,7 @@ export class Speaker {
       get position() {
         return from + (context.currentTime - start) * pitch;
       },
+      setVolume: (to) => fader.gain.setTargetAtTime(to, context.currentTime, GLIDE),
       stop: () => {
         const now = context.currentTime;
         fader.gain.cancelScheduledValues(now);

@@ -23,6 +23,8 @@ class Touches {
   fingers = 1;
   /** Touches so far: tells one drag from the next. */
   count = 0;
+  /** How far all fingers have moved so far, in units. */
+  way = 0;
   private root: Node | null = null;
   private holds = new Map<number, Hold>();
 
@@ -47,6 +49,7 @@ class Touches {
     if (!hold) return;
     const { last } = hold;
     hold.last = location;
+    this.way += Math.hypot(location.x - last.x, location.y - last.y);
     this.tell('touchmove', finger, hold.target, location, last);
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { sound } from '../../../engine';
 import { soundClip } from '../../../engine/sound/clip';
 import { settings } from '../../../host/store/settings-store';
 import type { gameEntry } from '../game-entry';
@@ -29,4 +30,18 @@ it.each([
   settings.write('volumeSound', stored);
   audio.getSave();
   expect(audio.volumeSound).toBe(volume);
+});
+
+it('plays the music of the screen that is open', () => {
+  const [home, level] = ['homeform', 'gameform'].map((bundle, i) => {
+    const clip = soundClip('bgm', { parts: [{ tone: 'sine', hz: 440 + i, ring: 0.1 }] });
+    AudioModule.addAudio(clip, bundle);
+    return clip;
+  });
+  const play = vi.spyOn(sound, 'playMusic');
+  for (const isInLevel of [false, true]) {
+    publishLite({ myGame: { currentLevelId: 1 }, ui: { hasUIForm: () => isInLevel } } as unknown as gameEntry);
+    audio.playAudioMusic('bgm');
+  }
+  expect(play.mock.calls.map(([clip]) => clip)).toEqual([home, level]);
 });

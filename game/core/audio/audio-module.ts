@@ -2,7 +2,8 @@ import { sound, type SoundClip } from '../../../engine';
 import { settings } from '../../../host/store/settings-store';
 import { BaseModule } from '../base-module';
 import { Lite } from '../lite';
-import { levelBundle } from '../resource/bundle-names';
+import { Bundles, levelBundle } from '../resource/bundle-names';
+import { UIForms } from '../ui/ui-forms';
 import { ButtonEx } from '../widgets/button-ex';
 import { Clips } from './clips';
 
@@ -48,6 +49,11 @@ export class AudioModule extends BaseModule {
 
   playSound(clip: SoundClip | null, loop = false, onEnd: OnEnd = null): number | undefined {
     return this.isMute || !clip ? undefined : sound.playEffect(clip, { loop, onEnd });
+  }
+
+  /** Things that are put away climb a scale; what is heard at this moment was the last of them. */
+  endScale(): void {
+    sound.endTurns();
   }
 
   stopSound(id: number | null | undefined): void {
@@ -163,8 +169,10 @@ export class AudioModule extends BaseModule {
     this.volumeSound = storedVolume('volumeSound');
   }
 
+  /** Home and levels have the same music by name, each in an arrangement of its own. */
   private clip(name: string): SoundClip | undefined {
-    return AudioModule.localCache.find(name, levelBundle(Lite.myGame.currentLevelId));
+    const screen = Lite.ui?.hasUIForm(UIForms.GameForm) ? Bundles.gameform : Bundles.homeform;
+    return AudioModule.localCache.find(name, [levelBundle(Lite.myGame.currentLevelId), screen]);
   }
 }
 

@@ -2,7 +2,7 @@ import type { SoundClip } from '../../../engine/sound/clip';
 
 /**
  * Clips by name. Two levels may use one name for different sounds, and the next level's bundle arrives while this one
- * still runs: the running level's own clip goes first, then the latest.
+ * still runs: the clip of whoever is on stage goes first, then the latest.
  */
 export class Clips {
   private readonly byName = new Map<string, { clip: SoundClip; bundle: string }[]>();
@@ -12,9 +12,11 @@ export class Clips {
     this.byName.set(clip.name, [...others, { clip, bundle }]);
   }
 
-  find(name: string, runningBundle: string): SoundClip | undefined {
+  /** `onStage` are bundles, the closest first. */
+  find(name: string, onStage: readonly string[]): SoundClip | undefined {
     const known = this.byName.get(name);
     if (!known) console.warn(`no sound "${name}"`);
-    return (known?.find(({ bundle }) => bundle === runningBundle) ?? known?.at(-1))?.clip;
+    const [own] = onStage.flatMap((stage) => known?.filter(({ bundle }) => bundle === stage) ?? []);
+    return (own ?? known?.at(-1))?.clip;
   }
 }

@@ -178,6 +178,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
    */
   decide(): void {
     this.isDecided = true;
+    Lite.audio?.endScale();
     this.onCloseCountdown();
     this.closeOffers();
   }
