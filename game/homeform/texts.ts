@@ -39,13 +39,16 @@ export const texts: Record<string, TextPicture> = {
   ...bilingual(
     {
       'new-levels': { en: 'New levels', ft: '全新關卡' },
-      'unlock-all': { en: 'Unlock all', ft: '全部解鎖' },
       'button-unlock': { en: 'Unlock', ft: '解鎖' },
       'button-no': { en: 'Not now', ft: '下次再說' },
       'button-watch': { en: 'Watch', ft: '觀看' },
       'button-add': { en: 'Add', ft: '加到桌面' },
     },
     { ...onButton, size: 36, maxWidth: 200 },
+  ),
+  ...bilingual(
+    { 'unlock-all': { en: 'Unlock all', ft: '全部解鎖' } },
+    { size: 32, color: '#ffffff', rim: { color: '#23808c', width: 3 }, maxWidth: 170 },
   ),
   ...bilingual(
     {

@@ -193,8 +193,14 @@ export class gameForm extends UIForm {
       btnAddCountdownTime.stopActions();
       btnAddCountdownTime.run(pulse(1.2, 1));
     }
-    if (seconds <= ATTENTION.hint) this.btnTips.run(pulse(1.4, 2));
+    if (seconds <= ATTENTION.hint) this.callForHint();
     if (seconds <= ATTENTION.addTime) btnAddCountdownTime.run(pulse(1.4, 2));
+  }
+
+  /** Only the light swells: its mark of a video stays as large as it is. */
+  private callForHint(): void {
+    this.btnTips.run(pulse(1.4, 2));
+    this.btnTips.child('video')!.run(pulse(1 / 1.4, 2));
   }
 
   onAddCountdownTime(): void {

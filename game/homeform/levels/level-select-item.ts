@@ -1,4 +1,4 @@
-import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
+import { forever, frames, sineInOut, Sprite, to, type Node, type TouchEvent } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -17,12 +17,18 @@ interface CardData {
   ID: number;
   /** Its place among the cards, from 1. */
   index: number;
+  /** The levels of all cards. */
+  list: readonly number[];
 }
 
 /** Numbers of the pictures for levels to come. */
 const COMING = { icon: 999, name: 999, nameWithVideo: 9999 };
 /** For levels that have no photograph yet. */
 const TINTS = [0xffd9c7, 0xcdebdd, 0xffe9b5, 0xd9d3f3, 0xcfe6f5, 0xfbd0d6];
+
+const resourceOf = (level: number): number => LevelCfg.get(level)?.resID ?? 0;
+
+const BREATH = { scale: 1.05, seconds: 0.9 };
 
 /** One card of the level list. */
 export class levelSelectItem extends EntityLogic<CardData> {
@@ -60,12 +66,15 @@ export class levelSelectItem extends EntityLogic<CardData> {
     this.starNode.active = !this.isToCome;
     this.soonNode.active = ID !== 0 && this.isToCome;
     this.showStars();
+    this.callPlayer();
     this.showPictures();
   }
 
   /** Also when the player comes back from the level: its stars may be new. */
   override onEnable(): void {
-    if (this.LogicData) this.showStars();
+    if (!this.LogicData) return;
+    this.showStars();
+    this.callPlayer();
   }
 
   /** On touch end, like the card: who swipes the list over its stars wants no window. */
@@ -123,12 +132,22 @@ export class levelSelectItem extends EntityLogic<CardData> {
   }
 
   private get resID(): number {
-    return LevelCfg.get(this.card.ID)?.resID ?? 0;
+    return resourceOf(this.card.ID);
   }
 
   private showStars(): void {
     const stars = Lite.data.getLevelStar(this.resID) ?? 0;
     this.starNode.children.forEach((star, place) => (star.child('show')!.active = place < stars));
+  }
+
+  /** The first level that is open and not won yet breathes. */
+  private callPlayer(): void {
+    const { list, ID } = this.card;
+    const next = list.find((level) => isBuilt(level) && Lite.data.getLevelIsLock(level) && !Lite.data.getLevelStar(resourceOf(level)));
+    this.node.stopActions();
+    this.node.scale = 1;
+    if (ID !== next) return;
+    this.node.run(forever(to(BREATH.seconds, { scale: BREATH.scale }, sineInOut), to(BREATH.seconds, { scale: 1 }, sineInOut)));
   }
 
   private showPictures(): void {

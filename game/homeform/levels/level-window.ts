@@ -200,7 +200,8 @@ export class levelWindow extends ListScreen<ListData> {
   private showCards(): void {
     const shown = this.curLevelList.filter(({ isOpen }) => isOpen);
     if (shown[0] && !shown[0].isLock) Lite.data.lockUserLevel(shown[0].prefab, true);
-    const cards = [...shown.map(({ prefab }) => prefab), 0].map((ID, place) => ({ ID, index: place + 1 }));
+    const list = [...shown.map(({ prefab }) => prefab), 0];
+    const cards = list.map((ID, place) => ({ ID, index: place + 1, list }));
     for (const row of this.rows) row.fill(cards);
   }
 

@@ -41,7 +41,7 @@ const cards = node('scroll', { id: 'scroll', size: [1334, 470], with: scrolling 
 ]);
 
 const bottomRow = [
-  answer('btnUnlockAll', [costsVideo, words('unlock-all', { at: [0, 4] })], { at: [184, -300], size: [332, 120] }),
+  answer('btnUnlockAll', [costsVideo, words('unlock-all', { at: [0, 4] })], { at: [190, -300], size: [306, 104] }, 'teal'),
   pillButton('btnUnlockNewLevel', 'coral', { id: 'btnUnlockNewLevel', at: [196, -300], size: [308, 120] }, [
     words('unlock-all', { at: [0, 4] }),
   ]),
