@@ -4,7 +4,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
-import { gleamOver, hop } from '../items/feedback';
+import { callOut, gleamOver, hop } from '../items/feedback';
 import { goNear } from '../level/close-up';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
@@ -25,7 +25,7 @@ export type StepEvent = { [Name in keyof EventPayloads]: EventPayloads[Name] ext
 /** Seconds without a touch after which what is due is shown: sooner where the first mistake is the last. */
 const PATIENCE = { usual: 10, strict: 2 };
 /** What is due hops once as its step begins, and again for whoever hesitates. */
-const CALL = { first: 0.9, every: 2.5, height: 14 };
+const CALL = { opening: 1.6, first: 0.9, every: 2.5, height: 14 };
 /** A finished thing is looked at for a moment before it goes. */
 const LOOK = 0.35;
 const SPARKLE = 'particle';
@@ -187,7 +187,13 @@ export abstract class courseMap extends levelMap {
 
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
     this.hasErred = true;
+    this.callForDue();
     super.onErrorGameOver(payload);
+  }
+
+  /** Whoever has done something else sees what was due. */
+  protected callForDue(): void {
+    for (const step of this.dueHere) this.calling(step).forEach(callOut);
   }
 
   /** A tool names its step; a thing that was put where it belongs is told by its name. */
@@ -235,7 +241,7 @@ export abstract class courseMap extends levelMap {
     if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
     this.byHand.begin(step);
     step.before?.(this);
-    this.scheduleOnce(() => this.callFor(step), CALL.first);
+    this.scheduleOnce(() => this.callFor(step), this.progress.done === 0 ? CALL.opening : CALL.first);
   }
 
   /** A frame later: what ends the level has more to show. */

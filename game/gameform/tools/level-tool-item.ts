@@ -3,7 +3,7 @@ import { hush } from '../../core/audio/loop';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { land, settle } from '../items/feedback';
+import { land, refuse, settle } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
 
@@ -11,6 +11,9 @@ export interface ToolData extends ItemData {
   /** What the tool works on. */
   roleNode: Node;
 }
+
+/** By then it lies where it was taken from. */
+const HOME_SECONDS = 0.35;
 
 /**
  * A tool in the hand. It works at its child "trigger", keeps its size, hides its shadow while it is held, and goes home
@@ -125,6 +128,7 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     this.hasErred = true;
     this.tellError();
     this.onTouchEnd();
+    this.scheduleOnce(this.shake, HOME_SECONDS);
   }
 
   protected tellError(): void {
@@ -162,6 +166,11 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     this.comeBack();
     this.rest();
   }
+
+  /** Back at home, it says that it was the wrong one. */
+  private readonly shake = (): void => {
+    if (!this.isHeld) refuse(this.node);
+  };
 
   private readonly arrive = (): void => {
     const { node } = this;

@@ -38,6 +38,8 @@ export class levelMap18 extends courseMap {
 
   onFilm(isStraight: boolean): void {
     if (!isStraight) {
+      // Beside its corners, one sees how far it is off.
+      this.showCorners(true);
       this.gameOver();
       return;
     }
@@ -47,6 +49,7 @@ export class levelMap18 extends courseMap {
   }
 
   override onErrorGameOver(): void {
+    this.callForDue();
     this.gameOver();
   }
 

@@ -14,6 +14,10 @@ export class Contents extends Component {
     return this.out === this.things.length;
   }
 
+  spill(): void {
+    while (!this.isEmpty) this.takeOut();
+  }
+
   takeOut(): void {
     const thing = this.things[this.out];
     if (!thing) return;

@@ -1,5 +1,6 @@
-import type { Node, TouchEvent } from '../../../engine';
+import { hide, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { fallInto } from '../../gameform/items/fall';
+import { refuse, settle } from '../../gameform/items/feedback';
 import { centreIn } from '../../gameform/items/fits';
 import { seenOver } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -21,9 +22,24 @@ export class levelPutItem24 extends levelPutItem {
       super.settleIn(bin);
       return;
     }
+    const { node } = this;
+    const { scale } = node;
+    const isRefused = (): void => {
+      refuse(bin);
+      node.active = true;
+      node.scale = scale;
+      this.goRight();
+      settle(node, bin.need('mouth').worldPosition);
+    };
     this.isPutOver = true;
-    fallInto(this.node, bin);
+    fallInto(node, bin, isRefused);
     this.room.wrongBin();
+  }
+
+  /** The wrong bin spits it out. It shows where it belongs, and what was still in it. */
+  protected goRight(): void {
+    this.getComponent(Contents)?.spill();
+    fallInto(this.node, this.bin!);
   }
 
   /** Nothing is thrown away that still holds something. */
@@ -58,7 +74,7 @@ export class LunchBoxItem extends levelPutItem24 {
     if (!this.isFrozen) this.touches += 1;
     const contents = this.getComponent(Contents)!;
     if (this.touches === 2) {
-      while (!contents.isEmpty) contents.takeOut();
+      contents.spill();
       for (const rice of ['fan1', 'fan2']) this.node.need(rice).active = false;
     }
     super.onTouchEnd(event);
@@ -67,6 +83,18 @@ export class LunchBoxItem extends levelPutItem24 {
 
 /** For the cat, wherever that is just now. */
 export class FishItem extends levelPutItem24 {
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.room.ask();
+  }
+
+  /** The cat has just looked in, and gets it. */
+  protected override goRight(): void {
+    this.node.moveInto(this.room.view);
+    this.node.position = this.room.mouth;
+    this.node.run(wait(0.25), to(0.2, { scale: 0.3 }), hide);
+  }
+
   override onHoming(): void {
     const { room, node } = this;
     if (!room.isCatOut || !seenOver(node, room.animNode)) {

@@ -1,4 +1,4 @@
-import { Armature, backIn, by, call, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import { Armature, backIn, by, call, hide, sineInOut, to, wait, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -13,6 +13,7 @@ const OUT = { x: -274, y: -112 };
 const TAIL_WAY = 200;
 /** So far down nothing of it shows over the armchair. */
 const DUCK = 112;
+const ABOVE = { x: 0, y: 270 };
 const SECONDS = { tailShows: 1, walk: 2, patience: 5, eat: 2.6, untilLoss: 1 };
 
 /** A room full of rubbish is sorted into four bins, and the cat that lurks behind the armchair gets the fish. */
@@ -67,7 +68,19 @@ export class levelMap24 extends StorageMap {
   /** Whoever pauses is told of the cat as well. */
   protected override remind(): void {
     super.remind();
-    if (!this.isCatOut && !this.isSettled) this.wag();
+    if (!this.isSettled) this.ask();
+  }
+
+  /** Where the cat takes a fish that was thrown away: it may hang from the upper edge. */
+  get mouth(): Point {
+    const { x, y } = this.animNode;
+    return this.isCatOut ? { x, y: y + 80 } : ABOVE;
+  }
+
+  /** The cat makes itself noticed: there is something for it. */
+  ask(): void {
+    if (this.isCatOut) hop(this.animNode, 20);
+    else if (!this.hasFish) this.wag();
   }
 
   /** It is seen at once, and decides the level a moment later. */
@@ -84,19 +97,28 @@ export class levelMap24 extends StorageMap {
     else this.comeOut();
   }
 
-  /** Wherever it is, it eats at once. */
+  /** Wherever it is, it takes the fish, and eats in the open. */
   eatFish(fish: Node): void {
     const { animNode } = this;
     this.hasFish = true;
     this.unschedule(this.goAway);
     animNode.stopActions();
-    this.figure.play('eat', 1);
+    const way = Math.hypot(OUT.x - animNode.x, OUT.y - animNode.y) / Math.hypot(OUT.x - this.lair.x, OUT.y - this.lair.y);
+    if (way > 0) this.figure.play('walk');
+    animNode.run(
+      to(SECONDS.walk * way, OUT),
+      call(() => this.eat(fish)),
+    );
     land(fish, () => {
       fish.moveInto(this.figure.bone('bust'));
       Object.assign(fish, { position: { x: 0, y: 112 }, scale: 1.5, angle: 0, zIndex: 1 });
     });
-    fish.run(wait(0.6), to(0.9, { scale: 0.2, y: 128 }, backIn), hide);
     Lite.audio?.playAudio('胜利喵');
+  }
+
+  private eat(fish: Node): void {
+    this.figure.play('eat', 1);
+    fish.run(wait(0.6), to(0.9, { scale: 0.2, y: 128 }, backIn), hide);
     if (!this.isSettled) this.scheduleOnce(this.goAway, SECONDS.eat);
   }
 

@@ -1,49 +1,71 @@
-import type { Node } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import type { Play, Player } from '../../../player/player';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 
-/** First all of it hangs in a row above the bins, and then in two columns below each bin lies what belongs in it. */
-const ROW = { left: 330, distance: 27, y: 600 };
-const COLUMNS = { distance: 80, top: 330, step: 58 };
+/** What lies in rows: its left end, its upper one, and the distances. */
+interface Rows {
+  left: number;
+  top: number;
+  columns: number;
+  step: Point;
+}
 
-const binOf = (thing: Node): Node | null => thing.getComponent(levelPutItem)!.bin;
+/** Above the bins, one after the other: the floor is free then. */
+const ROW: Rows = { left: 330, top: 600, columns: 40, step: { x: 27, y: 0 } };
+/** Out of the way, beside the armchair. */
+const ASIDE: Rows = { left: 40, top: 350, columns: 4, step: { x: 60, y: 60 } };
+/** Below its bin, as wide as that allows. */
+const below = (bin: Point, isLeft: boolean): Rows => ({ left: bin.x - (isLeft ? 134 : 48), top: 325, columns: 4, step: { x: 62, y: 76 } });
+
+const binOf = (thing: Node): Node => thing.getComponent(levelPutItem)!.bin!;
 
 async function empty({ look, tap }: Player): Promise<void> {
   for (let count = 0; count < 7; count++) await tap(look('flaps').parent!);
   for (let count = 0; count < 2; count++) await tap(look('fan1').parent!);
 }
 
-/** Lays the rubbish out before it is thrown away: the hint shows what goes where. Answers from the top of the heaps down. */
-async function layOut({ childrenOf, drag, middleOf }: Player): Promise<Node[]> {
-  const things = childrenOf('showItemNode').filter(binOf);
-  for (const [index, thing] of things.entries()) await drag(thing).to({ x: ROW.left + index * ROW.distance, y: ROW.y });
-  const laid: Node[] = [];
-  for (const thing of things.reverse()) {
-    const bin = binOf(thing)!;
-    const count = laid.filter((other) => binOf(other) === bin).length;
-    const side = count % 2 ? 0.5 : -0.5;
-    await drag(thing).to({ x: middleOf(bin).x + side * COLUMNS.distance, y: COLUMNS.top - Math.floor(count / 2) * COLUMNS.step });
-    laid.push(thing);
+/** Lays each thing into the rows that are meant for it. Answers what lies on top first. */
+async function layOut({ drag }: Player, things: readonly Node[], rowsFor: (thing: Node) => Rows): Promise<Node[]> {
+  const counts = new Map<Rows, number>();
+  for (const thing of things) {
+    const rows = rowsFor(thing);
+    const { left, top, columns, step } = rows;
+    const count = counts.get(rows) ?? 0;
+    counts.set(rows, count + 1);
+    await drag(thing).to({ x: left + (count % columns) * step.x, y: top - Math.floor(count / columns) * step.y });
   }
-  return laid.reverse();
+  return [...things].reverse();
+}
+
+/** Two bins at a time, with all that belongs in them: the hint shows what goes where. */
+async function sort(player: Player, things: readonly Node[], [left, right]: readonly [Node, Node]): Promise<Node[]> {
+  const { drag, middleOf, moment, wait } = player;
+  const rows = new Map([left, right].map((bin) => [bin, below(middleOf(bin), bin === left)]));
+  const laid = await layOut(player, things, (thing) => rows.get(binOf(thing)) ?? ASIDE);
+  const own = laid.filter((thing) => rows.has(binOf(thing)));
+  await wait(0.5);
+  moment(left, right, ...own);
+  for (const thing of own) await drag(thing).onto(binOf(thing));
+  return laid.filter((thing) => !own.includes(thing));
 }
 
 export const win: Play = async (player) => {
-  const { drag, moment, tap, wait } = player;
+  const { childrenOf, drag, moment, tap, wait } = player;
   await empty(player);
-  await drag('fish').to({ x: 240, y: 150 });
-  const things = await layOut(player);
-  await wait(0.5);
-  moment();
-  for (const thing of things) await drag(thing).onto(binOf(thing)!);
+  await drag('fish').to({ x: 330, y: 45 });
+  const [recycling, toxic, food, other] = childrenOf('bins') as [Node, Node, Node, Node];
+  const rubbish = childrenOf('showItemNode').filter(({ name }) => name !== 'fish');
+  const left = await sort(player, await layOut(player, rubbish, () => ROW), [recycling, toxic]);
+  await sort(player, left, [food, other]);
   await tap('tail');
-  await wait(0.7);
+  await wait(0.1);
+  moment('tail', 'armchair');
+  await wait(0.6);
   await tap('tail');
   await wait(2.8);
-  moment();
   await drag('fish').onto('level24/view/cat');
   await wait(0.5);
-  moment();
+  moment('level24/view/cat');
 };
 
 /** One thing in a wrong bin is enough. */
