@@ -52,11 +52,15 @@ export const jingles = {
       { ...shimmer, volume: 0.12 },
     ],
   },
+  // Each star of a result begins higher than the one before, and the last one ends on a chord.
   星星: {
     room: 0.4,
     vary: 0,
+    inTurn: 20,
+    takes: ['C5 E5 G5 C6', 'E5 G5 C6 E6', 'G5 C6 E6 G6 C6+E6+G6+C7'].map((notes) => [
+      { notes, beat: 0.055, on: { ...musicBox, length: 0.9 } },
+    ]),
     parts: [
-      { notes: 'C6 E6 G6 C7', beat: 0.055, on: { ...musicBox, length: 0.9 } },
       { tone: 'sine', hz: [500, 1000], attack: 0.03, ring: 0.15, volume: 0.3 },
       { ...shimmer, length: 0.6, volume: 0.1 },
     ],

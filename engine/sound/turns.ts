@@ -13,7 +13,7 @@ export class Turns {
     const end = takesOf(recipe) - 1;
     const last = this.last.get(recipe);
     const step = last && at - last.at <= recipe.inTurn! ? last.take + 1 : 0;
-    const take = step < end ? step : end - BACK;
+    const take = step < end ? step : Math.max(0, end - BACK);
     this.last.set(recipe, { take, at });
     return take;
   }

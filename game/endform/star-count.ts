@@ -102,10 +102,12 @@ export class StarCount {
 
   private showStar(): void {
     this.mShowStarNum += 1;
+    const isLast = this.mShowStarNum >= this.mCurTotalShowStarNum;
     Lite.audio?.playAudio('星星');
+    if (isLast) Lite.audio?.endScale();
     appear(this.panel.starNode.child(`star${this.mShowStarNum}`)!.child('star')!);
     this.callNext();
-    this.panel.cheer(this.mShowStarNum >= this.mCurTotalShowStarNum);
+    this.panel.cheer(isLast);
   }
 
   /** The place of the star that comes next swells until it is there. */

@@ -51,7 +51,7 @@ export class AudioModule extends BaseModule {
     return this.isMute || !clip ? undefined : sound.playEffect(clip, { loop, onEnd });
   }
 
-  /** Things that are put away climb a scale; what is heard at this moment was the last of them. */
+  /** Things that are put away climb a scale, and so do stars; what is heard at this moment was the last of them. */
   endScale(): void {
     sound.endTurns();
   }
