@@ -3,6 +3,7 @@ import type { Recipe } from '../../engine/sound/recipe';
 import { care } from './care';
 import { cat } from './cat';
 import { cleaning } from './cleaning';
+import { cooking } from './cooking';
 import { grooming } from './grooming';
 import { jingles } from './jingles';
 import { kitchen } from './kitchen';
@@ -13,7 +14,7 @@ import { ui } from './ui';
 import { water } from './water';
 
 /** Every sound of the game, by the name it is played by. */
-export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...kitchen, ...machines, ...care, ...grooming, ...things };
+export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...kitchen, ...cooking, ...machines, ...care, ...grooming, ...things };
 
 export type SoundName = keyof typeof sounds;
 

@@ -59,13 +59,14 @@ export class ByHand {
   private tapped(step: Step, node: Node): void {
     if (this.map.progress.isFinished(step, node)) return;
     Lite.audio?.playAudio('btnClick');
-    const seconds = step.does?.(node, node);
+    const seconds = step.does?.(node, node, this.map);
     if (step.times === undefined) this.finish(step, node, seconds);
     else this.map.waitFor(seconds, () => this.map.report(step, node.worldPosition));
   }
 
   private letComeOff(step: Step): void {
-    for (const part of this.map.parts.of(step)) part.ensure(ComesOff).begin(() => this.finish(step, part, step.does?.(part, part)));
+    for (const part of this.map.parts.of(step))
+      part.ensure(ComesOff).begin(() => this.finish(step, part, step.does?.(part, part, this.map)));
   }
 
   private finish(step: Step, part: Node, seconds: number | void): void {

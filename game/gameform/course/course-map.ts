@@ -9,6 +9,7 @@ import { goNear } from '../level/close-up';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
 import { enter, leave, type Side } from '../level/moves';
+import { openInto } from '../level/open-into';
 import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
 import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
 import { ToolTray } from '../tools/tool-tray';
@@ -108,6 +109,7 @@ export abstract class courseMap extends levelMap {
     if (this.dropItemNode) this.dropItemNode.active = true;
     this.lastTouch = clock.now();
     this.layers.prepare(this.roleNode);
+    this.takeToolsOf(this.roleNode);
     this.lay(0);
     this.equip();
     this.byHand.listen();
@@ -234,7 +236,7 @@ export abstract class courseMap extends levelMap {
 
   protected begin(step: Step): void {
     const thing = this.parts.thingOf(step);
-    if (thing !== this.roleNode) this.turnTo(thing, step.near);
+    if (thing !== this.roleNode) this.turnTo(thing, step);
     const foam = step.tool ? this.toolRows[step.tool]?.foam : undefined;
     if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, foam.on) : []);
     if (!step.tool && layersIn(step).length > 0) this.rubWithFinger(step);
@@ -251,10 +253,11 @@ export abstract class courseMap extends levelMap {
 
   // ---- its things and tools ----
 
-  private turnTo(thing: Node, near?: string): void {
+  private turnTo(thing: Node, { near, through }: Step): void {
     const { roleNode, goBack } = this;
     this.goBack = null;
-    if (near) this.goBack = { to: roleNode, run: goNear(roleNode, roleNode.need(near), thing) };
+    if (through) openInto(through, this.view, () => [roleNode, thing].forEach((one) => (one.active = one === thing)));
+    else if (near) this.goBack = { to: roleNode, run: goNear(roleNode, roleNode.need(near), thing) };
     else if (goBack?.to === thing) goBack.run();
     else {
       this.dismiss(roleNode);
@@ -262,6 +265,15 @@ export abstract class courseMap extends levelMap {
     }
     this.roleNode = thing;
     this.layers.prepare(thing);
+    this.takeToolsOf(thing);
+  }
+
+  /** A scene may have tools of its own, which stand about in it: its child "tools". */
+  private takeToolsOf(thing: Node): void {
+    const own = thing.child('tools');
+    if (!own) return;
+    this.showItemNode = own;
+    this.equip();
   }
 
   /** A thing is done. It gleams once more, and leaves; its first child is the thing itself. */

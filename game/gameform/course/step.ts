@@ -58,6 +58,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   on?: string;
   /** It is a part of that one, seen from near: the view goes there, and back when the course does. */
   near?: string;
+  /** It opens behind this, instead of sliding in. */
+  through?: 'steam' | 'gleam' | 'curtain';
 
   /** So many taps, scoops, things, events. */
   times?: number;
@@ -87,10 +89,10 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   // Spots, things, places:
 
   /**
-   * What happens to one that is touched, brought, tapped, taken off. Otherwise a touched one vanishes, a brought one lies in
+   * What happens to one that is touched, brought, tapped, taken off, and by what. Otherwise a touched one vanishes, a brought one lies in
    * its place. When it answers with seconds, all else waits for so long, and only then does it count.
    */
-  does?(spot: Node, other: Node): number | void;
+  does?(spot: Node, other: Node, map: Map): number | void;
   /** Whether one can be touched already. */
   isRipe?(spot: Node): boolean;
   /** The share of its size that has to be hit, to either side of its middle: a half is all of it. */

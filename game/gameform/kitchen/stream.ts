@@ -1,13 +1,15 @@
 import { Component, forever, frames, HIGHEST_Z, Node, Sprite, to } from '../../../engine';
 
 /** How something comes out of its package, and what that looks like. */
-export type Flow = 'liquid' | 'powder' | 'paste';
+export type Flow = 'liquid' | 'powder' | 'paste' | 'pieces';
 
 const LENGTH = 100;
 
 /** What runs out of a package or a tap, down into a bowl or a cup. */
 export class Stream extends Component {
   begin(flow: Flow, colour: number, mouth: Node, bowl: Node): void {
+    // What slides out of a bowl is seen in it, and then in the pot.
+    if (flow === 'pieces') return;
     const { node } = this;
     const from = node.parent!.toLocal(mouth.worldPosition);
     const { y } = node.parent!.toLocal(bowl.worldPosition);

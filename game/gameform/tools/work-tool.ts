@@ -4,7 +4,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Course, type Step } from '../course/step';
-import { callOut } from '../items/feedback';
+import { callOut, refuse } from '../items/feedback';
 import { Aims } from './aims';
 import { isNear, meetsInTool } from './contact';
 import { Lather } from './foam';
@@ -54,6 +54,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   override onTouchStart(event: TouchEvent): void {
     if (this.isBusy) return;
+    if (this.isEmpty) {
+      refuse(this.node);
+      return;
+    }
     const wasHeld = this.isHeld;
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
@@ -271,7 +275,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     for (const spot of pace ? hit.slice(0, 1) : hit) {
       this.lastTouched = now;
       this.workedAt = spot.worldPosition;
-      this.finish(step, spot, does(spot, this.node));
+      this.finish(step, spot, does(spot, this.node, this.map));
     }
   }
 
@@ -315,6 +319,12 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private get isBusy(): boolean {
     for (const hand of this.hands.values()) if (hand.isBusy) return true;
     return false;
+  }
+
+  /** All that was in it has been poured out. */
+  private get isEmpty(): boolean {
+    const own = this.map.progress.steps.filter(({ tool }) => tool === this.node.name);
+    return own.length > 0 && own.every((step) => step.fills && this.map.progress.isDone(step));
   }
 
   private handOf(step: Step): Hand | null {

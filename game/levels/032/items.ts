@@ -10,7 +10,7 @@ import { goodsRecipe } from './recipe';
 
 /** Seconds after a package has come to the bowl. */
 const POUR = { turn: 0.2, flows: 0.15, joined: 0.3, ends: 0.8 };
-const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油' } as const;
+const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油', pieces: '物品吸附音效' } as const;
 /** Where packages are emptied, from the middle of what is in the bowl: poured out aslant, or squeezed from above. */
 const PLACES = { pours: { x: -100, y: 100 }, squeezes: { x: 0, y: 200 } };
 

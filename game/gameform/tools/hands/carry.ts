@@ -55,7 +55,7 @@ export class Carry implements Hand {
   private take(thing: Node): void {
     const { tool } = this;
     const { x, y, angle, zIndex } = thing;
-    Lite.audio?.playAudio('镊子夹');
+    Lite.audio?.playAudio(tool.row.grips ?? '物品吸附音效');
     this.load = thing;
     this.bed = thing.parent;
     this.lay = { x, y, angle, zIndex };
@@ -77,7 +77,7 @@ export class Carry implements Hand {
 
   private put(step: Step, thing: Node, place: Node): void {
     const isVessel = this.tool.map.parts.named(step, ...[step.into ?? []].flat()).includes(place);
-    if (step.does) step.does(thing, place);
+    if (step.does) step.does(thing, place, this.tool.map);
     else if (isVessel) fallInto(thing, place, () => {});
     else if (!place.active) this.appear(thing, place);
     else {
@@ -103,7 +103,7 @@ export class Carry implements Hand {
 
   private throwAway(step: Step, thing: Node): void {
     thing.moveInto(this.tool.map.view);
-    if (step.does) step.does(thing, this.tool.node);
+    if (step.does) step.does(thing, this.tool.node, this.tool.map);
     else thing.run(together(by(0.5, { y: 60, angle: 40 }), to(0.5, { opacity: 0 })), hide);
     this.done(step, thing);
   }

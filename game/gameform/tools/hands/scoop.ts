@@ -46,7 +46,7 @@ export class Scoop implements Hand {
     this.isFull = false;
     tool.node.need('load').run(to(0.15, { scale: 0.3, opacity: 0 }), hide);
     Lite.audio?.playAudio('物品吸附音效');
-    tool.map.waitFor(step.does?.(vessel, tool.node), () => tool.report(step));
+    tool.map.waitFor(step.does?.(vessel, tool.node, tool.map), () => tool.report(step));
     tool.showWay();
   }
 }

@@ -30,7 +30,7 @@ export class Stir implements Hand {
     this.moved.set(step, moved);
     const share = Math.min(1, moved / (step.way ?? USUAL_WAY));
     this.show(step, share);
-    if (share === 1) tool.finish(step, vessel, step.does?.(vessel, tool.node));
+    if (share === 1) tool.finish(step, vessel, step.does?.(vessel, tool.node, tool.map));
   }
 
   judge(): void {

@@ -1,0 +1,56 @@
+import type { Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { becomes } from '../../gameform/level/changes';
+import { fade, reveal } from '../../gameform/level/moves';
+import type { levelMap106 } from './map';
+
+const SECONDS = { beats: 2.4, fries: 2, boils: 4, simmers: 3.5 };
+
+/** The whisk goes round in the bowl by itself. */
+export function beat(bowl: Node, whisk: Node, map: levelMap106): number {
+  becomes(bowl.need('yolks'), bowl.need('load'), SECONDS.beats);
+  loop(whisk, '打蛋');
+  whisk.need('look').run(map.whirls(SECONDS.beats));
+  map.scheduleOnce(() => map.beaten(whisk), SECONDS.beats);
+  return SECONDS.beats;
+}
+
+/** The stove is on for so long, and what is in the pot above it bubbles. */
+function heat(stove: Node, map: levelMap106, clip: string, seconds: number): Node {
+  const pot = map.roleNode.need('锅');
+  const show = (isOn: boolean): void => {
+    stove.need('off').active = !isOn;
+    stove.need('on').active = isOn;
+    stove.need('heat').active = isOn;
+  };
+  Lite.audio?.playAudio('滴');
+  loop(stove, clip);
+  show(true);
+  reveal(pot.need('paopao'), 0.4);
+  map.scheduleOnce(() => {
+    hush(stove);
+    show(false);
+    fade(pot.need('paopao'), 0.3);
+  }, seconds);
+  return pot;
+}
+
+export function fry(stove: Node, _: Node, map: levelMap106): number {
+  const pot = heat(stove, map, '油炸食物', SECONDS.fries);
+  becomes(pot.need('蛋'), pot.need('炸蛋'), SECONDS.fries);
+  return SECONDS.fries;
+}
+
+export function boil(stove: Node, _: Node, map: levelMap106): number {
+  const pot = heat(stove, map, '水煮', SECONDS.boils);
+  becomes(pot.need('米粉盘'), pot.need('米粉1'), SECONDS.boils);
+  becomes(pot.need('水'), pot.need('白汤'), SECONDS.boils);
+  return SECONDS.boils;
+}
+
+export function simmer(stove: Node, _: Node, map: levelMap106): number {
+  const pot = heat(stove, map, '水煮', SECONDS.simmers);
+  reveal(pot.need('reqi'), 1);
+  return SECONDS.simmers;
+}

@@ -1,0 +1,25 @@
+import type { TouchEvent } from '../../../engine';
+import { callOut } from '../../gameform/items/feedback';
+import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap106 } from './map';
+
+/** Nobody fries an egg that isn't beaten: until then the whisk calls. */
+class EggBowl extends WorkTool {
+  override onTouchStart(event: TouchEvent): void {
+    const { isBeaten, showItemNode } = this.map as unknown as levelMap106;
+    if (isBeaten) super.onTouchStart(event);
+    else callOut(showItemNode.need('打蛋'));
+  }
+}
+
+const dish: ToolRow = { pours: { colour: 0xffffff, flow: 'pieces', tilt: 45, drop: 50, seconds: [0.3, 0.5, 0.2] } };
+
+export const tools: ToolRows = {
+  打蛋: {},
+  油瓶: { pours: { colour: 0xf7c53a, tilt: 115, drop: 60, seconds: [0.4, 1.4, 0.3] } },
+  蛋液碗: { is: EggBowl, pours: { colour: 0xffcf4a, tilt: 60, drop: 60 } },
+  滤网: {},
+  汤碗: { pours: { colour: 0xf0a466, tilt: 60, drop: 60 } },
+  ...Object.fromEntries(['米粉盘', '腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'].map((name) => [name, dish])),
+};
