@@ -5,13 +5,14 @@ import { cutChineseLetters } from './tools/chinese-letters.js';
 import { earlyFiles } from './tools/early-files.js';
 import { fetchCodeFirst } from './tools/fetch-code-first.js';
 import { leaveOutUnused } from './tools/leave-out.js';
+import { onlyNamedSounds } from './tools/named-sounds.js';
 import { playerConsole } from './tools/player-console.js';
 
 export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), cutChineseLetters(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), keepBuildCodeOut()],
+  plugins: [playerConsole(), cutChineseLetters(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), onlyNamedSounds(), keepBuildCodeOut()],
   build: {
     // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
     target: 'es2022',

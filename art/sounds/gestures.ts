@@ -10,14 +10,13 @@ const STROKES = {
  * What a hand rubs, for as long as it does: four strokes, none like the other, heard as far as the finger moves. `hz` is
  * the middle of it; much above 2000 it hurts on a phone.
  */
-export function rubbed(hz: number, noise: Omit<Noise, 'noise' | 'hz'>, ...more: readonly Part[]): Recipe {
-  const { volume = 1 } = noise;
+export function rubbed(hz: number, noise: Pick<Noise, 'narrow' | 'grit'>, ...more: readonly Part[]): Recipe {
   return {
     loop: 3.4,
     strokes: 4,
     volume: 0.5,
     parts: [
-      { noise: 'band', ...noise, hz: STROKES.hz.map((share) => share * hz), volume: STROKES.volume.map((share) => share * (volume as number)) },
+      { noise: 'band', ...noise, hz: STROKES.hz.map((share) => Math.round(share * hz)), volume: STROKES.volume },
       ...more,
     ],
   };

@@ -18,7 +18,13 @@ export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...wat
 
 export type SoundName = keyof typeof sounds;
 
-/** The clips of one bundle. */
-export function pick(...names: SoundName[]): SoundClip[] {
-  return names.map((name) => soundClip(name, sounds[name] as Recipe));
+/**
+ * The clips of a bundle. One that means something else by a name says so: '刮胡 as 刮'. Write them out here, one after the
+ * other: the build puts their recipes in the place of this call, and leaves all others out of the game.
+ */
+export function pick(...names: (SoundName | `${SoundName} as ${string}`)[]): SoundClip[] {
+  return names.map((wanted) => {
+    const [name, calledBy = name] = wanted.split(' as ') as [SoundName, string?];
+    return soundClip(calledBy, sounds[name] as Recipe);
+  });
 }

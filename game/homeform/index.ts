@@ -1,7 +1,5 @@
 import type { BundleContent } from '../../engine';
-import { music } from '../../art/sounds/music';
-import { soundClip } from '../../engine/sound/clip';
-import { btnClick } from '../resources/sounds';
+import { pick } from '../../art/sounds';
 import { addDeskWindowPrefab } from './prefabs/desk-window';
 import { homeFormPrefab } from './prefabs/home-form';
 import { levelCard, levelMark } from './prefabs/level-card';
@@ -34,7 +32,6 @@ export default {
     unlockLevelWindow,
     tipsPrefab,
   ],
-  /** By themselves: all other recipes come with the game screen. */
-  sounds: [btnClick, soundClip('bgm', music.bgm)],
+  sounds: pick('btnClick', 'bgm'),
   texts,
 } satisfies BundleContent;

@@ -1,5 +1,4 @@
-import { soundClip } from '../../engine/sound/clip';
-import { ui } from '../../art/sounds/ui';
+import { pick } from '../../art/sounds';
 
 /** Every button of every screen clicks with it. */
-export const btnClick = soundClip('btnClick', ui.btnClick);
+export const btnClick = pick('btnClick')[0]!;

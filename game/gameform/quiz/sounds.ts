@@ -1,3 +1,3 @@
-import type { SoundName } from '../../../art/sounds';
+import { pick } from '../../../art/sounds';
 
-export const quizSounds: readonly SoundName[] = ['答题bgm', '倒计时1', '倒计时2', '翻书', '铅笔'];
+export const quizSounds = pick('答题bgm', '倒计时1', '倒计时2', '翻书', '铅笔');

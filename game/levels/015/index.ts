@@ -1,9 +1,8 @@
-import { sounds } from '../../../art/sounds';
+import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
-import { soundClip } from '../../../engine/sound/clip';
 import { level15 } from './scene';
 
 export default {
   entities: [level15],
-  sounds: [soundClip('倒茶', sounds.倒茶入杯)],
+  sounds: pick('倒茶入杯 as 倒茶'),
 } satisfies BundleContent;

@@ -1,4 +1,3 @@
-import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
 import { quizSounds } from '../../gameform/quiz/sounds';
 import { quizTexts } from '../../gameform/quiz/texts';
@@ -6,6 +5,6 @@ import { level17 } from './scene';
 
 export default {
   entities: [level17],
-  sounds: pick(...quizSounds),
+  sounds: quizSounds,
   texts: quizTexts,
 } satisfies BundleContent;
