@@ -10,6 +10,8 @@ const patience = { testTimeout: 60_000, hookTimeout: 120_000 };
 
 export default defineConfig({
   test: {
+    // Workers share what they have read: without it each one reads the whole game anew.
+    experimental: { fsModuleCache: true },
     // What the game writes into its log only matters where something went wrong.
     silent: 'passed-only',
     // Read from here only, not from the project below.
