@@ -25,7 +25,7 @@ export const texts: Record<string, TextPicture> = {
   ...bilingual(
     {
       '当猫咪满意度达到100时， 收纳关卡中将不会有猫咪打扰。': {
-        en: 'At 100, levels have no time limit!\nFast paws still earn more stars',
+        en: 'Happy at 100: no more time limits!\nFast paws still earn more stars',
         ft: '開心滿 100，關卡不倒數！\n手腳快，星星還是比較多',
       },
     },
@@ -43,4 +43,5 @@ export const texts: Record<string, TextPicture> = {
     },
     onButton,
   ),
+  ...bilingual({ 'button-no': { en: 'Not now', ft: '下次再說' } }, { ...onButton, rim: { color: '#978a80', width: 3 } }),
 };

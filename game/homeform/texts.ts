@@ -40,7 +40,6 @@ export const texts: Record<string, TextPicture> = {
     {
       'new-levels': { en: 'New levels', ft: '全新關卡' },
       'button-unlock': { en: 'Unlock', ft: '解鎖' },
-      'button-no': { en: 'Not now', ft: '下次再說' },
       'button-watch': { en: 'Watch', ft: '觀看' },
       'button-add': { en: 'Add', ft: '加到桌面' },
     },
