@@ -20,7 +20,7 @@ export interface Moment {
   leaves?: Node | readonly Node[];
   enters?: Node | readonly Node[];
   over?: Side;
-  /** This goes to another place or size. */
+  /** This goes to another place or size; hidden things are shown. */
   moves?: Node;
   to?: Animated;
   clip?: string;
@@ -90,7 +90,10 @@ function play({ shows = [], fades = [], leaves = [], enters = [], over = 'bottom
   for (const node of [fades].flat()) fade(node, 0.4);
   for (const node of [leaves].flat()) leave(node, over, { seconds: 0.6 });
   for (const node of [enters].flat()) enter(node, over, { seconds: 0.6 });
-  moves?.run(to(0.6, place, backOut));
+  if (moves) {
+    moves.active = true;
+    moves.run(to(0.6, place, backOut));
+  }
   if (clip) Lite.audio?.playAudio(clip);
   does?.();
 }

@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
-import { Lite } from '../../core/lite';
 import { courseMap } from '../course/course-map';
 import { usualLoss, usualWin, type LossEnding, type WinEnding } from '../level/ending';
 
@@ -15,8 +14,9 @@ export abstract class levelStageMap extends courseMap {
   endNode!: Node;
   override readonly errorEvent = 'GAME_END';
 
+  /** What appears is seen for a moment before the melody. */
   protected override get win(): WinEnding {
-    return usualWin;
+    return { ...usualWin, scene: [{ shows: this.endNode, clip: '变干净' }], after: 1 };
   }
   protected override get loss(): LossEnding {
     return usualLoss(this);
@@ -35,13 +35,5 @@ export abstract class levelStageMap extends courseMap {
   /** What is worked on now. */
   get washItem(): Node {
     return this.roleNode;
-  }
-
-  /** What appears is seen for a moment before the level is over. */
-  protected override onAllDone(): void {
-    this.decide();
-    this.endNode.active = true;
-    Lite.audio?.playAudio('变干净');
-    this.scheduleOnce(() => this.onGameOver(true), 1);
   }
 }

@@ -1,4 +1,4 @@
-import { backOut, clock, Component, to, type Node } from '../../../engine';
+import { clock, Component, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
@@ -75,9 +75,7 @@ export class level50Map2 extends Component {
 
   serve(): void {
     for (const node of [this.stoveNode, this.fireNode, this.guoNode, this.tiaoLiaoNode, this.openFireNode]) node.active = false;
-    const { servedNode } = this;
-    Object.assign(servedNode, { active: true, scale: 0.5 });
-    servedNode.run(to(0.5, { scale: 1 }, backOut));
+    this.servedNode.active = true;
   }
 
   private get map(): levelMap50 {

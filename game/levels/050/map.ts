@@ -1,29 +1,32 @@
-import { Armature, backOut, to, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { courseMap } from '../../gameform/course/course-map';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { enter, fade, reveal } from '../../gameform/level/moves';
+import { openInto } from '../../gameform/level/open-into';
 import type { level50Map2 } from './cooking';
 import { course } from './course';
 import { tools } from './tools';
 import { level50Item4 } from './vein';
 
-/** Seconds from the fire to the table, and until the cat tucks in. */
-const SERVING = { table: 1, cat: 1.2 };
-
 export class levelMap50 extends courseMap {
   xiaXianNode!: Node;
   /** The stove, which comes when the crayfish is clean. */
   cooking!: level50Map2;
-  catNode!: Node;
 
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 100, cell: 100 } as const;
 
+  /** When the steam thins, dinner is served, and somebody has put on a bib. */
   protected override get win(): WinEnding {
-    return { clips: ['变干净', '收纳成功'], result: 4 };
+    return {
+      scene: [{ after: 0.2, does: () => openInto('steam', this.view, () => this.cooking.serve()) }],
+      cat: { plays: 'feasts', at: [-400, -300], after: 1 },
+      clips: ['变干净', '收纳成功'],
+      after: 0.8,
+    };
   }
   protected override get loss(): LossEnding {
     const { tiaoLiaoNode, peiCaiNode, xiaNode } = this.cooking;
@@ -48,16 +51,5 @@ export class levelMap50 extends courseMap {
     const isDue = this.finish(stepName);
     if (!isDue) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
     return isDue;
-  }
-
-  /** Dinner is served, and somebody has put on a bib. */
-  protected override onAllDone(): void {
-    this.decide();
-    this.scheduleOnce(() => {
-      this.cooking.serve();
-      this.catNode.run(to(0.5, { x: -400, y: -250, scale: 0.84 }, backOut));
-      this.onGameOver(true);
-    }, SERVING.table);
-    this.scheduleOnce(() => this.catNode.getComponent(Armature)!.play('feasts'), SERVING.table + SERVING.cat);
   }
 }

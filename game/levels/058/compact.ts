@@ -52,6 +52,9 @@ const inBothPans = (draw: (x: number, index: 0 | 1) => NodeSpec): NodeSpec[] => 
 const lid = picture('lid', { at: lidAt });
 const base = picture('base', { at: baseAt });
 
+/** The cat's head in the glass; before that it waits below. */
+export const REFLECTED = -160;
+
 /** Dropped, and open. */
 export const brokenCompact = (at: Place): NodeSpec =>
   node('open', { id: 'open', at, hidden: true }, [
@@ -127,7 +130,7 @@ export const repairedCompact = (at: Place): NodeSpec =>
   node('repaired', { at, hidden: true }, [
     lid,
     node('mirror', { at: [lidAt[0], lidAt[1] - 21], size: [366, 168], with: [part(Mask, { kind: 'picture', picture: frame('glass') })] }, [
-      figure('reflection', vainCat, { id: 'reflection', at: [0, -160], scale: 0.74, plays: 'blushes', hidden: true }),
+      figure('reflection', vainCat, { id: 'reflection', at: [0, REFLECTED - 200], scale: 0.74, plays: 'blushes', hidden: true }),
     ]),
     base,
     glueLine('jiao', wells[0], panY),

@@ -1,9 +1,10 @@
-import { Armature, backOut, clock, easeIn, sineInOut, sineOut, to, wait, hide, type Node } from '../../../engine';
+import { backOut, clock, easeIn, sineOut, to, wait, hide, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, leave, reveal } from '../../gameform/level/moves';
+import { REFLECTED } from './compact';
 import { course } from './course';
 import { levelItem58contain } from './jar';
 import { tools } from './tools';
@@ -25,7 +26,6 @@ export class levelMap58 extends courseMap {
   /** The holders of pans on their way into the compact, and of their places. */
   ironPlaste!: Node;
   downshell!: Node;
-  catNode!: Node;
   /** What the mirror shows in the end. */
   reflection!: Node;
 
@@ -35,8 +35,16 @@ export class levelMap58 extends courseMap {
   protected override readonly ways = { out: 'bottom', in: 'top' } as const;
   private lastError = -Infinity;
 
+  /** The cat looks into the mirror, and has put on a little of it. */
   protected override get win(): WinEnding {
-    return { clips: ['变干净', '收纳成功'] };
+    return {
+      scene: [
+        { moves: this.roleNode, to: { x: 0 } },
+        { after: 0.9, moves: this.reflection, to: { y: REFLECTED } },
+      ],
+      cat: { plays: 'blushes', at: [-420, -310] },
+      clips: ['变干净', '收纳成功'],
+    };
   }
   protected override get loss(): LossEnding {
     return { ...usualLoss(this), curtain: true };
@@ -113,21 +121,6 @@ export class levelMap58 extends courseMap {
     thing.active = true;
     thing.scaleX = 0;
     thing.run(wait(TURN_SECONDS), to(TURN_SECONDS, { scaleX: 1 }, sineOut));
-  }
-
-  /** The cat looks into the mirror, and has put on a little of it. */
-  protected override onAllDone(): void {
-    this.decide();
-    const { roleNode, catNode, reflection } = this;
-    roleNode.run(to(1, { x: 0 }, sineInOut));
-    this.scheduleOnce(() => {
-      this.onGameOver(true);
-      catNode.run(to(0.5, { x: -420, y: -300, scale: 0.8 }, backOut));
-      catNode.getComponent(Armature)!.play('blushes');
-      const { y } = reflection;
-      Object.assign(reflection, { active: true, y: y - 200 });
-      reflection.run(wait(0.2), to(0.5, { y }, backOut));
-    }, 1);
   }
 
   protected override calling(step: Step): readonly Node[] {

@@ -20,7 +20,6 @@ export const level58 = levelScene(
     press: '#press',
     ironPlaste: '#pans',
     downshell: '#downshell',
-    catNode: '#cat',
     reflection: '#reflection',
   },
   'dressingRoom',
@@ -33,7 +32,7 @@ export const level58 = levelScene(
     pressing([middle[0], -180]),
     repairedCompact([middle[0], 0]),
     node('dropItemNode', {}, [jar('透明容器_1', 'left', -448), jar('透明容器_2', 'right', 238)]),
-    watchingCat({ id: 'cat', at: [-560, -250], scale: 0.5 }, vainCat),
+    watchingCat({ at: [-560, -250], scale: 0.5 }, vainCat),
     toolTray(
       [
         tool('镊子', { size: [125, 125], held: [36, -36], tip: [-55, 55] }),

@@ -1,9 +1,10 @@
-import { Armature, backOut, by, forever, to, wait, type Node } from '../../../engine';
-import { loop } from '../../core/audio/loop';
+import { by, forever, to, wait, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { UIToggle } from '../../core/widgets/ui-toggle';
+import type { WinEnding } from '../../gameform/level/ending';
 import { fade, leave, enter, reveal } from '../../gameform/level/moves';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { levelStageMap } from '../../gameform/stage/stage-map';
@@ -23,7 +24,7 @@ declare module '../../core/event/payloads' {
 /** The frames of its keys. */
 const KEY = { lit: 0, pressed: 1, dark: 2 };
 /** Seconds after the fan was switched on. */
-const RUN = { hums: 1, dinner: 2.4, ends: 4.5 };
+const RUN = { hums: 1, dinner: 2, ends: 3.6 };
 const slowly = (part: number): number => part ** 3;
 const beats = [1.1, 1, 1.1, 1].map((scale) => to(0.15, { scale }));
 
@@ -37,7 +38,6 @@ export class levelMap59 extends levelStageMap {
   fanBladeNode!: Node;
   fanBtnListNode!: Node;
   plugNode!: Node;
-  catNode!: Node;
   /** What the fan blows about. */
   windNode!: Node;
   /** Dinner is ready. */
@@ -114,27 +114,32 @@ export class levelMap59 extends levelStageMap {
     }
   }
 
-  /** The fan runs, the cat sings into it, and then dinner is ready. */
-  protected override onAllDone(): void {
-    this.decide();
-    const { fanBladeNode, catNode, windNode, eatMealNode, speed } = this;
-    Lite.audio?.playAudio('电风扇启动');
+  /** The cat sings into the wind, and then dinner is ready. */
+  protected override get win(): WinEnding {
+    return {
+      scene: [
+        { clip: '电风扇启动', does: () => this.run() },
+        { after: RUN.hums, shows: this.windNode, does: () => loop(this.node, '持续转动') },
+        { after: RUN.dinner, does: () => this.callToDinner() },
+        { after: RUN.ends, does: () => hush(this.node) },
+      ],
+      cat: { plays: 'sings', at: [-318, -300], scale: 0.76, clip: '对着风扇喵', after: 0.5 },
+      after: RUN.ends,
+    };
+  }
+
+  private run(): void {
+    const { fanBladeNode, speed } = this;
     fanBladeNode.run(by(2 / speed, { angle: -1080 }, slowly), forever(by(0.4 / speed, { angle: -360 })));
     const whirl = fanBladeNode.need('whirl');
     Object.assign(whirl, { active: true, opacity: 0 });
     whirl.run(wait(1.2 / speed), to(0.8, { opacity: 255 }));
-    catNode.run(to(0.5, { x: -318, y: -282, scale: 0.68 }, backOut));
-    this.scheduleOnce(() => {
-      loop(this.node, '持续转动');
-      windNode.active = true;
-      catNode.getComponent(Armature)!.play('sings');
-      Lite.audio?.playAudio('对着风扇喵');
-    }, RUN.hums);
-    this.scheduleOnce(() => {
-      Object.assign(eatMealNode, { active: true, scale: 0 });
-      eatMealNode.run(to(0.4, { scale: 1.3 }), forever(...beats, wait(0.3)));
-    }, RUN.dinner);
-    this.scheduleOnce(() => this.onGameOver(true), RUN.ends);
+  }
+
+  private callToDinner(): void {
+    const { eatMealNode } = this;
+    Object.assign(eatMealNode, { active: true, scale: 0 });
+    eatMealNode.run(to(0.4, { scale: 1.3 }), forever(...beats, wait(0.3)));
   }
 
   /** The fan without its head goes before anything is clean, and takes its plug along. */

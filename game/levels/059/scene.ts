@@ -39,7 +39,6 @@ export const level59 = levelScene(
     fanBladeNode: '#blades',
     fanBtnListNode: '#keys',
     plugNode: '#plugNode',
-    catNode: '#cat',
     windNode: '#wind',
     eatMealNode: '#dinner',
     pullSign: '#pull',
@@ -53,7 +52,7 @@ export const level59 = levelScene(
       node('wind', { with: [part(Particles, { emits: wind })] }),
       node('song', { at: [-270, -190], with: [part(Particles, { emits: song })] }),
     ]),
-    watchingCat({ id: 'cat', at: [-560, -250], scale: 0.5 }, singingCat),
+    watchingCat({ at: [-560, -250], scale: 0.5 }, singingCat),
     cleanParts,
     toolTray(
       [

@@ -10,7 +10,9 @@ export const listeningCat = puppet({
   animations: {
     ...cat.animations,
     listens: {
-      seconds: 3,
+      seconds: 2,
+      times: 1,
+      then: 'sways',
       bones: {
         ...breath(3, 1),
         ...eyes([0, 'wide']),
@@ -21,7 +23,7 @@ export const listeningCat = puppet({
             [0.3, 11],
             [1.2, 11],
             [1.5, -9],
-            [3, -9],
+            [2, -9],
           ],
         },
         earLeft: { angle: [...twitch(0.4, 16), ...twitch(1.1, 20)] },

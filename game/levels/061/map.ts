@@ -5,7 +5,7 @@ import { Lite } from '../../core/lite';
 import { Face } from '../../gameform/care/face';
 import { hop, land } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
-import { leave } from '../../gameform/level/moves';
+import type { WinEnding } from '../../gameform/level/ending';
 import { lookFor } from '../../gameform/tools/look-for';
 import { levelStageMap } from '../../gameform/stage/stage-map';
 import { course } from './course';
@@ -23,7 +23,7 @@ declare module '../../core/event/payloads' {
 const CROSS_SECONDS = 1.4;
 const CALL = { every: 2.5, height: 16 };
 /** After the last piece of jewellery: nothing is heard, then birds, then the music of the win. */
-const ENDING = { silence: 1.5, nextBird: 0.55, flight: 0.9, ends: 5 };
+const ENDING = { silence: 1.5, nextBird: 0.55, flight: 0.9, ends: 4 };
 
 export class levelMap61 extends levelStageMap {
   /** The jewellery on the ear, and the velvet on which it lies meanwhile. */
@@ -101,27 +101,29 @@ export class levelMap61 extends levelStageMap {
   }
 
   /** She hears nothing. And then she does. */
-  protected override onAllDone(): void {
-    this.decide();
-    const face = this.roleNode.getComponent(Face)!;
-    const cat = this.catNode.getComponent(Armature)!;
+  protected override get win(): WinEnding {
+    return {
+      scene: [
+        { does: () => this.hush() },
+        { after: ENDING.silence, clip: '鸟鸣', does: () => this.hear() },
+        { after: ENDING.ends, does: () => Lite.audio?.playAudioMusic('bgm') },
+      ],
+      cat: { plays: 'listens', at: perches[0].cat, after: 0 },
+      after: ENDING.ends,
+    };
+  }
+
+  private hush(): void {
     Lite.audio?.stopMusic();
-    face.closeEyes();
-    cat.play('listens');
-    leave(this.showItemNode, 'right', { seconds: 0.6 });
-    this.scheduleOnce(() => {
-      Lite.audio?.playAudio('鸟鸣');
-      face.openEyes();
-      face.smile();
-      this.endNode.active = true;
-      for (const [index, bird] of this.endNode.children.entries())
-        this.scheduleOnce(() => this.flyOut(bird, index), index * ENDING.nextBird);
-    }, ENDING.silence);
-    this.scheduleOnce(() => {
-      Lite.audio?.playAudioMusic('bgm');
-      this.onGameOver(true);
-      cat.play('sways');
-    }, ENDING.ends);
+    this.roleNode.getComponent(Face)!.closeEyes();
+  }
+
+  private hear(): void {
+    const face = this.roleNode.getComponent(Face)!;
+    face.openEyes();
+    face.smile();
+    this.endNode.active = true;
+    for (const [index, bird] of this.endNode.children.entries()) this.scheduleOnce(() => this.flyOut(bird, index), index * ENDING.nextBird);
   }
 
   /** They have lived in there: one sits down on her ear, one on her nose, and one on the cat. */

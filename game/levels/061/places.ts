@@ -38,7 +38,7 @@ export const lumps = [
 
 /** On the screen: the head of the cat, the nose of the girl, the rim of her ear. */
 export const perches = [
-  { at: [-560, -112], looks: 'left' },
+  { at: [-470, -96], looks: 'left', cat: [-470, -335] },
   { at: [-354, -4], looks: 'right' },
   { at: [196, 170], looks: 'left' },
 ] as const;

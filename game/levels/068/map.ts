@@ -1,4 +1,4 @@
-import { Armature, backOut, forever, sineInOut, to, wait, type Node } from '../../../engine';
+import { forever, sineInOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
@@ -7,7 +7,6 @@ import { gleamOver } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave } from '../../gameform/level/moves';
 import { levelSkillMap } from '../../gameform/skill/skill-map';
-import { leapOnto } from '../../gameform/level/joke';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { level68Item2 } from './cleaner';
 import { course, surprises } from './course';
@@ -40,7 +39,11 @@ export class levelMap68 extends levelSkillMap {
   protected override readonly ownRules = { shown: 95, left: 5 } as const;
 
   protected override get win(): WinEnding {
-    return { result: 4, sparkle: {} };
+    return {
+      scene: [{ does: () => this.unveil(), moves: this.roleNode, to: { x: 0, scale: 1.12 } }],
+      cat: { plays: 'kneads', onto: this.roleNode, at: SEAT, scale: 0.84 },
+      sparkle: {},
+    };
   }
 
   override willShow(data?: EntityData): void {
@@ -127,18 +130,12 @@ export class levelMap68 extends levelSkillMap {
     if (!this.isSettled) this.catNode.getComponent(Watcher)!.feel(isRunning ? 'startled' : 'idle');
   }
 
-  protected override onAllDone(): void {
+  private unveil(): void {
     const { carpetNode } = this;
     for (const name of ['档位', '吸尘器']) fade(carpetNode.need(name), 0.4);
     gleamOver(carpetNode.need('地毯/carpet'));
-    this.roleNode.run(to(0.6, { x: 0, scale: 1.12 }, backOut));
     const logo = carpetNode.need('地毯/logo');
     logo.run(to(0.2, { scale: 1.25 }), to(0.3, { scale: 1 }));
     gleamOver(logo);
-    this.scheduleOnce(() => {
-      leapOnto(this.catNode, this.roleNode, SEAT);
-      this.catNode.getComponent(Armature)!.play('kneads');
-    }, 1);
-    super.onAllDone();
   }
 }
