@@ -1,4 +1,4 @@
-import { backOut, by, call, change, easeIn, sineOut, Sprite, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, change, easeIn, hide, sineOut, Sprite, to, wait, type Node } from '../../../engine';
 
 /*
  * Words for a thing that becomes another one before the player's eyes.
@@ -15,7 +15,10 @@ export function turnOver(node: Node, other: Other, seconds = 0.4): void {
   const front = node.scaleX;
   const swap = (): void => {
     node.scaleX = front;
-    const back = exchange(node, other);
+    const back = typeof other === 'function' ? node : other;
+    if (typeof other === 'function') other();
+    else Object.assign(node, { active: false });
+    back.active = true;
     const { scaleX, scaleY } = back;
     back.scaleX = 0;
     back.run(to(half, { scaleX }, sineOut), to(0.07, { scaleY: scaleY * 0.93 }), to(0.2, { scaleY }, backOut));
@@ -23,18 +26,18 @@ export function turnOver(node: Node, other: Other, seconds = 0.4): void {
   node.run(to(half, { scaleX: 0 }, fast), call(swap));
 }
 
-/** A box, bag or book falls shut, is squeezed a little and hops. */
-export function shut(open: Node, closed: Other): void {
-  const own = open.scaleY;
-  const fall = (): void => {
-    open.scaleY = own;
-    const box = exchange(open, closed);
-    const { scaleX, scaleY } = box;
-    Object.assign(box, { scaleX: scaleX * 1.06, scaleY: scaleY * 0.88 });
-    box.run(to(0.1, { scaleX: scaleX * 0.97, scaleY: scaleY * 1.05 }, sineOut), to(0.22, { scaleX, scaleY }, backOut));
-    box.run(wait(0.06), by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, fast));
-  };
-  open.run(to(0.15, { scaleY: own * 0.8 }, fast), call(fall));
+/** A box, bag or book falls shut over what is in it, is squeezed a little and hops. It can be taken at once. */
+export function shut(open: Node | readonly Node[], closed: Node): void {
+  const { opacity, scaleX, scaleY } = closed;
+  Object.assign(closed, { active: true, opacity: 0, scaleY: scaleY * 1.25 });
+  closed.run(to(0.08, { opacity }));
+  closed.run(
+    to(0.15, { scaleX: scaleX * 1.05, scaleY: scaleY * 0.86 }, fast),
+    to(0.1, { scaleX: scaleX * 0.97, scaleY: scaleY * 1.05 }, sineOut),
+    to(0.2, { scaleX, scaleY }, backOut),
+  );
+  closed.run(wait(0.22), by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, fast));
+  for (const node of [open].flat()) node.run(wait(0.12), hide);
 }
 
 /** One lamp after the other, each with a little start. */
@@ -69,15 +72,4 @@ export function rise(liquid: Node, seconds = 1, { bottom = 1 } = {}): void {
     Object.assign(liquid, { y: y - liquid.height, scaleX: scaleX * bottom });
     liquid.run(to(seconds, { y, scaleX }));
   }
-}
-
-/** Gives back what is seen now. */
-function exchange(node: Node, other: Other): Node {
-  if (typeof other === 'function') {
-    other();
-    return node;
-  }
-  node.active = false;
-  other.active = true;
-  return other;
 }

@@ -23,6 +23,8 @@ export interface Joke {
   scale?: number;
   /** It jumps onto this; `at` is then from the middle of that, and it keeps its size. */
   onto?: Node;
+  /** Not before everything else, but where it was drawn: between the back and the front of what it jumps into. */
+  inside?: boolean;
   clip?: string;
   /** Seconds after the win. */
   after?: number;
@@ -55,9 +57,9 @@ export function tellJoke(cat: Node, view: Node, joke: Joke): void {
   cat.getComponent(Armature)!.scheduleOnce(() => tell(cat, view, joke), after);
 }
 
-function tell(cat: Node, view: Node, { plays, with: prop, at, scale, onto, clip }: Joke): void {
+function tell(cat: Node, view: Node, { plays, with: prop, at, scale, onto, inside, clip }: Joke): void {
   const figure = cat.getComponent(Armature)!;
-  comeForward(cat, view);
+  if (!inside) comeForward(cat, view);
   if (onto) leapOnto(cat, onto, at ?? [0, 0], scale);
   else {
     const [x, y] = at ?? [Math.max(-STAGE.x, Math.min(STAGE.x, cat.x)), STAGE.y];

@@ -32,10 +32,10 @@ function beyond(node: Node, side: Side): { x: number } | { y: number } {
 }
 
 /** Appears where it is. */
-export function reveal(node: Node, seconds = 1): void {
+export function reveal(node: Node, seconds = 1, opacity = 255): void {
   node.opacity = 0;
   node.active = true;
-  node.run(to(seconds, { opacity: 255 }));
+  node.run(to(seconds, { opacity }));
 }
 
 /** Vanishes where it is. */

@@ -10,7 +10,7 @@ import type { levelMap } from '../level/level-map';
  * The joke of a level whose root has nothing to add to it, told in its scene. Give it to the cat with `with`.
  */
 
-type Gesture = Pick<Joke, 'after' | 'scale' | 'clip'> & { plays: keyof typeof cat.animations };
+type Gesture = Pick<Joke, 'after' | 'scale' | 'inside' | 'clip'> & { plays: keyof typeof cat.animations };
 
 class CatWin extends Component {
   thing: Node | null = null;

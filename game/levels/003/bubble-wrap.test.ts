@@ -54,6 +54,7 @@ it('wraps the picture again when the bubbles are left too early, and keeps what 
   expect(fullCells()).toHaveLength(45);
   tap(fullCells()[0]!.worldPosition);
   tap({ x: 20, y: 20 });
+  frames(20);
   expect([map.bubbleNode.active, picture.child('泡泡纸')!.active]).toEqual([false, true]);
   tap(picture.worldPosition);
   frames(50);

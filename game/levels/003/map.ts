@@ -13,11 +13,15 @@ import { bubbleItem } from './bubble-item';
 const CELLS = 90;
 const ALREADY_POPPED = 45;
 
+/** Over the room, while the wrap is open. */
+const SHADE = 150;
 /** The cat behind the open wrap: with its eyes over the edge, and out of sight. */
 const PEEK = { up: 122, down: 0 };
 
 /** So long the flat wrap is enjoyed before it goes. */
 const CHEER = 0.7;
+/** It is put aside, and the room is bright again. */
+const CLOSING = 0.22;
 
 /** Flowers for a vase, and a picture in bubble wrap: all bubbles must be popped before it can be hung. */
 export class levelMap3 extends StorageMap {
@@ -68,8 +72,11 @@ export class levelMap3 extends StorageMap {
 
   onShowBubbleNode(isOpen: boolean): void {
     if (!isOpen) return;
-    const { layout, peeker, bubbleNode } = this;
+    const { layout, peeker, bubbleNode, mask } = this;
     bubbleNode.active = true;
+    mask.stopActions();
+    mask.opacity = 0;
+    mask.run(to(0.25, { opacity: SHADE }));
     layout.stopActions();
     layout.scale = 0;
     layout.run(to(0.5, { scale: 1.1 }, sineOut), to(0.1, { scale: 1 }));
@@ -101,14 +108,17 @@ export class levelMap3 extends StorageMap {
     layout.stopActions();
     layout.scale = 1;
     gleamOver(layout);
-    layout.run(wait(CHEER), to(0.1, { scale: 1.2 }), to(0.2, { scale: 0 }));
-    bubbleNode.run(wait(CHEER + 0.3), hide);
+    layout.run(wait(CHEER), to(0.1, { scale: 1.2 }));
+    bubbleNode.run(
+      wait(CHEER + 0.1),
+      call(() => this.closeWrap()),
+    );
   }
 
   onClickBubbleMask(): void {
     // The second half of a double tap on the wrapped thing must not close what the first one has just opened.
     if (this.mBubbleOver || this.layout.scale < 1) return;
-    this.bubbleNode.active = false;
+    this.closeWrap();
     events.send(FrameworkEvent.SHOW_BUBBLE_NODE, false);
   }
 
@@ -116,7 +126,7 @@ export class levelMap3 extends StorageMap {
     if (Lite.myGame.isLevelOver) return;
     super.onGameOver(isWin);
     this.mBubbleOver = true;
-    this.bubbleNode.active = false;
+    if (this.bubbleNode.active) this.closeWrap();
     if (isWin) return;
     events.send(FrameworkEvent.SHOW_BUBBLE_NODE, false);
     this.view.child('otherNode')?.run(wait(0.1), to(0.4, { x: screen.width / this.view.scale }));
@@ -129,6 +139,15 @@ export class levelMap3 extends StorageMap {
 
   protected override get tidied(): readonly Node[] {
     return [...this.bottleNode.children, ...this.showItemNode.children].filter(({ tss }) => tss);
+  }
+
+  private closeWrap(): void {
+    const { layout, mask, peeker, bubbleNode } = this;
+    for (const node of [layout, mask, bubbleNode]) node.stopActions();
+    layout.run(to(CLOSING, { scale: 0 }));
+    peeker.run(to(CLOSING / 2, { y: PEEK.down }), hide);
+    mask.run(to(CLOSING, { opacity: 0 }));
+    bubbleNode.run(wait(CLOSING), hide);
   }
 
   private peek(): void {

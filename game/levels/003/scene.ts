@@ -48,7 +48,7 @@ export const level3 = prefab(
       ]),
       picture('parcel-back', { id: 'parcel', at: parcel }),
       // What it really waits for is the empty box.
-      gladCat({ at: [84, -318], scale: 0.62, with: [leaps('#parcel', { at: [0, -30], plays: 'happy', after: 0 })] }),
+      gladCat({ at: [84, -318], scale: 0.62, with: [leaps('#parcel', { at: [0, -30], plays: 'happy', after: 0, inside: true })] }),
       node('hideItemNode', { id: 'hideItemNode' }, [
         ...flowers.map(({ name, at, leans }) => picture(name, { at, angle: leans })),
         picture('bubble1', { shows: 'portrait', at: hung }),
@@ -61,7 +61,7 @@ export const level3 = prefab(
       picture('parcel-front', { at: parcel }),
       node('shade', { id: 'shade', hidden: true, with: [part(Sprite)] }),
       node('bubbleNode', { id: 'bubbles' }, [
-        picture('mask', { shows: 'white', size: [2400, 1500], color: 0x4a2618, opacity: 150 }),
+        picture('mask', { shows: 'white', size: [2400, 1500], color: 0x4a2618 }),
         figure('cat', cat, { at: [-380, 0], scale: 0.55, plays: 'idle' }),
         picture('layout', {
           shows: 'sheet',

@@ -1,5 +1,5 @@
 import { by, Component, easeIn, forever, to, wait } from '../../../engine';
-import { reveal } from '../../gameform/level/moves';
+import { lightUp } from '../../gameform/level/changes';
 
 const COLOURS = [0x7fe8ff, 0xb79aff, 0xff9ed2, 0xffe08a, 0x9df5c4];
 /** It takes a computer a moment to wake. */
@@ -8,7 +8,7 @@ const SCREEN_AFTER = 1;
 /** On what shows the machine running: its fans get going, light of all colours runs around it, and the screen wakes. */
 export class Lights extends Component {
   override onEnable(): void {
-    reveal(this.node, 0.5);
+    lightUp(this.node.children.filter(({ name }) => name !== 'screenOn'));
     for (const [index, light] of this.node.children.entries()) {
       if (light.name === 'screenOn') {
         light.opacity = 0;

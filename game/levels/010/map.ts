@@ -7,11 +7,14 @@ import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
+import { reveal } from '../../gameform/level/moves';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import { caseLidNode } from './lid';
 
+/** Of the room, so that the lights are seen. */
+const DARKNESS = 165;
 /** Until the smoke has gone. */
 const SHOCK_SECONDS = 4;
 const BOOT_SECONDS = 4;
@@ -88,7 +91,8 @@ export class levelMap10 extends StorageMap {
   }
 
   private lightUp(): void {
-    for (const node of [this.mask, this.anim]) node.active = true;
+    reveal(this.mask, 0.3, DARKNESS);
+    this.anim.active = true;
     // Glass that light falls through.
     this.caseLidNode.run(to(0.6, { opacity: 120 }));
   }

@@ -35,7 +35,7 @@ export const level10 = levelScene(
   [
     picture('table', { at: [0, -308], size: [2400, 460] }),
     picture('mat', { at: [0, -262] }),
-    picture('mask', { id: 'mask', shows: 'white', size: [2600, 1500], color: 0x24143c, opacity: 165, hidden: true }),
+    picture('mask', { id: 'mask', shows: 'white', size: [2600, 1500], color: 0x24143c, hidden: true }),
     picture('monitor', { at: monitor }),
     picture('tower', { id: 'tower', at: [x, y - 2] }),
     emptyPlaces(parts),
@@ -47,7 +47,7 @@ export const level10 = levelScene(
       picture('strip'),
       picture('screenOn', { at: [monitor[0] - x, monitor[1] + 32 - y] }),
     ]),
-    gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1.4, plays: 'asleep' })] }),
+    gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1, plays: 'asleep' })] }),
     node('areaNode', { at: hollow, size: [520, 480] }),
     plug(plugItemNode, { socket: [580, 70], from: [450, -150], leaves: [70, 10], lies: [560, -110], leans: 30, hidden: true }),
     looseThings([...mainboard, ...small]),

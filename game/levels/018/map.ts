@@ -1,10 +1,8 @@
 import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -17,7 +15,7 @@ export class levelMap18 extends courseMap {
   protected override readonly ownRules = { misuse: 'released' } as const;
 
   protected override get win(): WinEnding {
-    return { clips: ['收纳成功', '变干净'] };
+    return { scene: [{ shows: this.roleNode.need('liangping') }], cat: { plays: 'dazzled' }, clips: ['收纳成功', '变干净'] };
   }
   protected override get loss(): LossEnding {
     return { ...usualLoss(this), margin: 500 };
@@ -61,14 +59,5 @@ export class levelMap18 extends courseMap {
       events.send(FrameworkEvent.COUNTDOWN_OVER);
       this.onGameOver(false);
     }, 1);
-  }
-
-  override onGameOver(isWin: boolean): void {
-    if (Lite.myGame.isLevelOver) return;
-    if (isWin) {
-      this.roleNode.need('bg').active = false;
-      for (const name of ['liangping', 'pingban']) reveal(this.roleNode.need(name), 0.5);
-    }
-    super.onGameOver(isWin);
   }
 }

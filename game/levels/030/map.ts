@@ -1,10 +1,11 @@
-import { call, frames, Sprite, to, wait, type Node } from '../../../engine';
+import { call, frames, hide, sineInOut, Sprite, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
 import type { Lids } from '../../gameform/care/lids';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
+import { liftOff, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -12,6 +13,8 @@ const FRONT = ['ticket1', 'ticket3', 'ticket5'];
 const BACK = ['ticket2', 'ticket4', 'ticket6'];
 const MIXED = 0xffaba6;
 const RIGHT_COLOURS = 3;
+/** Out of sight above her. */
+const CAP_TOP = 460;
 
 export class levelMap30 extends courseMap {
   /** What she wishes for. */
@@ -30,7 +33,12 @@ export class levelMap30 extends courseMap {
   isMixed = false;
 
   protected override get win(): WinEnding {
-    return { result: 5, sparkle: { at: [-40, 0] } };
+    return {
+      scene: [{ does: () => this.unveil() }],
+      cat: { plays: 'wears', with: { thing: this.showItemNode.need('浴帽_4'), at: [0, -16], scale: 1.1 }, after: 1 },
+      result: 4,
+      sparkle: { at: [-40, 0] },
+    };
   }
 
   override willShow(data?: EntityData): void {
@@ -113,10 +121,22 @@ export class levelMap30 extends courseMap {
     this.scheduleOnce(tell, 3);
   }
 
-  protected override onAllDone(): void {
+  /** The cap springs off, the hair falls out of it, and she tosses her head. The cat gets the cap. */
+  private unveil(): void {
     this.unschedule(this.onEys);
-    for (const child of this.roleNode.children) child.active = child.name === '造型正';
-    super.onAllDone();
+    const { roleNode, showItemNode, view } = this;
+    const done = roleNode.need('造型正');
+    const covers = ['浴帽', '烘发机1', '烘发机2'].map((name) => roleNode.need(name));
+    for (const child of roleNode.children) if (child !== done && !covers.includes(child)) child.run(wait(0.3), hide);
+    for (const cover of covers) {
+      cover.zIndex = 1;
+      if (cover.active) liftOff(cover);
+    }
+    reveal(done, 0.25);
+    done.run(wait(0.25), ...[5, -4, 3, -2, 0].map((angle) => to(0.16, { angle }, sineInOut)));
+    const cap = showItemNode.need('浴帽_4');
+    cap.moveInto(view);
+    cap.position = { x: roleNode.x, y: CAP_TOP };
     this.onChangeRoleEys();
   }
 

@@ -5,8 +5,9 @@ import { Lite } from '../../core/lite';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { Cover } from '../../gameform/items/cover';
-import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { shut } from '../../gameform/level/changes';
+import { fade } from '../../gameform/level/moves';
 import type { levelMap33 } from './map';
 
 /** Where things are let go that belong in a box or a drawer. */
@@ -19,11 +20,9 @@ abstract class Container extends AreaCounter {
     return Lite.myGame.currentLevelMap as levelMap33;
   }
 
-  /** They are in it for good, and nobody sees them any more. */
-  protected hideContent(): void {
-    for (const thing of this.map.showItemNode.children) {
-      if (thing.getComponent(levelPutItem)?.anywhereOn === this.node) thing.active = false;
-    }
+  /** It is there for good, and not seen any more once that is shut. */
+  protected get content(): readonly Node[] {
+    return this.map.showItemNode.children.filter((thing) => thing.getComponent(levelPutItem)?.anywhereOn === this.node);
   }
 }
 
@@ -37,11 +36,8 @@ export class level33Box extends Container {
     super.addNum();
     if (!this.isFillUp) return;
     const { tray, targetNode } = this;
-    this.hideContent();
-    tray.active = false;
     targetNode.position = tray.position;
-    targetNode.active = true;
-    hop(targetNode, 26);
+    shut([tray, ...this.content], targetNode);
     Lite.audio?.playAudio('盒子关上');
   }
 }
@@ -88,7 +84,10 @@ export class level33Drawer extends Container {
 
   private shut(): void {
     this.state = 'done';
-    this.hideContent();
+    for (const thing of this.content) {
+      fade(thing, PULL.seconds);
+      thing.run(by(PULL.seconds, { y: PULL.way }));
+    }
     this.pull(PULL.way, 0);
     this.front.getComponent(UIToggle)!.setToggle(LOOK.shut);
     events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.map.node.uuid });

@@ -1,4 +1,4 @@
-import { Armature, call, Mask, to, type Node } from '../../../engine';
+import { Armature, bezierTo, call, Mask, to, together, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -7,7 +7,7 @@ import { Lite } from '../../core/lite';
 import type { Visitor } from '../../gameform/care/visitor';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
-import { zoom } from '../../gameform/level/moves';
+import { leave, reveal } from '../../gameform/level/moves';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { tools } from './tools';
@@ -117,10 +117,13 @@ export class levelMap41 extends courseMap {
   /** Out of the tub, and a little farther off: it will need more room. */
   toRug(): void {
     for (const child of this.view.children) {
-      if (/浴缸|水/.test(child.name)) child.active = false;
-      if (child.name.includes('地毯')) child.active = true;
+      if (!child.active && child.name.includes('地毯')) reveal(child, 0.3);
+      else if (child.active && /浴缸|水/.test(child.name)) leave(child, 'bottom', { seconds: 0.7 });
     }
-    zoom(this.roleNode, ON_RUG.scale, { y: ON_RUG.y }, 0.4);
+    const { roleNode } = this;
+    const top = roleNode.y + HOP;
+    const seat = { x: roleNode.x, y: ON_RUG.y };
+    roleNode.run(together(bezierTo(0.5, [{ x: seat.x, y: top }, { x: seat.x, y: top }, seat]), to(0.5, { scale: ON_RUG.scale })));
   }
 
   protected override onAllDone(): void {

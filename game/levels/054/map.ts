@@ -7,7 +7,7 @@ import { appear } from '../../gameform/items/appear';
 import { hop, refuse } from '../../gameform/items/feedback';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
 import type { LossEnding } from '../../gameform/level/ending';
-import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { enter, fade, leave, lower, reveal } from '../../gameform/level/moves';
 import { levelInstallItem } from '../../gameform/stage/install-item';
 import { levelStageMap } from '../../gameform/stage/stage-map';
 import { levelBub } from '../../gameform/tools/level-bub';
@@ -268,7 +268,11 @@ export class levelMap54 extends levelStageMap {
     const car = carNode.children[0]!;
     fade(this.controllerNode, 0.3);
     this.showItemNode.run(to(0.2, { x: screen.width / 2 }));
-    if (roleNode !== car) this.scheduleOnce(() => this.lookAt(car), LEAVING.gate - 0.2);
+    // From inside or below it is lifted out of sight, and comes down on its wheels.
+    if (roleNode !== car) {
+      leave(roleNode, 'top', { seconds: 0.4 });
+      lower(car, { seconds: 0.5, after: 0.25 });
+    }
     gateNode.run(wait(LEAVING.gate), to(1.1, { y: screen.height }, easeIn(2)));
     this.scheduleOnce(() => {
       catNode.moveInto(car.need('driver'));
