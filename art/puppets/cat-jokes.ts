@@ -39,7 +39,7 @@ const cheers = {
     pawLeft: { x: still(-46), y: still(70), angle: swing(1.5, -138, -154, 2) },
     pawRight: { x: still(46), y: still(70), angle: swing(1.5, 138, 154, 2) },
     head: { angle: swing(1.5, -4, 4) },
-    held: { y: still(254), angle: swing(1.5, -8, 8, 2) },
+    held: { y: still(196), angle: swing(1.5, -8, 8, 2) },
     bell: { angle: swing(1.5, -10, 10, 2) },
   },
 } as const;
@@ -275,9 +275,17 @@ export const jokes = {
   cheers, feasts, sniffs, wears, rollsUp, peeksOut, pushes, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
 } as const;
 
-/** Where the thing of a joke goes, and what the cat brings along itself when it is given none. */
-export const propOf: { readonly [Name in keyof typeof jokes]?: { on: keyof typeof catBones; brings?: string } } = {
-  cheers: { on: 'held' },
+interface Prop {
+  on: keyof typeof catBones;
+  /** On its lower edge, not by its middle. */
+  stands?: boolean;
+  /** What the cat brings along itself when it is given none. */
+  brings?: string;
+}
+
+/** Where the thing of a joke goes. */
+export const propOf: { readonly [Name in keyof typeof jokes]?: Prop } = {
+  cheers: { on: 'held', stands: true },
   feasts: { on: 'before' },
   sniffs: { on: 'before' },
   wears: { on: 'worn' },

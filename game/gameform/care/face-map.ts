@@ -1,10 +1,10 @@
 import { call, wait } from '../../../engine';
-import { Lite } from '../../core/lite';
 import { courseMap } from '../course/course-map';
+import type { WinEnding } from '../level/ending';
 import { Face } from './face';
 
 /** Seconds in which a finished face is looked at. */
-const LOOK = 1;
+const LOOK = 0.5;
 
 /** A face is cared for. In the end it blinks twice, and smiles. */
 export abstract class faceMap extends courseMap {
@@ -12,17 +12,8 @@ export abstract class faceMap extends courseMap {
     return this.roleNode.getComponent(Face)!;
   }
 
-  protected override onAllDone(): void {
-    this.decide();
-    this.scheduleOnce(() => {
-      this.onGameOver(true);
-      this.onChangeRoleEys();
-    }, LOOK);
-  }
-
-  override onGameOver(isWin: boolean): void {
-    if (isWin && !Lite.myGame.isLevelOver) this.showItemNode.active = false;
-    super.onGameOver(isWin);
+  protected override get win(): WinEnding {
+    return { ...super.win, scene: [{ after: LOOK, does: () => this.onChangeRoleEys() }], after: LOOK };
   }
 
   onChangeRoleEys(): void {

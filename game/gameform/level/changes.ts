@@ -26,10 +26,12 @@ export function turnOver(node: Node, other: Other, seconds = 0.4): void {
   node.run(to(half, { scaleX: 0 }, fast), call(swap));
 }
 
-/** A box, bag or book falls shut over what is in it, is squeezed a little and hops. It can be taken at once. */
+/** A box, bag or book, the first of the open things, falls shut over what is in it, is squeezed a little and hops. It can be taken at once. */
 export function shut(open: Node | readonly Node[], closed: Node): void {
   const { opacity, scaleX, scaleY } = closed;
-  Object.assign(closed, { active: true, opacity: 0, scaleY: scaleY * 1.25 });
+  const [box] = [open].flat();
+  const wider = box!.width > 0 ? (box!.width * box!.scaleX) / closed.width : scaleX;
+  Object.assign(closed, { active: true, opacity: 0, scaleX: wider, scaleY: scaleY * 1.25 });
   closed.run(to(0.08, { opacity }));
   closed.run(
     to(0.15, { scaleX: scaleX * 1.05, scaleY: scaleY * 0.86 }, fast),

@@ -65,8 +65,8 @@ function tell(cat: Node, view: Node, { plays, with: prop, at, scale, onto, insid
     const [x, y] = at ?? [Math.max(-STAGE.x, Math.min(STAGE.x, cat.x)), STAGE.y];
     leapTo(cat, { x, y }, scale ?? Math.max(LARGE, cat.scale));
   }
-  const { on, brings } = propOf[plays as keyof typeof propOf] ?? { on: 'held' };
-  if (prop) take(figure, on, prop instanceof Node ? { thing: prop } : prop);
+  const { on, brings, stands } = propOf[plays as keyof typeof propOf] ?? { on: 'held' };
+  if (prop) take(figure, on, prop instanceof Node ? { thing: prop } : prop, stands);
   else if (brings) bring(figure.bone(on), brings);
   figure.scheduleOnce(() => {
     if (clip) Lite.audio?.playAudio(clip);
@@ -85,7 +85,8 @@ function comeForward(cat: Node, view: Node): void {
 const handy = ({ width, height }: Node): number => Math.min(1.6, IN_ARMS / Math.max(width, height, 1));
 
 /** The thing flies up, over all others, and comes down where the cat wants it. */
-function take(figure: Armature, usual: string, { thing, on = usual, at: [x, y] = [0, 0], scale = handy(thing), angle = 0 }: Prop): void {
+function take(figure: Armature, usual: string, { thing, on = usual, at, scale = handy(thing), angle = 0 }: Prop, stands = false): void {
+  const [x, y] = at ?? [0, stands ? (thing.height * scale) / 2 : 0];
   const bone = figure.bone(on);
   const seen = poseOf(thing).scale;
   thing.moveInto(bone);

@@ -14,6 +14,7 @@ import {
   wait,
   type Node,
 } from '../../../engine';
+import { likeness } from '../items/likeness';
 
 /*
  * Words for what happens on screen between two steps. Each runs on the node's own actions and leaves it where a scene
@@ -41,6 +42,16 @@ export function reveal(node: Node, seconds = 1, opacity = 255): void {
 /** Vanishes where it is. */
 export function fade(node: Node, seconds = 1): void {
   node.run(to(seconds, { opacity: 0 }), hide);
+}
+
+/** Gone at once for whoever counts or looks for it, while the player still sees it fade. */
+export function vanish(node: Node, seconds = 0.2): void {
+  const picture = node.awake ? likeness(node, node.parent!) : null;
+  node.active = false;
+  picture?.run(
+    to(seconds, { opacity: 0 }),
+    call(() => picture.destroy()),
+  );
 }
 
 /** Slides off the screen. Its place is kept for `enter`. */

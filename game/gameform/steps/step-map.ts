@@ -3,6 +3,7 @@ import { courseMap } from '../course/course-map';
 import { toolsFrom } from '../course/step';
 import type { LossEnding, WinEnding } from '../level/ending';
 import type { FingerHelp } from '../tools/finger-layer';
+import { dropTools, throwOff } from '../tools/tool-change';
 
 /** A level in which pieces are put on, layers painted and drops rubbed in. Its tools lie apart from the tray's panel. */
 export abstract class levelStepMap extends courseMap {
@@ -45,6 +46,11 @@ export abstract class levelStepMap extends courseMap {
   /** Only these tools lie on the tray, and what belongs to them. */
   protected override lay(step: number): void {
     const names = toolsFrom(this.progress.steps, step);
-    for (const child of [...this.tools.children, ...this.boxNode.children]) child.active = names.includes(child.name);
+    const all = [...this.tools.children, ...this.boxNode.children];
+    const known = all.filter(({ active }) => active);
+    const isSeen = this.progress.done > 0;
+    if (isSeen) for (const child of known) if (!names.includes(child.name)) throwOff(child);
+    for (const child of all) child.active = names.includes(child.name);
+    if (isSeen) dropTools(all.filter((child) => child.active && !known.includes(child)));
   }
 }

@@ -9,7 +9,7 @@ const REST = 1;
 /** That all things are in their places doesn't win yet: something else has to be done too, before or after. */
 export abstract class ConditionMap extends StorageMap {
   protected override get win(): WinEnding {
-    return { sparkle: null, clips: ['变干净', '收纳成功'] };
+    return { sparkle: null, clips: ['变干净', '收纳成功'], after: REST };
   }
 
   override onChangeItemNum(payload: ItemCount): void {
@@ -21,10 +21,9 @@ export abstract class ConditionMap extends StorageMap {
   /** Whoever does the last of it wins: call it whenever a condition may have come true. */
   gameOver(): void {
     if (this.isSettled || this.itemNumCur !== this.itemNumTotal || !this.isReady) return;
-    this.decide();
     this.showDone();
     celebrate(this.tidied, this.view);
-    this.scheduleOnce(() => this.onGameOver(true), REST);
+    this.onGameOver(true);
   }
 
   /** Whether everything else is done. */

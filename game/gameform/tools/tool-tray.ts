@@ -1,13 +1,8 @@
-import { backOut, by, call, Component, easeIn, screen, sineOut, to, together, wait, type Node, type Point } from '../../../engine';
+import { backIn, backOut, by, call, Component, screen, sineOut, to, wait, type Node, type Point } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { Lite } from '../../core/lite';
-import type { levelMap } from '../level/level-map';
-import { dropIn } from '../items/feedback';
-import { likeness } from '../items/likeness';
-import { leave } from '../level/moves';
 import { levelToolItem } from './level-tool-item';
-import { Watcher } from './watching-cat';
+import { dropTools, throwOff } from './tool-change';
 
 /** From the middle of the screen to its right edge, and the height of its middle. */
 const OUTER = 660;
@@ -19,9 +14,7 @@ const TALLEST_ROW = 190;
 const USUAL_ROW = 160;
 /** Out of sight. */
 const AWAY = -750;
-/** A used tool is thrown over the edge, and the next one falls into its place. */
-const CHANGE = { off: 0.28, next: 0.2, apart: 0.08, height: 620, glance: 0.7 };
-const SPIN = -160;
+const SECONDS = { fits: 0.28, out: 0.45 };
 /** Until then the level still moves in. */
 const ENTRANCE = 1.5;
 
@@ -39,7 +32,6 @@ export class ToolTray extends Component {
   middle: number | null = null;
   /** Also while one of them is in the hand. */
   private tools: readonly Node[] = [];
-
   private hasEntered = false;
 
   override onEnable(): void {
@@ -64,16 +56,14 @@ export class ToolTray extends Component {
     const { width, height, position } = panel;
     const known = this.all.filter(({ active }) => active);
     const freed = [...(names.length === 0 ? [panel] : []), ...this.spots.slice(names.length)].filter(({ active }) => active);
-    for (const node of freed) this.throwOff(likeness(node, this.view), 0);
-    for (const tool of known) if (!names.includes(tool.name)) this.throwOff(likeness(tool, this.view), SPIN);
+    for (const node of freed) throwOff(node, false);
+    for (const tool of known) if (!names.includes(tool.name)) throwOff(tool);
     this.put(names, panel);
     const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
     Object.assign(panel, { width, height, position });
     panel.stopActions();
-    panel.run(to(CHANGE.off, ofPanel, sineOut));
-    const next = this.all.filter((tool) => tool.active && !known.includes(tool));
-    for (const [index, tool] of next.entries()) dropIn(tool, CHANGE.height, CHANGE.next + index * CHANGE.apart);
-    if (next[0]) this.present(next[0]);
+    panel.run(to(SECONDS.fits, ofPanel, sineOut));
+    dropTools(this.all.filter((tool) => tool.active && !known.includes(tool)));
   }
 
   private put(names: Names, panel: Node): void {
@@ -107,33 +97,23 @@ export class ToolTray extends Component {
     return this.node.children.filter(({ name }) => name === 'spot');
   }
 
-  private get view(): Node {
-    return (Lite.myGame.currentLevelMap as levelMap).view;
-  }
-
   /** Somebody looks on while it changes. */
   private get isSeen(): boolean {
     const { x, y } = this.node.need('tray').worldPosition;
     return this.hasEntered && x > 0 && x < screen.width && y > 0 && y < screen.height;
   }
 
-  private throwOff(picture: Node, spin: number): void {
-    picture.run(
-      together(by(CHANGE.off, { x: 420, angle: spin }, easeIn(1.5)), by(CHANGE.off, { y: spin ? 160 : 0 }, sineOut)),
-      call(() => picture.destroy()),
-    );
-  }
-
-  /** It lands with a pop, and the cat turns its head. */
-  private present(tool: Node): void {
-    this.scheduleOnce(() => Lite.audio?.playAudio('弹出'), CHANGE.next + 0.25);
-    this.scheduleOnce(() => this.view.findComponent(Watcher)?.lookAt(tool), CHANGE.glance);
-  }
-
   /** The work is done. What is still in the hand comes along. */
   private slideOut(): void {
     for (const tool of this.all) if (tool.parent !== this.node) tool.getComponent(levelToolItem)?.onTouchEnd();
-    leave(this.node, this.node.need('tray').x < 0 ? 'left' : 'right', { seconds: 0.6 });
+    const { node } = this;
+    const { x, width } = node.need('tray');
+    const way = screen.width / 2 - Math.abs(x) + width / 2;
+    const { position } = node;
+    node.run(
+      by(SECONDS.out, { x: x < 0 ? -way : way }, backIn),
+      call(() => Object.assign(node, { active: false, position })),
+    );
   }
 
   /** Fits the panel around so many places, and tells where each of them lies. */

@@ -1,7 +1,8 @@
-import { screen, to, wait, type Node } from '../../../engine';
+import { backOut, easeIn, screen, to, wait, type Node } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
 import { levelBookItem } from '../../gameform/items/level-book-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import type { WinEnding } from '../../gameform/level/ending';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../core/entity/entity-logic';
 import type { ItemCount } from '../../core/event/payloads';
@@ -9,6 +10,17 @@ import { Lite } from '../../core/lite';
 import { holesOf, isWithinReach, type Hole } from './holes';
 import { kindOf } from './kinds';
 import { levelNailItem } from './nail-item';
+
+function topple(book: Node, index: number): void {
+  const { x, angle } = book;
+  book.run(
+    wait(index * 0.08),
+    to(0.12, { x: x - 12, angle: angle + 15 }, easeIn(2)),
+    to(0.1, { angle: angle + 12 }),
+    wait(0.7),
+    to(0.22, { x, angle }, backOut),
+  );
+}
 
 /** A pegboard over a desk, where things hang, stand on each other or go into each other, and a shelf of books. */
 export class levelMap6 extends StorageMap {
@@ -55,6 +67,16 @@ export class levelMap6 extends StorageMap {
     if (isWin) return;
     this.shaderItemNode.active = false;
     this.bookItemNode.run(wait(0.1), to(0.4, { x: screen.width / this.view.scale }));
+  }
+
+  /** The cat pulls out the first book. The others fall over, one after the other, and stand again before anybody has seen it. */
+  protected override get win(): WinEnding {
+    const [first, ...others] = this.bookItemNode.children.map((book) => book.need('book'));
+    return {
+      ...super.win,
+      scene: [{ after: 0.8, does: () => others.forEach(topple) }],
+      cat: { plays: 'cheers', with: first },
+    };
   }
 
   protected override kindOf({ name }: Node): ItemKind {

@@ -1,6 +1,7 @@
 import { backOut, to, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Basket } from '../../gameform/storage/basket';
+import { vanish } from '../../gameform/level/moves';
 
 /** How far things rise above the basket: farther where the level is shown small. */
 const RISE = { usual: 120, small: 200, smallBelow: 0.9 };
@@ -21,7 +22,7 @@ export class Laundry extends Basket {
 
   protected override gaveOut(): void {
     if (!this.isEmpty) return;
-    this.node.active = false;
+    vanish(this.node, 0.3);
     this.cat.run(to(0.5, { y: this.cat.y + CAT_RISES }, backOut));
   }
 }

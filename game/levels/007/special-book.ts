@@ -6,6 +6,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { isOpen } from './click-box';
 import { ShelfItem } from './shelf-items';
+import { vanish } from '../../gameform/level/moves';
 
 const LYING = 90;
 
@@ -36,7 +37,7 @@ export class level7SpecialBook extends ShelfItem {
     }
     this.isPutOver = true;
     this.isAdd = true;
-    node.active = false;
+    vanish(node);
     this.count(true);
     events.send(FrameworkEvent.LEVEL7_BOOK_CHANGE, box.name);
   }

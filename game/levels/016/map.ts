@@ -1,7 +1,9 @@
-import { backOut, call, sineInOut, to, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { faceMap } from '../../gameform/care/face-map';
+import { appear } from '../../gameform/items/appear';
+import type { WinEnding } from '../../gameform/level/ending';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -12,6 +14,8 @@ const TRAY_WAY = 300;
 export class levelMap16 extends faceMap {
   /** Asks for a closer look at the face. */
   lens!: Node;
+  /** A pimple that has lost its place. */
+  lodger!: Node;
   private _isClick = false;
   override readonly course = course;
   override readonly toolRows = tools;
@@ -60,14 +64,29 @@ export class levelMap16 extends faceMap {
     showItemNode.run(to(0.4, { x: 0 }, backOut));
   }
 
-  override onGameOver(isWin: boolean): void {
-    if (isWin && !Lite.myGame.isLevelOver) this.roleNode.run(to(0.5, WHOLE, sineInOut));
-    super.onGameOver(isWin);
+  /** The nose is small again, and somebody has to look for another home. */
+  protected override get win(): WinEnding {
+    const { scene = [], ...usual } = super.win;
+    return {
+      ...usual,
+      scene: [
+        { moves: this.roleNode, to: WHOLE },
+        { moves: this.roleNode.need('nose'), to: { scaleX: 0.68, scaleY: 0.84 } },
+        { after: 0.6, does: () => this.moveOut() },
+        ...scene,
+      ],
+      cat: { plays: 'waving' },
+      result: 3.5,
+    };
   }
 
-  /** Nobody rubs the nose any more: it is small again. */
-  protected override onAllDone(): void {
-    super.onAllDone();
-    this.roleNode.need('nose').run(to(0.8, { scaleX: 0.68, scaleY: 0.84 }, backOut));
+  private moveOut(): void {
+    const { lodger } = this;
+    const hops = Array.from({ length: 9 }, () => [
+      by(0.13, { y: 34, x: 36, angle: -6 }, sineOut),
+      by(0.13, { y: -40, x: 36, angle: 6 }, easeIn(2)),
+    ]);
+    appear(lodger);
+    lodger.run(wait(0.6), ...hops.flat());
   }
 }

@@ -13,10 +13,11 @@ const slender = { size: [218, 154], held: [-44, -26], tip: [85, 53], tipSize: [2
 const beckons = forever(to(0.6, { scale: 1.15 }, sineInOut), to(0.6, { scale: 1 }, sineInOut));
 
 /** A face that one goes near to, and the tools for it. */
-export const level16 = levelScene(16, levelMap16, { lens: '#lens' }, 'beautyParlour', [
+export const level16 = levelScene(16, levelMap16, { lens: '#lens', lodger: '#lodger' }, 'beautyParlour', [
   watchingCat({ at: [-560, -240], scale: 0.5 }),
   face,
   picture('lens', { at: [10, -14], with: [part(Lively, { does: beckons })] }),
+  picture('lodger', { shows: '痘痘', at: [60, -60], hidden: true }, [picture('luggage', { at: [66, -26] })]),
   toolTray(
     [
       // The higher a tool lies, the farther its way to the pimple keeps from the nose.

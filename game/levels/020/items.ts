@@ -7,7 +7,7 @@ import { centreIn, within } from '../../gameform/items/fits';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { Pourer } from '../../gameform/items/pourer';
-import { fade } from '../../gameform/level/moves';
+import { fade, vanish } from '../../gameform/level/moves';
 import type { levelMap20 } from './map';
 
 const CUT = { angle: -45, length: 250 };
@@ -45,7 +45,7 @@ export class level20KnifeItem extends levelPutItem {
     else if (!mPos) this.mPos = node.position;
     else if (Math.hypot(node.x - mPos.x, node.y - mPos.y) >= CUT.length) {
       Lite.audio?.playAudio('割破');
-      node.active = false;
+      vanish(node);
       events.send(FrameworkEvent.LEVEL_20_KNIFE, undefined);
     }
   }

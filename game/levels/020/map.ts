@@ -7,7 +7,7 @@ import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { land } from '../../gameform/items/feedback';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { fade } from '../../gameform/level/moves';
+import { fade, vanish } from '../../gameform/level/moves';
 import { leapOnto } from '../../gameform/level/joke';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { onBike } from './bike';
@@ -50,8 +50,8 @@ export class levelMap20 extends StorageMap {
 
   onBoxChange(): void {
     const { box, openBox, packed } = this;
-    box.active = false;
     openBox.active = true;
+    vanish(box);
     for (const [index, thing] of packed.entries()) appear(thing, 0.3 + index * 0.15);
     openBox.run(
       wait(1),

@@ -1,5 +1,6 @@
-import { Armature, backOut, to } from '../../../engine';
+import { backOut, to } from '../../../engine';
 import { faceMap } from '../../gameform/care/face-map';
+import type { WinEnding } from '../../gameform/level/ending';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -16,9 +17,13 @@ export class levelMap23 extends faceMap {
     this.face.closeEyes();
   }
 
+  /** Nothing that was shaved off is lost. */
+  protected override get win(): WinEnding {
+    return { ...super.win, cat: { plays: 'bearded' } };
+  }
+
   override onChangeRoleEys(): void {
     super.onChangeRoleEys();
     this.face.mouth.run(to(0.4, { scale: GRIN }, backOut));
-    this.view.need('cat').getComponent(Armature)!.play('bearded');
   }
 }

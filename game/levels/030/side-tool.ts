@@ -2,6 +2,7 @@ import type { TouchEvent } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap30 } from './map';
+import { vanish } from '../../gameform/level/moves';
 
 /** Works on the side of the head that one sees. */
 export class SideTool extends WorkTool {
@@ -17,7 +18,7 @@ export class BrushTool extends SideTool {
     const { bowlNode } = this.levelMap as levelMap30;
     if (!logo.active && bowlNode.active && this.meets(bowlNode.need('logo'), [0.5, 0.5])) {
       logo.active = true;
-      bowlNode.active = false;
+      vanish(bowlNode);
     }
     if (logo.active) super.onItemMove(event);
   }

@@ -1,4 +1,4 @@
-import { Armature, by, random, to, type Node } from '../../../engine';
+import { random, type Node } from '../../../engine';
 import { hush, loop, playOn } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
@@ -8,8 +8,6 @@ import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { enter } from '../../gameform/level/moves';
-import { leapOnto } from '../../gameform/level/joke';
-import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { bath } from './sizes';
 import { tools } from './tools';
@@ -17,7 +15,7 @@ import { level35PumpingItem } from './water';
 
 /** How high the water stands: at first, and after a rinse. */
 const HEIGHT = { first: 0.62, rinsed: 0.5 };
-const SECONDS = { rinse: 0.4, runOff: 1, pump: 2.5, refill: 3.5, look: 0.6, leap: 0.5, bath: 1.5 };
+const SECONDS = { rinse: 0.4, runOff: 1, pump: 2.5, refill: 3.5, look: 0.6 };
 const CALL = { every: 3, height: 12 };
 
 export class levelMap35 extends carpetMap {
@@ -27,15 +25,25 @@ export class levelMap35 extends carpetMap {
   /** Where the hose of the pump ends. */
   pipeNode!: Node;
   endItemNode!: Node;
-  catNode!: Node;
   override readonly course = course;
   override readonly toolRows = { ...carpetTools, ...tools };
   /** Three rows that fill the pool: no cell is a sliver along its edge, where no thumb would look for it. */
   protected override readonly ownRules = { ...washRules, cell: 147 };
   protected override readonly effects = ['choushuibeng', 'level35Jet'];
 
+  /** Somebody has waited for this longer than the player. */
   protected override get win(): WinEnding {
-    return { ...super.win, clips: ['变干净', '收纳成功'], sparkle: { at: [-50, -84] } };
+    const { hydrantNode, endItemNode, roleNode } = this;
+    return {
+      scene: [
+        { leaves: hydrantNode, over: 'right' },
+        { after: 0.5, shows: endItemNode },
+      ],
+      cat: { plays: 'floats', onto: roleNode, at: bath, scale: 0.72, after: 0 },
+      clips: ['变干净', '收纳成功'],
+      sparkle: { at: [-50, -84] },
+      after: 0.9,
+    };
   }
 
   /** The hydrant comes when all else is gone. */
@@ -104,22 +112,8 @@ export class levelMap35 extends carpetMap {
     Lite.entity.showEntity('level35Jet', this.hydrantNode.need('trigger1'), {});
     this.shimizuNode.getComponent(level35PumpingItem)!.flow(1, SECONDS.refill, () => {
       this.stopWater();
-      this.scheduleOnce(() => this.bathe(), SECONDS.look);
+      this.scheduleOnce(() => this.onGameOver(true), SECONDS.look);
     });
-  }
-
-  /** Somebody has waited for this longer than the player. */
-  private bathe(): void {
-    const { catNode, roleNode, hydrantNode, endItemNode } = this;
-    hydrantNode.run(by(0.3, { x: 500 }));
-    catNode.getComponent(Watcher)!.feel('floats');
-    leapOnto(catNode, roleNode, bath);
-    catNode.run(to(SECONDS.leap, { scale: 0.72 }));
-    this.scheduleOnce(() => (endItemNode.active = true), SECONDS.leap);
-    this.scheduleOnce(() => {
-      this.onGameOver(true);
-      catNode.getComponent(Armature)!.play('floats');
-    }, SECONDS.bath);
   }
 
   // ---- inside ----

@@ -57,7 +57,6 @@ export const level35 = levelScene(
     hydrantNode: '#消防栓_9',
     pipeNode: '#pipeEnd',
     endItemNode: '#endItemNode',
-    catNode: '#cat',
   },
   'poolside',
   [

@@ -10,7 +10,7 @@ import { gleamOver, land, refuse, settle } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
-import { fade, reveal } from '../../gameform/level/moves';
+import { fade, reveal, vanish } from '../../gameform/level/moves';
 import { level39ItemDropPhone, level39ItemPut } from './items';
 import { STEPS } from './steps';
 
@@ -51,7 +51,7 @@ export class levelMap39 extends levelMap {
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
-    events.on(FrameworkEvent.LEVEL_39_CHANGE_UI, this, () => (this.desNode.active = false));
+    events.on(FrameworkEvent.LEVEL_39_CHANGE_UI, this, () => vanish(this.desNode));
   }
 
   override willHide(data?: EntityData): void {
@@ -78,7 +78,7 @@ export class levelMap39 extends levelMap {
 
   /** The wheel turns, or has come to rest. */
   onUIScrollSelect({ type, nameIndex }: ScrollReport): void {
-    this.desNode.active = false;
+    vanish(this.desNode);
     if (type === UIScrollSelectNew.EventTypeNew.SCROLL_END) this.explain(nameIndex);
   }
 
@@ -95,7 +95,7 @@ export class levelMap39 extends levelMap {
   }
 
   override onGameOver(isWin: boolean): void {
-    this.desNode.active = false;
+    vanish(this.desNode);
     super.onGameOver(isWin);
   }
 
@@ -138,7 +138,7 @@ export class levelMap39 extends levelMap {
     const [lit, scene] = [phone.need('手机亮'), phone.need('animNode')];
     land(phone, () => (phone.position = { x: 0, y: 0 }), 0.6);
     fade(this.scollNode, 0.4);
-    this.desNode.active = false;
+    vanish(this.desNode);
     Lite.audio?.playAudio('手机开机');
     reveal(lit, 0.8);
     lit.need('paw').children.forEach((toe, index) => {
@@ -177,7 +177,7 @@ export class levelMap39 extends levelMap {
 
   private uncover(): void {
     this.unschedule(this.shake);
-    this.desNode.active = false;
+    vanish(this.desNode);
     if (this.mShowPhone) gleamOver(this.mShowPhone.node.need('oldPhone'));
   }
 

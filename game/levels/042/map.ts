@@ -4,6 +4,7 @@ import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
 import { playWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { shut } from '../../gameform/level/changes';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { ScrewItem } from './items';
 import { targetItemMgr } from './target-item-mgr';
@@ -14,10 +15,18 @@ export class levelMap42 extends StorageMap {
   targetItemMgr!: Node;
   /** Hangs by one corner until it is screwed on. */
   plateNode!: Node;
+  toolCase!: Node;
+  lid!: Node;
   screws!: targetItemMgr;
 
+  /** The lid falls shut. What is shut is a seat. */
   protected override get win(): WinEnding {
-    return { clips: ['变干净', '收纳成功'] };
+    const { toolCase, lid, plateNode, showItemNode } = this;
+    return {
+      scene: [{ after: 0.6, clip: '盒子关上', does: () => shut([toolCase, plateNode, showItemNode], lid) }],
+      cat: { plays: 'sitsDown', onto: lid, at: [0, 210], scale: 0.7, after: 1 },
+      clips: ['变干净', '收纳成功'],
+    };
   }
   protected override get loss(): LossEnding {
     return { sweeps: [this.showItemNode, this.dropItemNode], towards: 'right', rest: 1 };

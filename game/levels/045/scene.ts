@@ -2,6 +2,7 @@ import { node, part, picture, type NodeSpec } from '../../../engine';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { shaokaoyanwu } from '../../gameform/prefabs/effects';
 import { levelScene } from '../../gameform/level/scene';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { levelMap45 } from './map';
@@ -32,7 +33,7 @@ export const level45 = levelScene(
   },
   'garden',
   [
-    gladCat({ at: [-340, 216], scale: 0.5 }),
+    gladCat({ at: [-340, 216], scale: 0.5, with: [takes('#烤串4', { on: 'bust', at: [64, 128], angle: 62, scale: 1, plays: 'feasts' })] }),
     picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
     picture('cloth', { at: [0, -242] }),
     node(

@@ -1,6 +1,7 @@
 import { backOut, by, hide, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
+import type { WinEnding } from '../../gameform/level/ending';
 import type { DoorSwitch } from '../../gameform/stage/door-switch';
 import { levelInstallItem } from '../../gameform/stage/install-item';
 import { levelStageMap } from '../../gameform/stage/stage-map';
@@ -107,8 +108,12 @@ export class levelMap49 extends levelStageMap {
     if (thing !== this.wallNode) super.bringIn(thing);
   }
 
-  protected override onAllDone(): void {
-    for (const node of this.closingNodes) node.run(to(0.3, { opacity: 0 }));
-    super.onAllDone();
+  /** The fridge is full again. One cake less won't be noticed. */
+  protected override get win(): WinEnding {
+    return {
+      ...super.win,
+      scene: [{ fades: this.closingNodes, shows: this.endNode, clip: '变干净' }],
+      cat: { plays: 'feasts', with: this.endNode.need('shortcake'), after: 1.2 },
+    };
   }
 }

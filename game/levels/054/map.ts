@@ -18,7 +18,7 @@ import { level54PutItem, Tear54Down1 } from './items';
 import { driversSeat } from './sizes';
 import { tools } from './tools';
 
-const ZOOM = { scale: 1.5, seconds: 0.1 };
+const ZOOM = { scale: 1.5, seconds: 0.14 };
 const CALL = { every: 1.6, height: 10 };
 /** Seconds from the last clean spot to the open road. */
 const LEAVING = { gate: 0.7, cat: 1.3, glasses: 2, starts: 2.7 };
@@ -118,12 +118,12 @@ export class levelMap54 extends levelStageMap {
     this.roleNode = view;
     this.layers.prepare(view);
     before.run(
-      to(ZOOM.seconds, { scale: ZOOM.scale }),
+      to(ZOOM.seconds, { scale: ZOOM.scale, opacity: 0 }),
       call(() => {
-        Object.assign(before, { active: false, scale: 1 });
-        Object.assign(view, { active: true, scale: ZOOM.scale });
+        Object.assign(before, { active: false, scale: 1, opacity: 255 });
+        Object.assign(view, { active: true, scale: ZOOM.scale, opacity: 0 });
         view.run(
-          to(ZOOM.seconds, { scale: 1 }),
+          to(ZOOM.seconds, { scale: 1, opacity: 255 }),
           call(() => {
             this.isToggle = false;
             this.showWays();

@@ -13,6 +13,7 @@ export const closing: NodeSpec = node('qunzi', { id: 'qunzi', hidden: true }, [
   picture('hanger', { at: [hung[0], 190] }),
   picture('place', { shows: 'dress', at: hung, color: 0x8a5a3a, opacity: 110 }),
   picture('衣服New', { shows: 'dress', at: hung, hidden: true }),
+  picture('bow', { at: [hung[0], hung[1] + 40], hidden: true }),
   picture('衣服', { shows: 'dress', at: ironed }),
 ]);
 

@@ -27,8 +27,14 @@ export class levelMap60 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
 
+  /** The dress had a bow to spare. */
   protected override get win(): WinEnding {
-    return { result: 4, scene: [{ after: 1, shows: this.imgEnd }] };
+    const { imgEnd, qunzi } = this;
+    return {
+      scene: [{ does: () => this.present() }, { after: 1, shows: imgEnd }],
+      cat: { plays: 'wears', with: { thing: qunzi.need('bow'), at: [56, -4], angle: -18 }, after: 1 },
+      result: 4,
+    };
   }
 
   override willShow(data?: EntityData): void {
@@ -49,11 +55,6 @@ export class levelMap60 extends courseMap {
       });
   }
 
-  override onGameOver(isWin: boolean): void {
-    if (isWin) this.present();
-    super.onGameOver(isWin);
-  }
-
   setWater(index: number): void {
     this.water.getComponent(Sprite)!.frame = this.cleanerWater[index]!;
   }
@@ -61,7 +62,6 @@ export class levelMap60 extends courseMap {
   /** The board is put away, and the wardrobe has the stage to itself. */
   private present(): void {
     const { qunzi } = this;
-    this.showItemNode.active = false;
     leave(qunzi.need('ironingBoard'), 'left', { seconds: 0.7 });
     qunzi.run(to(0.9, { x: -hung[0] }, backOut));
     this.scheduleOnce(() => gleamOver(qunzi.need('衣服New')), 0.9);

@@ -1,6 +1,8 @@
 import { backIn, backOut, by, call, hide, sineInOut, to, wait, type Node } from '../../../engine';
 import { levelItemDoop } from '../../gameform/steps/item-doop';
 import { levelStepMap } from '../../gameform/steps/step-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { throwOff } from '../../gameform/tools/tool-change';
 import { course } from './course';
 import { expressionOf, type Expression } from './expression';
 import { tools } from './tools';
@@ -26,6 +28,11 @@ export class levelMap76 extends levelStepMap {
     return expressionOf(this.roleNode);
   }
 
+  /** Somebody wants a picture of this. */
+  protected override get win(): WinEnding {
+    return { cat: { plays: 'photographs', after: 1.2 }, result: 4 };
+  }
+
   protected override lay(step: number): void {
     super.lay(step);
     if (step > 0) this.fitTray(this.progress.steps[step]!.tool!);
@@ -36,6 +43,7 @@ export class levelMap76 extends levelStepMap {
     const { showItemNode, boxNode } = this;
     const { tray, place } = boxNode.children.some(({ active }) => active) ? TRAY.withPalette : TRAY.alone;
     const [many, boxes, one] = ['many', 'boxes', 'one'].map((name) => showItemNode.child(name)!) as [Node, Node, Node];
+    if (many.active) throwOff(many, false);
     many.active = false;
     boxes.active = true;
     for (const box of boxes.children) box.active = box.name === tool;

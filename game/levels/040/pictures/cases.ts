@@ -13,6 +13,14 @@ const lining = many(range(48), (index) => oval(48 + ((index * 151) % 300), 52 + 
 const suitcase = paint(800, 420, `<g transform="translate(400 6)"><g ${softShadow({ y: 9, soft: 9 })}>${both(half + lining)}</g>` +
   `${many([90, 290], (y) => `<g ${relief({ depth: 3 })}>${bar(-17, y, 34, 46, 9, brass)}</g>`)}</g>`, 1.5);
 
+/** Shut, with its handle and a sticker of each journey. */
+const packed = paint(430, 440, `<g ${relief({ depth: 5, dark: '#1f4a60 0.4' })}>${stroke('M160 40C160 -2 270 -2 270 40', 20, '#25808e')}</g>` +
+  `<g ${softShadow({ y: 9, soft: 9 })}><g ${volume}>${bar(14, 34, 402, 388, 46, gradient(['#8fe0dc', '#45b0b8', '#25808e'], { to: [0.5, 1] }))}</g></g>` +
+  `${many([86, 162, 250, 326], (x) => bar(x, 62, 16, 332, 8, '#1f6a78', 'opacity=".28"'))}${many([104, 296], (x) => `<g ${relief({ depth: 3 })}>${bar(x, 28, 34, 50, 9, brass)}</g>`)}` +
+  `<g ${relief({ depth: 3 })}>${oval(142, 196, 50, 50, '#fff7ea')}${bar(226, 236, 128, 82, 16, '#ff9d7e')}</g>` +
+  `<g transform="translate(142 200) scale(1.900)" >${oval(0, 4, 11, 9, '#f2675c')}${many([[-13, -6], [-5, -12], [5, -12], [13, -6]], ([x, y]) => oval(x!, y!, 4.4, 5, '#f2675c'))}</g>` +
+  `${stroke('M248 296L274 260L292 280L308 262L334 296', 7, '#fff7ea')}${gloss(64, 66, 40, 7, { turn: 0 })}`, 1.5);
+
 const padding = (x: number, y: number, w: number, h: number): string =>
   many(range(Math.ceil(w / 26) + 1), (index) => stroke(`M${x + index * 26} ${y}L${x + index * 26 - h} ${y + h}M${x + index * 26 - h + w / 3} ${y}L${x + index * 26 + w / 3} ${y +
     h}`, 2, '#ffffff', 'opacity=".35"'));
@@ -52,5 +60,5 @@ const quilt = paint(960, 330, `${bar(0, 10, 960, 330, 0, down('#ffdfe2', '#f9cdd
   many(range(26), (index) => stroke(`M${index * 60 - 330} 10L${index * 60} 340M${index * 60} 10L${index * 60 - 330} 340`, 2, '#ffffff', 'opacity=".38"')) +
   `${bar(0, 0, 960, 34, 0, down('#ffffff', '#f6eef4'))}${bar(0, 34, 960, 6, 0, '#c47a94', 'opacity=".25"')}`, 1);
 
-export const suitcasePictures: Pictures = { quilt, suitcase, zipped, unzipped };
+export const suitcasePictures: Pictures = { quilt, suitcase, packed, zipped, unzipped };
 export const casePictures: Pictures = { vanity, vanityOpen, wallet, walletOpen };

@@ -11,6 +11,13 @@ const toolCase = paint(1000, 480,
     `${many(range(60), (index) => oval(62 + ((index * 151) % 880), 112 + ((index * 67) % 304), 2.4, 2.4, '#5c6b81', 'opacity=".6"'))}` +
     `${bar(52, 262, 896, 6, 3, '#5c6b81', 'opacity=".5"')}${many([110, 836], (x) => bar(x, 440, 54, 26, 8, down('#fff3c4', '#f7b733')))}` + gloss(120, 24, 80, 7, { turn: 0 }));
 
+/** The same from outside. */
+const caseLid = paint(1000, 480,
+  `<g ${softShadow({ y: 9, soft: 9 })}><g ${relief({ depth: 9 })}>${bar(10, 6, 980, 456, 44, gradient(['#ffb096', '#f4705f', '#d24a4c'], { to: [0.4, 1] }))}</g></g>` +
+    `${bar(52, 48, 896, 372, 30, '#b83c42', 'opacity=".22"')}<g ${relief({ depth: 5 })}>${bar(60, 52, 880, 360, 28, gradient(['#ff9d7e', '#f2675c'], { to: [0.4, 1] }))}</g>` +
+    `<g transform="translate(500 250) scale(4.6)" >${oval(0, 5, 12, 10, '#fff7ea')}${many([[-15, -6], [-5.500, -13], [5.500, -13], [15, -6]], ([x, y]) => oval(x!, y!, 4.8, 5.6, '#fff7ea'))}</g>` +
+    `${many([110, 836], (x) => `<g ${relief({ depth: 3 })}>${bar(x, 418, 54, 46, 9, down('#fff3c4', '#f7b733'))}</g>`)}${gloss(130, 78, 90, 8, { turn: 0 })}`);
+
 const plate = paint(470, 76, `<g ${relief({ depth: 4 })}>${bar(4, 4, 462, 66, 16, gradient(['#ffffff', '#e6dfef', '#c3b8d2'], { to: [0.3, 1] }))}</g>` +
   `${bar(96, 16, 278, 42, 14, '#fff7ea')}<g transform="translate(235 38)">${oval(0, 4, 11, 9, '#f2675c')}` +
     `${many([[-13, -6], [-5, -12], [5, -12], [13, -6]], ([x, y]) => oval(x!, y!, 4.4, 5, '#f2675c'))}</g>` +
@@ -39,7 +46,7 @@ const screw = paint(48, 96, `<g ${relief({ depth: 3 })}>${shape('M24 92L14 74V34
   many(range(5), (index) => stroke(`M12 ${46 + index * 8}L36 ${40 + index * 8}`, 3.4, '#7a7092', 'opacity=".7"')));
 const screwTop = paint(40, 40, `<g ${relief({ depth: 3 })}>${oval(20, 20, 17, 17, lit('#fff3b0', '#f9c84a', '#d98a2b'))}</g>${bar(6, 17, 28, 6, 3, '#8a5a1c')}`);
 
-export const casePictures: Pictures = { toolCase, plate, hole, screwTop };
+export const casePictures: Pictures = { toolCase, caseLid, plate, hole, screwTop };
 export const thingPictures: Pictures = {
   hammer: resize(props['hammer']!, 0.76),
   wrench: resize(props['wrench']!, 0.82),

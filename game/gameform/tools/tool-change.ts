@@ -1,0 +1,35 @@
+import { by, call, easeIn, later, sineOut, together, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { dropIn } from '../items/feedback';
+import { likeness } from '../items/likeness';
+import type { levelMap } from '../level/level-map';
+import { Watcher } from './watching-cat';
+
+/*
+ * A used tool is thrown over the edge, and the next one falls into its place. For whoever counts tools or looks for them,
+ * the one is gone and the other lies there at once.
+ */
+
+const OFF = { seconds: 0.28, aside: 420, up: 160, spin: -160 };
+const NEXT = { after: 0.2, apart: 0.08, height: 620, lands: 0.45, glance: 0.7 };
+
+const viewOf = (): Node => (Lite.myGame.currentLevelMap as levelMap).view;
+
+/** Call it while the thing is still seen. What only slides, such as a panel, doesn't spin. */
+export function throwOff(thing: Node, spins = true): void {
+  const picture = likeness(thing, viewOf());
+  const over = by(OFF.seconds, { x: OFF.aside, angle: spins ? OFF.spin : 0 }, easeIn(1.5));
+  picture.run(
+    together(over, by(OFF.seconds, { y: spins ? OFF.up : 0 }, sineOut)),
+    call(() => picture.destroy()),
+  );
+}
+
+/** They fall in, the first one lands with a pop, and the cat turns its head. */
+export function dropTools(tools: readonly Node[]): void {
+  const [first] = tools;
+  if (!first) return;
+  for (const [index, tool] of tools.entries()) dropIn(tool, NEXT.height, NEXT.after + index * NEXT.apart);
+  later(NEXT.lands, () => first.isValid && Lite.audio?.playAudio('弹出'));
+  later(NEXT.glance, () => first.isValid && viewOf().findComponent(Watcher)?.lookAt(first));
+}
