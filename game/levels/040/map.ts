@@ -36,10 +36,10 @@ export class levelMap40 extends ConditionMap {
     return {
       ...super.win,
       scene: [
-        { after: 1.4, clip: '盒子关上', does: () => shut([suitcase, showItemNode, cat], this.packed) },
+        { after: 1.4, clip: '盒子关上', does: () => shut([suitcase, this.view.need('emptyPlaces'), showItemNode, cat], this.packed) },
         { after: 2.2, does: () => this.rollOff() },
       ],
-      cat: { plays: 'hides', onto: suitcase, at: [0, -110], scale: 0.6, after: 0.6 },
+      cat: { plays: 'hides', onto: suitcase, at: [0, -110], scale: 0.6, inside: true, after: 0.6 },
       result: 3,
     };
   }

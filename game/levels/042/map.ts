@@ -24,7 +24,7 @@ export class levelMap42 extends StorageMap {
     const { toolCase, lid, plateNode, showItemNode } = this;
     return {
       scene: [{ after: 0.6, clip: '盒子关上', does: () => shut([toolCase, plateNode, showItemNode], lid) }],
-      cat: { plays: 'sitsDown', onto: lid, at: [0, 210], scale: 0.7, after: 1 },
+      cat: { plays: 'sitsDown', onto: lid, at: [0, -170], scale: 1, after: 0.9 },
       clips: ['变干净', '收纳成功'],
     };
   }
