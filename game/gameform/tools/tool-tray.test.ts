@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { openLevel, pass } from '../storage/little-level';
+import { node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { toolTray } from './scene';
+import { ToolTray } from './tool-tray';
+
+it('has the next tool at once, while the used one still flies off', () => {
+  const map = openLevel({ things: [toolTray([node('brush', { size: [90, 90] }), node('soap', { size: [90, 90] })])] });
+  Lite.myGame.currentLevelMap = map;
+  const tray = map.showItemNode.children[0]!.getComponent(ToolTray)!;
+  const [brush, soap] = tray.all as [(typeof tray.all)[0], (typeof tray.all)[0]];
+  tray.lay(['brush']);
+  const place = brush.position;
+  pass(1);
+  const before = map.view.children.length;
+  tray.lay(['soap']);
+  expect([brush.active, soap.active, soap.position]).toEqual([false, true, place]);
+  expect(map.view.children.length).toBe(before + 1);
+  pass(1);
+  expect(map.view.children.length).toBe(before);
+});
