@@ -14,6 +14,7 @@ import { levelItem } from '../items/level-item';
 import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
 import { levelPutItem } from '../items/level-put-item';
 import { levelMap } from '../level/level-map';
+import { reveal } from '../level/moves';
 import { celebrate } from './celebrate';
 
 /** What a thing is, and what only its kind has to know. */
@@ -134,7 +135,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
     celebrate(this.tidied, this.view, this.sparkle);
     const light = this.view.child('lightAnim');
     if (light) {
-      light.active = true;
+      reveal(light, 0.4);
       if (this.LogicData?.resID === LEVEL_WITH_LIGHT) light.getComponent(Armature)?.play('light', Infinity);
     }
     this.sayOnClock('收纳成功！');

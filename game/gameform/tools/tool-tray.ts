@@ -1,4 +1,4 @@
-import { backIn, backOut, by, call, Component, screen, sineOut, to, wait, type Node, type Point } from '../../../engine';
+import { backIn, backOut, by, call, Component, DESIGN, screen, sineOut, to, wait, type Node, type Point } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { levelToolItem } from './level-tool-item';
@@ -108,7 +108,8 @@ export class ToolTray extends Component {
     for (const tool of this.all) if (tool.parent !== this.node) tool.getComponent(levelToolItem)?.onTouchEnd();
     const { node } = this;
     const { x, width } = node.need('tray');
-    const way = screen.width / 2 - Math.abs(x) + width / 2;
+    // A narrow screen shows the whole design, smaller.
+    const way = Math.max(screen.width, DESIGN.width) / 2 - Math.abs(x) + width;
     const { position } = node;
     node.run(
       by(SECONDS.out, { x: x < 0 ? -way : way }, backIn),

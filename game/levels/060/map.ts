@@ -32,7 +32,7 @@ export class levelMap60 extends courseMap {
     const { imgEnd, qunzi } = this;
     return {
       scene: [{ does: () => this.present() }, { after: 1, shows: imgEnd }],
-      cat: { plays: 'wears', with: { thing: qunzi.need('bow'), at: [56, -4], angle: -18 }, after: 1 },
+      cat: { plays: 'wears', with: { thing: qunzi.need('bow'), at: [62, 8], angle: -18, scale: 1 }, after: 1 },
       result: 4,
     };
   }
