@@ -33,7 +33,11 @@ export const level45 = levelScene(
   },
   'garden',
   [
-    gladCat({ at: [-340, 216], scale: 0.5, with: [takes('#skewerSausage', { on: 'bust', at: [64, 128], angle: 62, scale: 1, plays: 'feasts' })] }),
+    gladCat({
+      at: [-340, 216],
+      scale: 0.5,
+      with: [takes('#skewerSausage', { on: 'bust', at: [64, 128], angle: 62, scale: 1, plays: 'feasts' })],
+    }),
     picture('table', { at: [0, 280], anchor: [0.5, 1], size: [2600, 800] }),
     picture('cloth', { at: [0, -242] }),
     node(
