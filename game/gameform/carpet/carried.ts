@@ -1,13 +1,13 @@
 import { Component, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { settle } from '../items/feedback';
+import { follow, settle } from '../items/feedback';
 
 /** A large thing that a finger moves by the place at which it was gripped. Where nothing takes it, it goes back. */
 export class Carried extends Component {
   /** How it is while it is carried. */
   held: { scale?: number; angle?: number } = {};
-  /** Let go: whether it stays there. */
-  takes: () => boolean = () => false;
+  /** Let go by a finger at this place of the world: whether it stays there. */
+  takes: (finger: Point) => boolean = () => false;
   private home: Point = { x: 0, y: 0 };
   private grip: Point | null = null;
 
@@ -27,10 +27,16 @@ export class Carried extends Component {
   private onGrip({ location }: TouchEvent): void {
     if (Lite.myGame.isLevelOver) return;
     Lite.audio?.playAudio('拖动音效');
-    const { node } = this;
+    const { node, held } = this;
     const { x, y } = node.parent!.toLocal(location);
-    this.grip = { x: x - node.x, y: y - node.y };
-    Object.assign(node, this.held);
+    const seized = node.toLocal(location);
+    follow(node, () => {
+      Object.assign(node, held);
+      // It turns and shrinks about the finger, not away from it.
+      const turned = node.parent!.toLocal(node.toWorld(seized));
+      this.grip = { x: turned.x - node.x, y: turned.y - node.y };
+      node.position = { x: x - this.grip.x, y: y - this.grip.y };
+    });
   }
 
   private onMove({ location }: TouchEvent): void {
@@ -39,11 +45,11 @@ export class Carried extends Component {
     this.node.position = { x: x - this.grip.x, y: y - this.grip.y };
   }
 
-  private onLetGo(): void {
+  private onLetGo({ location }: TouchEvent): void {
     if (!this.grip) return;
     this.grip = null;
     const { node } = this;
-    if (this.takes()) {
+    if (this.takes(location)) {
       this.end();
       return;
     }

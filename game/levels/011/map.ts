@@ -1,27 +1,48 @@
-import { by, call, screen, to, wait, type Node } from '../../../engine';
+import { by, call, screen, sineInOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Carried } from '../../gameform/carpet/carried';
 import { carpetMap } from '../../gameform/carpet/carpet-map';
 import { hop } from '../../gameform/items/feedback';
+import { turnOver } from '../../gameform/level/changes';
+import type { WinEnding } from '../../gameform/level/ending';
 import { course } from './course';
 
 const CALL_SECONDS = 1.5;
+/** The cat sits in his lap, before everything else, and his arms lie around it. */
+const LAP = [0, -196] as const;
+const HUG = { after: 1.55, z: 61, angle: 116 };
 
+/** A bear is washed from both sides. */
 export class levelMap11 extends carpetMap {
+  basin!: Node;
+  /** That he has to be thrown up off the screen. */
+  sign!: Node;
   override readonly course = course;
 
-  /** The front is clean. Whoever throws the carpet up off the screen sees its back. */
+  protected override get win(): WinEnding {
+    const { roleNode: bear, basin } = this;
+    return {
+      ...super.win,
+      scene: [
+        { does: () => turnOver(bear, () => (bear.need('bg').active = false)) },
+        { after: 0.5, leaves: basin, fades: bear.need('shade') },
+        { after: HUG.after, does: () => this.hug() },
+      ],
+      cat: { plays: 'asleep', onto: bear, at: LAP, scale: 0.74, after: 1 },
+      result: 3.4,
+    };
+  }
+
+  /** The front is clean. Whoever throws the bear up off the screen sees its back. */
   onShowCatMater(): void {
     const { roleNode } = this;
+    roleNode.need('sad').active = false;
+    roleNode.need('glad').active = true;
+    this.sign.active = true;
     const carried = roleNode.ensure(Carried);
     carried.takes = () => this.isThrown() && this.onDrop();
     carried.begin();
     this.schedule(this.callOut, CALL_SECONDS, Infinity, 0.4);
-  }
-
-  override onGameOver(isWin: boolean): void {
-    if (isWin) this.roleNode.need('bg').active = false;
-    super.onGameOver(isWin);
   }
 
   private isThrown(): boolean {
@@ -32,6 +53,7 @@ export class levelMap11 extends carpetMap {
   private onDrop(): true {
     const { roleNode } = this;
     this.unschedule(this.callOut);
+    this.sign.active = false;
     const turn = () => {
       roleNode.need('bg').active = true;
       for (const dirt of ['ticket1', 'ticket3']) this.layers.soil(roleNode.need(dirt));
@@ -45,6 +67,18 @@ export class levelMap11 extends carpetMap {
       call(() => this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: roleNode as Node })),
     );
     return true;
+  }
+
+  private hug(): void {
+    for (const [name, way] of [
+      ['armLeft', 1],
+      ['armRight', -1],
+    ] as const) {
+      const arm = this.roleNode.need(name);
+      arm.moveInto(this.view);
+      arm.zIndex = HUG.z;
+      arm.run(to(0.45, { angle: way * HUG.angle }, sineInOut));
+    }
   }
 
   private readonly home = { x: -130, y: -52 };

@@ -1,13 +1,15 @@
-import { forever, sineInOut, to, type Node } from '../../../engine';
+import { backOut, easeIn, forever, sineInOut, to, type Node } from '../../../engine';
 import { Carried } from '../../gameform/carpet/carried';
 import { carpetMap } from '../../gameform/carpet/carpet-map';
-import { centreLiesIn } from '../../gameform/items/geometry';
+import { centreLiesIn, pointLiesIn } from '../../gameform/items/geometry';
 import type { WinEnding } from '../../gameform/level/ending';
-import { enter, leave } from '../../gameform/level/moves';
+import { enter } from '../../gameform/level/moves';
 import { course } from './course';
 
 /** So small that a finger sees where it goes. */
 const HELD = { scale: 0.7, angle: -90 };
+/** On the floor of the room. */
+const LIES = { x: 0, y: -236, up: 210, size: 1.3, flat: 0.52, seconds: { turns: 0.45, falls: 0.22 }, after: 0.67 };
 
 export class levelMap25 extends carpetMap {
   /** Where the carpet belongs. */
@@ -17,16 +19,31 @@ export class levelMap25 extends carpetMap {
   protected override readonly poolSize = 0.6;
 
   protected override get win(): WinEnding {
-    return { ...super.win, sparkle: { at: [0, this.posNode.y + 50] } };
+    const { posNode, roleNode: carpet, basin } = this;
+    return {
+      ...super.win,
+      scene: [
+        { leaves: basin, over: 'left' },
+        { leaves: posNode, over: 'right' },
+        { does: () => this.layDown() },
+        { after: LIES.after, clip: '物品吸附音效' },
+      ],
+      cat: { plays: 'fallsAsleep', onto: carpet, at: [0, -30], scale: 1, after: LIES.after + 0.2 },
+      sparkle: { at: [LIES.x, LIES.y] },
+      result: 3.4,
+    };
   }
 
-  /** The washing is over: the basin goes, and the carpet turns towards the room. */
-  override onGameOver(isWin: boolean): void {
-    if (isWin) {
-      leave(this.basin, 'left', { seconds: 0.6 });
-      for (const thing of [this.posNode, this.roleNode]) thing.run(to(0.8, { x: 0, angle: thing.angle + 90 }, sineInOut));
-    }
-    super.onGameOver(isWin);
+  /** Out of the air onto the floor, where one sees it from the side. */
+  private layDown(): void {
+    const { x, y, up, size, flat, seconds } = LIES;
+    const carpet = this.roleNode;
+    carpet.need('shade').active = false;
+    carpet.run(
+      to(seconds.turns, { x, y: y + up, angle: 0, scale: 1 }, sineInOut),
+      to(seconds.falls, { y, scaleX: size * 1.06, scaleY: flat * 0.8 }, easeIn(2)),
+      to(0.2, { scaleX: size, scaleY: flat }, backOut),
+    );
   }
 
   /** It is clean: its place waits, and the carpet can be taken. */
@@ -36,8 +53,9 @@ export class levelMap25 extends carpetMap {
     posNode.need('spot').run(forever(to(0.7, { opacity: 110 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut)));
     const carried = roleNode.ensure(Carried);
     carried.held = HELD;
-    carried.takes = () => {
-      if (!centreLiesIn(roleNode, posNode)) return false;
+    carried.takes = (finger) => {
+      const isOver = centreLiesIn(roleNode, posNode) || pointLiesIn(finger, posNode.worldPosition, posNode.worldBox);
+      if (!isOver) return false;
       Object.assign(roleNode, { position: posNode.position, ...HELD });
       posNode.need('spot').active = false;
       this.onChangeItemNum({ isAdd: true, uuid: node.uuid, node: roleNode });

@@ -5,7 +5,8 @@ export const win: Play = async ({ follow, drag, wait, moment }) => {
   await wait(1.2);
   moment();
   await drag('地毯').onto('地毯位置');
-  await wait(0.9);
+  // The cat has fallen asleep on it.
+  await wait(2.9);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -6,11 +6,13 @@ import { height, lines, opening, seen, width } from './view';
 
 const clip = (markup: string): string => inside(opening, markup);
 const inPool = paint(width, height, shape(opening, '#ffffff'));
+/** The fish on the floor looks out of it. */
+const spares = [[316, 272, 92, 58]] as const;
 /** What grows where water has stood, and what the autumn has blown in. */
 const dirt = dirtBeforeWashes(inPool, [0.14, 0.4, 0.7, 1],
   { kind: 'haze', colour: '#8f9a60', covers: 0.24 },
-  { kind: 'moss', covers: 0.26, seed: 12 },
-  { kind: 'mud', covers: 0.34, seed: 35 });
+  { kind: 'moss', covers: 0.26, seed: 12, spares },
+  { kind: 'mud', covers: 0.34, seed: 35, spares });
 
 /** Water that stands as high as the mouth; deeper, its picture is drawn out from the horizon. */
 const surface = (fill: string, more: string, density: number) =>
