@@ -4,17 +4,28 @@ import { care } from './care';
 import { cat } from './cat';
 import { cleaning } from './cleaning';
 import { cooking } from './cooking';
+import { fire } from './fire';
+import { gadgets } from './gadgets';
 import { grooming } from './grooming';
+import { handwork } from './handwork';
 import { jingles } from './jingles';
 import { kitchen } from './kitchen';
 import { machines } from './machines';
+import { materials } from './materials';
 import { music } from './music';
+import { nature } from './nature';
+import { pouring } from './pouring';
+import { signals } from './signals';
 import { things } from './things';
 import { ui } from './ui';
+import { voices } from './voices';
 import { water } from './water';
 
 /** Every sound of the game, by the name it is played by. */
-export const sounds = { ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...kitchen, ...cooking, ...machines, ...care, ...grooming, ...things };
+export const sounds = {
+  ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...kitchen, ...cooking, ...machines, ...care, ...grooming, ...things,
+  ...pouring, ...fire, ...materials, ...handwork, ...gadgets, ...nature, ...voices, ...signals,
+};
 
 export type SoundName = keyof typeof sounds;
 

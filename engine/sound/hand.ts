@@ -10,6 +10,9 @@ const STEPS = 32;
 /** Moves reach the game in bursts, and a hand that turns round is not silent: seconds over which its pace is taken. */
 const INERTIA = 0.07;
 
+/** Where no finger is on the glass, what rubs is moved by the game. */
+const OWN_PACE = 0.7;
+
 /** The player's finger, as a rubbing sound follows it. */
 export class Hand {
   private way = 0;
@@ -17,6 +20,7 @@ export class Hand {
 
   /** From 0 to 1. */
   get loudness(): number {
+    if (!touches.areHeld) return OWN_PACE;
     return Math.min(1, Math.round(STEPS * Math.sqrt(Math.max(0, this.pace - RESTS) / BRISK)) / STEPS);
   }
 

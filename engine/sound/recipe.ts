@@ -14,7 +14,7 @@ export interface Recipe {
   takes?: number | readonly (readonly Part[])[];
   /** The takes follow one another, and begin anew after so many seconds without one. The last is kept for the end of a level. */
   inTurn?: number;
-  /** So many strokes of a hand: the loop is as loud as the finger is fast, and silent while it rests. Played once, it is one of them. */
+  /** So many strokes of a hand: their loop is as loud as the finger is fast, and silent while it rests. Played once, it is one of them. */
   strokes?: number;
   /** Every play may be higher or lower by up to this share. Melodies need 0. */
   vary?: number;
@@ -77,6 +77,8 @@ export interface Voice extends Shape {
   voice: string;
   hz: Curve;
   breath?: number;
+  /** How long it is from the voice to the lips: 1 in a cat, 1.7 in a grown man. */
+  throat?: number;
 }
 
 export type Instrument = Tone | Noise | Bell | Pluck | Voice;

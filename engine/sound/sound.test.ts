@@ -68,6 +68,7 @@ it('climbs from take to take, begins anew after a rest, and keeps the last one f
 
 it('hears a finger the better the faster it is, and not at all when it rests', () => {
   const hand = new Hand();
+  vi.spyOn(touches, 'areHeld', 'get').mockReturnValue(true);
   const rub = (step: number): number => {
     for (let frame = 0; frame < 60; frame++) {
       touches.way += step;

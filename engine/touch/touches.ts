@@ -28,6 +28,10 @@ class Touches {
   private root: Node | null = null;
   private holds = new Map<number, Hold>();
 
+  get areHeld(): boolean {
+    return this.holds.size > 0;
+  }
+
   setRoot(root: Node): void {
     this.root = root;
   }

@@ -23,7 +23,7 @@ const MOUTH_SHARE = [1, 0.7, 0.3];
 /** Lips let high tones out more easily than low ones. */
 const LIPS = 0.85;
 
-export function voice({ voice: letters, breath = 0.06 }: Voice, chance: Chance): Source {
+export function voice({ voice: letters, breath = 0.06, throat: size = 1 }: Voice, chance: Chance): Source {
   const mouths = [...letters].map((letter) => MOUTHS[letter]!);
   const throat = tone({ tone: 'buzz', hz: 0, dull: 3500 });
   const filters = MOUTH_SHARE.map(() => new Filter(0.25));
@@ -38,7 +38,7 @@ export function voice({ voice: letters, breath = 0.06 }: Voice, chance: Chance):
       const to = mouths[Math.ceil(place)]!;
       const share = place % 1;
       const between = (part: number) => from[part]! + (to[part]! - from[part]!) * share;
-      filters.forEach((filter, i) => filter.tune(between(i)));
+      filters.forEach((filter, i) => filter.tune(between(i) / size));
       open = between(3);
     }
     const air = throat(hz, progress) + breath * chance.next();
