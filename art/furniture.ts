@@ -191,7 +191,8 @@ const boxOpen = furnish(340, 244, { ledges: [[46, 294, 210]] },
   `${shape('M60 46L80 10H260L280 46Z', '#f0c08a')}${shape('M34 92L60 46L34 34L6 74Z', '#f3c690')}${shape('M306 92L280 46L306 34L334 74Z', '#e6b078')}</g>${boxFront(90)}</g>`);
 const boxClosed = furnish(340, 244, { ledges: [[40, 300, 46]] },
   `<g ${softShadow({ y: 6, soft: 5 })}>${boxFront(78)}<g ${thin}>` +
-  `${shape('M60 46H280L310 92Q310 98 304 98H36Q30 98 30 92Z', down('#fde0b6', '#f3c690'))}</g>${shape('M150 46H190L196 98V128H144V98Z', '#fff3dc', 'opacity=".8"')}</g>`);
+  `${shape('M60 46H280L310 92Q310 98 304 98H36Q30 98 30 92Z', down('#fde0b6', '#f3c690'))}</g>${shape('M48 62H292L304 86V104H290V88H50V104H36V86Z', '#fff6e4', 'opacity=".9"')}` +
+  `${stroke('M54 75H286', 3.5, '#f2675c', 'stroke-dasharray="12 9"')}</g>`);
 
 const all: Record<string, Furniture> = {
   dressingTable: dressingTable(),

@@ -2,7 +2,7 @@ import { type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { callOut, follow } from '../../gameform/items/feedback';
+import { callOut, follow, land } from '../../gameform/items/feedback';
 import { centreIn, within } from '../../gameform/items/fits';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -11,6 +11,8 @@ import { fade, vanish } from '../../gameform/level/moves';
 import type { levelMap20 } from './map';
 
 const CUT = { angle: -45, length: 250 };
+/** The tape's half, as a part of the parcel's width. */
+const TAPE = 0.36;
 
 /** How many things are still to do when the can is wanted: the helmet and the key come after it. */
 const FUEL_TURN = [2, 3];
@@ -25,29 +27,66 @@ class BikeItem extends levelPutItem {
   }
 }
 
+/** Units that the knife comes back from its farthest point: there another cut begins. */
+const TURN = 20;
+
+const distance = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
+
 /** Opens the parcel with one long cut. */
 export class level20KnifeItem extends levelPutItem {
   box!: Node;
+  /** What is cut already, as long as the hand goes on. */
+  slit!: Node;
+  /** Which way to cut. */
+  arrows!: Node;
   /** Where the cut began. */
   mPos: Point | null = null;
+  /** How far it has gone. */
+  private farthest: Point = { x: 0, y: 0 };
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.mPos = null;
+    if (this.isFrozen) return;
+    this.begin(null);
+    this.arrows.active = true;
     follow(this.node, () => (this.node.angle = CUT.angle));
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    super.onTouchEnd(event);
+    this.arrows.active = false;
   }
 
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
-    const { node, box, mPos } = this;
+    const { node, box, mPos, farthest } = this;
     if (this.isFrozen || !node.active) return;
-    if (!boxesOverlap(node, box)) this.mPos = null;
-    else if (!mPos) this.mPos = node.position;
-    else if (Math.hypot(node.x - mPos.x, node.y - mPos.y) >= CUT.length) {
+    if (!boxesOverlap(node, box)) this.begin(null);
+    else if (!mPos) this.begin(node.position);
+    else if (Math.max(distance(node, mPos), distance(node, farthest)) >= CUT.length) {
       Lite.audio?.playAudio('割破');
       vanish(node);
+      this.arrows.active = false;
       events.send(FrameworkEvent.LEVEL_20_KNIFE, undefined);
-    }
+    } else if (distance(node, mPos) > distance(farthest, mPos)) this.goOn(mPos);
+    else if (distance(node, farthest) > TURN) this.begin(farthest);
+  }
+
+  private begin(from: Point | null): void {
+    this.mPos = from;
+    this.slit.active = false;
+    if (from) this.goOn(from);
+  }
+
+  /** Along the tape, the slit grows with the cut. */
+  private goOn(from: Point): void {
+    const { node, box, slit } = this;
+    this.farthest = node.position;
+    const half = box.width * TAPE;
+    const [start, end] = [from.x, node.x].map((x) => Math.min(half, Math.max(-half, x - box.x))) as [number, number];
+    slit.active = true;
+    slit.x = (start + end) / 2;
+    slit.width = Math.abs(end - start);
   }
 }
 
@@ -64,6 +103,13 @@ export class level20BindItem extends BikeItem {
 }
 
 export class level20HelmetItem extends BikeItem {
+  /** It was laid where the rider's head is now, or on the cat before that took its seat. */
+  goOn(wasOnCat: boolean): void {
+    const [place] = this.places;
+    const isLoose = !this.isPutOver && this.node.parent === this.parentNode;
+    if (isLoose && (wasOnCat || this.isOn(place!))) land(this.node, () => this.settleIn(place!));
+  }
+
   protected override isReady(): boolean {
     return this.map.hasRider && super.isReady();
   }

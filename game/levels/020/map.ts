@@ -5,14 +5,20 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
-import { land } from '../../gameform/items/feedback';
+import { callOut, land } from '../../gameform/items/feedback';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { within } from '../../gameform/items/fits';
 import { fade, vanish } from '../../gameform/level/moves';
 import { leapOnto } from '../../gameform/level/joke';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { onBike } from './bike';
+import { level20HelmetItem } from './items';
 
 const RIDE_SECONDS = 4;
+/** By then the cat sits on the motorcycle. */
+const LEAP_SECONDS = 0.5;
+/** From the middle of the helmet to that of the face. */
+const ON_HEAD = 80;
 const LID = { open: { x: -46, y: 54, angle: 76 }, shut: { x: -6, y: 42, angle: 0 } };
 /** The helmet, from the middle of the cat's neck. */
 const WORN = { position: { x: 0, y: 112 }, scale: 1.42, angle: 0, zIndex: 1 };
@@ -20,6 +26,7 @@ const WORN = { position: { x: 0, y: 112 }, scale: 1.42, angle: 0, zIndex: 1 };
 /** A motorcycle is put together, filled up and ridden away. */
 export class levelMap20 extends StorageMap {
   box!: Node;
+  knife!: Node;
   openBox!: Node;
   /** With its frame, and everything that is mounted. */
   bike!: Node;
@@ -30,6 +37,7 @@ export class levelMap20 extends StorageMap {
   anim!: Node;
   key!: Node;
   tank!: Node;
+  helmet!: Node;
   /** What the lamps are fastened to, in the order of their places. */
   carriers: Node[] = [];
   /** What comes in the parcel. */
@@ -46,6 +54,12 @@ export class levelMap20 extends StorageMap {
     super.onShow(data);
     this.packed = ['dashboard', 'lamp'].map((name) => this.showItemNode.need(name));
     for (const thing of this.packed) thing.active = false;
+  }
+
+  /** First of all, the parcel is opened: two parts are in it. */
+  protected override remind(): void {
+    if (this.box.active && !this.isSettled) callOut(this.knife);
+    else super.remind();
   }
 
   onBoxChange(): void {
@@ -65,8 +79,11 @@ export class levelMap20 extends StorageMap {
     if (this.hasRider || this.itemNumCur !== this.itemNumTotal - 2) return;
     this.hasRider = true;
     const { role, bike } = this;
+    const helmet = this.helmet.getComponent(level20HelmetItem)!;
+    const isOnCat = within(ON_HEAD)(this.helmet, role.getComponent(Armature)!.bone('eyes'));
     role.moveInto(bike);
     leapOnto(role, bike, onBike(204, 158));
+    this.scheduleOnce(() => helmet.goOn(isOnCat), LEAP_SECONDS);
   }
 
   protected override get loss(): LossEnding {

@@ -3,10 +3,10 @@ import type { Play } from '../../../player/player';
 export const win: Play = async ({ childrenOf, drag, look, level, press, slide, lift, middleOf, moment, wait }) => {
   const parcel = middleOf(look('parcel'));
   await press(middleOf(look('knife')));
-  await slide({ x: parcel.x + 130, y: parcel.y + 40 });
-  await slide({ x: parcel.x, y: parcel.y });
-  moment();
-  await slide({ x: parcel.x - 150, y: parcel.y - 40 });
+  await slide({ x: parcel.x + 130, y: parcel.y - 70 });
+  await slide({ x: parcel.x - 10, y: parcel.y - 70 });
+  moment('parcel');
+  await slide({ x: parcel.x - 150, y: parcel.y - 70 });
   await lift();
   await wait(1.6);
   const last = ['helmet', 'key', 'can'];
@@ -35,7 +35,7 @@ export const win: Play = async ({ childrenOf, drag, look, level, press, slide, l
   await slide({ x: hand.x + lid.worldPosition.x - spout.x, y: hand.y + lid.worldPosition.y - spout.y + 30 });
   await lift();
   await wait(0.8);
-  moment();
+  moment('can', 'tank');
   await wait(2);
   await drag('helmet').onto(level().hideItemNode!.need('helmet'));
   await wait(0.5);

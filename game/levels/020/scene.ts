@@ -1,5 +1,6 @@
 import { node, part, Particles, picture, type Emission } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { looseThings, rubbish, slots } from '../../gameform/storage/things';
 import { middle, onBike, placeOf } from './bike';
@@ -30,6 +31,7 @@ export const level20 = levelScene(
   levelMap20,
   {
     box: '#parcel',
+    knife: '#knife',
     openBox: '#box2',
     bike: '#bike',
     role: '#cat',
@@ -37,6 +39,7 @@ export const level20 = levelScene(
     anim: '#anim',
     key: '#key',
     tank: '#tank',
+    helmet: '#helmet',
     carriers: ['#fender', '#fork'],
   },
   'room',
@@ -52,13 +55,21 @@ export const level20 = levelScene(
         picture('glowing', { at: onBike(640, 160) }),
       ]),
     ]),
-    picture('parcel', { id: 'parcel', at: parcel }),
+    picture('parcel', { id: 'parcel', at: parcel }, [
+      picture('slit', { id: 'slit', shows: 'white', color: 0x7a4526, size: [0, 7], at: [0, 37], hidden: true }),
+    ]),
     picture('box2', { id: 'box2', at: parcel, hidden: true }),
     gladCat({ id: 'cat', at: [326, -134], scale: 0.56 }),
     node('areaNode', { at: middle, size: [600, 420] }),
     looseThings([...parts, ...last, can]),
     rubbish([]),
     slots([...parts, ...last]),
-    picture('knife', { shows: 'cutter', at: [-322, -116], with: [part(level20KnifeItem, { box: '#parcel' })] }),
+    picture('knife', {
+      id: 'knife',
+      shows: 'cutter',
+      at: [-288, -92],
+      with: [part(level20KnifeItem, { box: '#parcel', slit: '#slit', arrows: '#cut' })],
+    }),
+    swipeSign('cut', [parcel[0], parcel[1] + 90], 'left'),
   ],
 );
