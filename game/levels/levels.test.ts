@@ -2,6 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import type { Pictures } from '../../art/picture';
 import type { BundleContent } from '../../engine';
+import { Progress } from '../gameform/course/progress';
+import { verbsOf, type Course } from '../gameform/course/step';
 import { namesCalledIn, namesIn, namesListedIn, namesWrittenIn, picturesShownIn, type Names } from '../../tests/names';
 import { CHINESE, chineseLetters } from '../../tools/letters/chinese';
 import { allAreWanted, isWanted } from '../../tests/wanted-levels';
@@ -75,6 +77,11 @@ it.runIf(allAreWanted)('screens and what levels share name nothing that is not t
   // What levels share works on what each of them brings along.
   const there = namesOf(null, ...levels);
   for (const code of filesOf(sources, null)) expectAll(namesCalledIn(code), there);
+});
+
+it.each(levels)('level %i asks for one thing at a time', (level) => {
+  for (const { course = [] } of filesOf(lists, level) as { course?: Course }[])
+    for (const step of new Progress(course, () => 1).steps) expect.soft(verbsOf(step).length, JSON.stringify(step)).toBeLessThan(2);
 });
 
 it.each(levels)('level %i names nothing that is not there', (level) => {

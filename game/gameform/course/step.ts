@@ -162,6 +162,13 @@ export const onThing = <Map extends levelMap>(on: string, steps: readonly Step<M
 export const closeUp = <Map extends levelMap>(near: string, on: string, steps: readonly Step<Map>[], lays?: Step['lays']): Step<Map>[] =>
   onThing(on, steps, lays).map((step, index) => (index === 0 ? { ...step, near } : step));
 
+/** What a step can ask for: one of these. */
+const VERBS = [
+  'paints', 'wipes', 'touches', 'puts', 'fills', 'at', 'takes', 'scoops', 'stirs', 'taps', 'off', 'things', 'placed', 'done', 'event',
+] as const satisfies readonly (keyof Verbs)[]; // prettier-ignore
+
+export const verbsOf = (step: Step): readonly string[] => VERBS.filter((verb) => step[verb] !== undefined);
+
 export const layersIn = ({ paints = [], wipes = [] }: Step): readonly string[] => [paints, wipes].flat(2);
 
 /** All that a step asks for, whatever is to be done to it. */
