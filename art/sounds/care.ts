@@ -39,7 +39,7 @@ export const care = {
   },
   挤染发膏: {
     volume: 0.6,
-    parts: [{ noise: 'band', hz: [500, 1400], length: 0.2, attack: 0.02, release: 0.08 }, { tone: 'sine', hz: [300, 180], length: 0.18, release: 0.06, volume: 0.5 }],
+    parts: [{ noise: 'band', hz: [500, 1400], length: 0.2, attack: 0.02, release: 0.08 }, { tone: 'sine', hz: [520, 360], length: 0.18, release: 0.06, volume: 0.25 }],
   },
   刷头发: rubbed(980, { narrow: 1.6 }, air),
   烫头发: {
@@ -67,5 +67,5 @@ export const care = {
       { bell: 4, hz: 2093, bright: 0.3, at: 0.14, ring: 0.3, volume: 0.25 },
     ],
   },
-  镊子夹: { volume: 0.7, vary: 0.05, parts: [tick(1900, 0, 0.7), tick(2350, 0.06)] },
+  镊子夹: { volume: 0.7, vary: 0.05, parts: [tick(1300, 0, 0.7), tick(1650, 0.06)] },
 } satisfies Record<string, Recipe>;

@@ -23,8 +23,8 @@ export const cleaning = {
     takes: 2,
     volume: 0.9,
     parts: [
-      { noise: 'band', hz: [1100, 2600, 1800], grit: 420, length: 0.26, attack: 0.08, release: 0.14, volume: 0.6 },
-      { noise: 'band', hz: [1000, 3200, 1500], grit: 420, at: 0.3, length: 0.4, attack: 0.09, release: 0.24 },
+      { noise: 'band', hz: [900, 1800, 1300], grit: 420, length: 0.26, attack: 0.08, release: 0.14, volume: 0.6 },
+      { noise: 'band', hz: [850, 2100, 1150], grit: 420, at: 0.3, length: 0.4, attack: 0.09, release: 0.24 },
       { noise: 'low', hz: 700, at: 0.32, length: 0.25, attack: 0.06, release: 0.15, volume: 0.4 },
     ],
   },

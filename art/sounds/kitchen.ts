@@ -32,7 +32,7 @@ export const kitchen = {
     scatter(8, 3.4, { bell: 4, hz: 1600, ring: 0.12, stray: 0.08 }, 0.18),
   ),
   关冰箱门: {
-    room: 0.15,
+    room: 0.25,
     parts: [
       { noise: 'band', hz: [900, 450], length: 0.18, attack: 0.08, release: 0.05, volume: 0.6 },
       { tone: 'sine', hz: [190, 100], at: 0.14, ring: 0.16, volume: 0.5 },
@@ -53,7 +53,7 @@ export const kitchen = {
   // Two scrapes to and fro over cold steel, through something thick.
   炒: rubbed(1050, { narrow: 1.1, grit: 240 }, scatter(28, 3.4, { ...bubble, hz: [360, 520, 420] }, 0.35)),
   盖章: {
-    room: 0.12,
+    room: 0.2,
     parts: [{ tone: 'sine', hz: [230, 100], ring: 0.14, volume: 0.6 }, ...knock(700), ...knock(410, 0.012, 0.6)],
   },
   // Slower than tea, and rounder.
@@ -66,7 +66,7 @@ export const kitchen = {
         loose: 0.2,
         climb: 1.07,
         volume: [0.7, 1, 0.8],
-        parts: [{ tone: 'sine', hz: [260, 350, 430], attack: 0.015, ring: 0.16 }],
+        parts: [{ tone: 'sine', hz: [400, 500, 600], attack: 0.015, ring: 0.16 }],
       },
       { noise: 'band', hz: [600, 1000], length: 0.6, attack: 0.08, release: 0.2, volume: 0.14 },
     ],

@@ -8,9 +8,9 @@ export const machines = {
     loop: 1,
     volume: 0.5,
     parts: [
-      { tone: 'buzz', hz: 178, dull: 1800, swell: [15, 0.3] },
+      { tone: 'buzz', hz: 178, dull: 1800, volume: 0.5, swell: [15, 0.3] },
       { tone: 'triangle', hz: 535, volume: 0.25, swell: [15, 0.3] },
-      { noise: 'band', hz: 2400, grit: 178, volume: 0.4 },
+      { noise: 'band', hz: 1300, grit: 178, volume: 0.6 },
     ],
   },
   // It bites: the motor slows down and hair crackles.
@@ -18,8 +18,8 @@ export const machines = {
     takes: 2,
     volume: 0.6,
     parts: [
-      { tone: 'buzz', hz: [190, 168, 175, 190], dull: 1800, length: 0.9, attack: 0.06, release: 0.12, volume: 0.7 },
-      { noise: 'band', hz: [2200, 3000, 2400], grit: 420, length: 0.8, at: 0.05, attack: 0.15, release: 0.2 },
+      { tone: 'buzz', hz: [190, 168, 175, 190], dull: 1800, length: 0.9, attack: 0.06, release: 0.12, volume: 0.3 },
+      { noise: 'band', hz: [1300, 1900, 1500], grit: 420, length: 0.8, at: 0.05, attack: 0.15, release: 0.2 },
     ],
   },
   烘干机: {
@@ -96,10 +96,10 @@ export const machines = {
     volume: 0.8,
     vary: 0,
     parts: [
-      { noise: 'band', hz: [3600, 900], narrow: 0.7, ring: 0.16 },
-      { tone: 'buzz', hz: [118, 122, 60, 40], dull: 2200, length: 0.9, attack: 0.005, release: 0.4, volume: [0.8, 0.5, 0.2] },
-      scatter(26, 0.8, { noise: 'high', hz: 4200, ring: 0.02, stray: 0.4 }, [1, 0.7, 0.2]),
-      { tone: 'triangle', hz: [420, 300, 90], at: 0.25, length: 0.8, attack: 0.03, release: 0.4, volume: 0.25 },
+      { noise: 'band', hz: [2400, 800], narrow: 0.7, ring: 0.16 },
+      { tone: 'buzz', hz: [118, 122, 60, 40], dull: 2200, length: 0.9, attack: 0.005, release: 0.4, volume: [0.16, 0.1, 0.05] },
+      scatter(26, 0.8, { noise: 'high', hz: 2800, ring: 0.02, stray: 0.4 }, [1, 0.7, 0.2]),
+      { tone: 'triangle', hz: [760, 520, 240], at: 0.25, length: 0.8, attack: 0.03, release: 0.4, volume: 0.25 },
     ],
   },
   // A blue flame that spits sparks.

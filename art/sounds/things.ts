@@ -58,8 +58,8 @@ export const things = {
     room: 0.2,
     parts: [
       { noise: 'band', hz: [1500, 700], length: 0.1, attack: 0.04, release: 0.04, volume: 0.4 },
-      ...knock(330, 0.09),
-      ...knock(494, 0.1, 0.5),
+      ...knock(494, 0.09),
+      ...knock(350, 0.1, 0.5),
     ],
   },
   // Latch, hinge, and air that moves.
@@ -76,11 +76,11 @@ export const things = {
     ],
   },
   关门: {
-    room: 0.4,
+    room: 0.3,
     parts: [
       { noise: 'band', hz: [900, 500], length: 0.16, attack: 0.08, release: 0.04, volume: 0.4 },
-      { tone: 'sine', hz: [240, 130], at: 0.15, ring: 0.15, volume: 0.6 },
-      ...knock(330, 0.15),
+      { tone: 'sine', hz: [240, 130], at: 0.15, ring: 0.15, volume: 0.3 },
+      ...knock(560, 0.15), ...knock(370, 0.155, 0.5),
       tick(1100, 0.19, 0.5),
     ],
   },
@@ -134,7 +134,7 @@ export const things = {
     takes: 2,
     volume: 0.8,
     parts: [
-      { noise: 'band', hz: [1800, 3800, 2600], grit: 500, length: 0.26, attack: 0.08, release: 0.1, volume: 0.7 },
+      { noise: 'band', hz: [1200, 2300, 1600], grit: 500, length: 0.26, attack: 0.08, release: 0.1, volume: 0.7 },
       { noise: 'band', hz: [1500, 800], at: 0.27, attack: 0.01, ring: 0.1 },
     ],
   },
@@ -143,7 +143,7 @@ export const things = {
     volume: 0.8,
     parts: [
       {
-        noise: 'band', hz: [1700, 2600, 3900], grit: 320, length: 0.4, attack: 0.02, release: 0.06,
+        noise: 'band', hz: [1100, 1700, 2500], grit: 320, length: 0.4, attack: 0.02, release: 0.06,
         volume: [0.6, 0.8, 1],
       },
     ],
@@ -161,8 +161,8 @@ export const things = {
   切: {
     takes: 3,
     parts: [
-      { noise: 'band', hz: [3200, 1800], grit: 500, length: 0.06, attack: 0.01, volume: 0.6 },
-      ...knock(370, 0.055),
+      { noise: 'band', hz: [2200, 1300], grit: 500, length: 0.06, attack: 0.01, volume: 0.6 },
+      ...knock(480, 0.055),
     ],
   },
   // A blade runs through cardboard.

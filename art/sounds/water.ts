@@ -37,7 +37,7 @@ export const water = {
   放水: {
     loop: 2,
     volume: 0.6,
-    parts: [stream(900, 0.5), scatter(44, 2, { ...bubble, hz: [300, 480, 700], ring: 0.1 })],
+    parts: [stream(900, 0.5), scatter(44, 2, { ...bubble, hz: [400, 600, 820], ring: 0.1 })],
   },
   // A pump that sucks a pool dry: its motor chugs, and air comes along.
   抽水泵: {
@@ -56,7 +56,7 @@ export const water = {
     vary: 0,
     parts: [
       { noise: 'band', hz: [600, 900, 1300, 1700], narrow: 0.6, length: 3.6, attack: 0.2, release: 0.7, volume: [0.6, 0.5, 0.3] },
-      scatter(90, 3.4, { ...bubble, hz: [300, 520, 760], ring: 0.09 }, [0.7, 0.6, 0.3]),
+      scatter(90, 3.4, { ...bubble, hz: [400, 620, 840], ring: 0.09 }, [0.7, 0.6, 0.3]),
     ],
   },
   // Each gulp of air sounds a little higher than the last, as what it pours into fills up.
@@ -94,9 +94,9 @@ export const water = {
     parts: [
       {
         repeat: 6, every: 0.13, loose: 0.15, climb: 1.06, volume: [0.8, 1, 0.8],
-        parts: [{ tone: 'sine', hz: [190, 290, 350], attack: 0.02, ring: 0.16 }],
+        parts: [{ tone: 'sine', hz: [390, 470, 560], attack: 0.02, ring: 0.16 }],
       },
-      { noise: 'band', hz: [700, 1300], length: 0.8, attack: 0.08, release: 0.15, volume: 0.16 },
+      { noise: 'band', hz: [700, 1300], length: 0.8, attack: 0.08, release: 0.15, volume: 0.22 },
     ],
   },
   滴: { room: 0.4, volume: 0.8, vary: 0.08, parts: [{ tone: 'sine', hz: [900, 820, 1500], ring: 0.11 }] },

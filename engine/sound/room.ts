@@ -74,4 +74,10 @@ export function* addRoom(samples: Float32Array, amount: number, isLoop: boolean)
     for (let i = 0; i < slice.length; i++) slice[i]! += heard[i]! * share;
     yield;
   }
+  if (!isLoop) fadeOut(samples.subarray(-SLICE));
+}
+
+/** The walls still give back a little when the time is up, and an end that is cut off clicks. */
+function fadeOut(end: Float32Array): void {
+  for (let i = 0; i < end.length; i++) end[i]! *= 1 - (i + 1) / end.length;
 }
