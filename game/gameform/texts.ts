@@ -20,10 +20,10 @@ export const texts = {
       'button-more-time': { en: '+60 s', ft: '+60 秒' },
       'button-more': { en: 'More time', ft: '加時間' },
       'button-revive': { en: 'Keep going', ft: '繼續' },
-      'button-life': { en: 'Extra try', ft: '額外機會' },
+      'button-life': { en: 'Extra try', ft: '多一次' },
       'button-share': { en: 'Share', ft: '分享' },
     },
-    { ...title, size: 42, maxWidth: 230 },
+    { ...title, size: 42, maxWidth: 186 },
   ),
   ...bilingual(
     {
@@ -31,8 +31,8 @@ export const texts = {
       'ask-revive': { en: "That wasn't it.\nKeep going?", ft: '不是這樣喔，\n要繼續嗎？' },
       'ask-30-s': { en: 'Half a minute more?', ft: '再來半分鐘？' },
       'ask-60-s': { en: "One more minute?\nI'll play fewer tricks!", ft: '再來一分鐘？\n我少搗蛋一點！' },
-      'ask-life': { en: 'Watch a video\nfor an extra try', ft: '看影片\n獲得額外機會' },
-      'ask-share': { en: 'Show your friends\nhow you did it', ft: '把過程\n分享給朋友' },
+      'ask-life': { en: 'One video brings\nan extra try', ft: '看一部影片，\n多一次機會' },
+      'ask-share': { en: 'Show your friends\nhow you did it', ft: '讓朋友看看\n你怎麼辦到的' },
     },
     ASIDE,
   ),
