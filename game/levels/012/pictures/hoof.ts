@@ -1,6 +1,7 @@
+import { over } from '../../../../art/dirt';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, glow, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
-import { lather, mud, rust, water } from '../../../../art/textures';
+import { lather, water } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { coat, patch } from './cow';
 
@@ -64,7 +65,8 @@ const fringe = paint(300, 110, `<g transform="translate(150 50)"><g ${thin}>${ma
 })}</g></g>`, 1.5);
 
 /** Mud and foam reach up into the coat. */
-const foot = `${grown}M-134 0C-126 -40 -118 -70 -118 -110C-118 -150 -126 -170 -124 -190H124C126 -170 118 -150 118 -110C118 -70 126 -40 134 0Z`;
+const foot = `${grown}M-134 0C-126 -40 -118 -70 -118 -110C-118 -130 -121 -142 -122 -154C-70 -206 70 -206 122 -154C121 -142 118 -130 118 -110C118 -70 126 -40 134 0Z`;
+const whole = hoofPicture(shape(`${grown}${limb}`, '#ffffff'));
 const covered = (texture: Picture, more = '', density = 0.8): Picture => hoofPicture(`<g ${solid}>${inside(foot, `<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 6})">` +
   `${place(texture, 0, 0)}</g>${more}`)}</g>`, density);
 
@@ -72,8 +74,12 @@ const straw = many(
   [[-150, 60, 20], [-60, 90, -40], [-110, 150, 70], [60, -150, 10], [120, 40, 50], [70, 140, -24], [-40, -190, 60], [-20, 0, 80]] as const,
   ([x, y, turn]) => `<g transform="translate(${x} ${y}) rotate(${turn})">${bar(-34, -4, 68, 9, 4, down('#ffe9a0', '#e6b64c'))}</g>`,
 );
-const muddy = covered(mud(WIDTH, HEIGHT, { cover: 1.04, seed: 4 }), straw);
-const crust = covered(rust(WIDTH, HEIGHT, { colours: ['#c4b8aa', '#85766c'], cover: 0.95, seed: 12 }));
+/** From the field up to the coat. The sore place can be seen. */
+const spares = [[220, 0, 260, 60], [306, 320, 46, 46]] as const;
+const muddy = hoofPicture(`<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 14})">${place(over(whole, { kind: 'mud', covers: 0.55, seed: 4, spares },
+  { kind: 'splashes', colour: '#7f8f3c', covers: 0.08, seed: 6, spares }), 0, 0)}</g>${straw}`, 0.7);
+/** Old and hard: only a machine takes it off. */
+const crust = over(whole, { kind: 'rust', colour: '#a59a94', covers: 0.5, seed: 12, spares: [[220, 0, 260, 150], spares[1]] });
 const wet = covered(water(WIDTH, HEIGHT, { colours: ['#e4fbf4', '#5cc9c0'], cover: 0.5 }));
 const foamy = covered(lather(WIDTH, HEIGHT, { colours: ['#ffffff', '#bfe3fb'] }));
 

@@ -1,7 +1,8 @@
+import { over } from '../../../../art/dirt';
 import { locks } from '../../../../art/locks';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, colour, down, fadeOut, glow, gradient, inside, lit, mirrored, paint, relief, tube, type Point } from '../../../../art/style';
-import { dust, lather } from '../../../../art/textures';
+import { lather } from '../../../../art/textures';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /*
@@ -107,19 +108,21 @@ const laugh = 'M-20 -270C-9 -264 9 -264 20 -270C21 -246 10 -236 0 -236C-10 -236 
 
 // ---- what has gathered on it, and what lies on its wounds
 
-const outline = `${thin.head}${thin.body}${tube(thin.tail[0], 30, 26, 20)}M0 -250L66 -236L76 -130L124 -60L114 -18L0 -2L-114 -18L-124 -60L-76 -130L-66 -236Z`;
-/** The other ear. */
-const otherEar = earShape.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${-Number(x)} ${y}`);
-const dirt = `<g transform="translate(${-WIDTH / 2} ${12 - HEIGHT})">${place(dust(WIDTH, HEIGHT, { colours: ['#c9ab84', '#86643f'], cover: 1.1, seed: 9 }), 0, 0)}</g>`;
+const stray = whole(sitting(thin, worn));
+/** Its face, its chest and its paws look out of it. */
+const spares = [[210, 196, 92, 72], [210, 306, 40, 44], [210, 504, 112, 24]] as const;
+const dirt = over(stray, { kind: 'haze', colour: '#8a6a46', covers: 0.3 },
+  { kind: 'mud', covers: 0.42, seed: 9, size: 0.8, spares }, { kind: 'crumbs', colour: '#a8804e', covers: 0.3, seed: 3, spares });
 const leaf = (x: number, y: number, turn: number, hue: string): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn})" ${soft}>${shape('M0 -26C18 -14 18 12 0 26C-18 12 -18 -14 0 -26Z', hue)}</g>${stroke(`M${x} ${y - 14}V${y +
     14}`, 3, '#7a5a2a', `opacity=".5" transform="rotate(${turn} ${x} ${y})"`)}`;
 const dirty = whole(
-  inside(earShape, dirt) + inside(otherEar, dirt) + inside(outline, dirt) +
+  `<g transform="translate(${-WIDTH / 2} ${12 - HEIGHT})">${place(dirt, 0, 0)}</g>` +
     leaf(-66, -430, 40, '#c98a3c') + leaf(76, -96, -60, '#8fae4a') + leaf(-84, -150, 100, '#d9a04a'), 0.9);
 
-/** Where it has matted: from the neck down to the hips. */
-const isBody = (x: number, y: number): boolean => y > -226 && y < -34 && Math.abs(x) < (y < -130 ? 66 : 66 + (y + 130) * 0.6);
+/** Where it has matted: from the neck down to the hips. Its forelegs are seen. */
+const isBody = (x: number, y: number): boolean =>
+  y > -226 && y < (Math.abs(x) < 50 ? -128 : -66) && Math.abs(x) < (y < -130 ? 66 : 66 + (y + 130) * 0.6);
 const mats = whole(`<g transform="translate(-140 -250)">${locks({
   width: 280, height: 250, size: 0.55, top: 30, strand: '#5c5570',
   shaded: gradient(['#5a5468', '#7a7488', '#958fa2', '#aba6b4'], { at: [0.12, 0.4, 0.72, 1] }),
@@ -156,7 +159,7 @@ const plaster = paint(118, 62, `<g ${relief({ depth: 4, dark: '#a8603a 0.4' })}>
 const onFace = (box: readonly [number, number, number, number], markup: string): Picture => cut(box, markup, 2);
 
 export const strayPictures: Pictures = {
-  mao1: whole(sitting(thin, worn)),
+  mao1: stray,
   'texture/洗完澡状态': whole(sitting(fluffy, chest)),
   strayBody: whole(tailOf(fluffy) + bodyOf(fluffy) + chest, 1.2),
   strayHead: cut([-160, -520, 160, -214], headOf(fluffy) + muzzle, 1.5),
