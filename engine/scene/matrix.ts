@@ -29,10 +29,13 @@ export function apply(m: Matrix, x: number, y: number): Point {
   return { x: m.a * x + m.c * y + m.tx, y: m.b * x + m.d * y + m.ty };
 }
 
+/** Squashed to a line or a point, as by a scale of 0. */
+export const isFlat = ({ a, b, c, d }: Matrix): boolean => a * d === b * c;
+
 /** The point that `m` carries to (x, y). A matrix squashed flat has none: its origin is the nearest answer. */
 export function applyInverse(m: Matrix, x: number, y: number): Point {
+  if (isFlat(m)) return { x: 0, y: 0 };
   const determinant = m.a * m.d - m.b * m.c;
-  if (determinant === 0) return { x: 0, y: 0 };
   const dx = x - m.tx;
   const dy = y - m.ty;
   return { x: (m.d * dx - m.c * dy) / determinant, y: (m.a * dy - m.b * dx) / determinant };

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { apply, applyInverse, multiply, type Box, type Matrix, type Point } from './matrix';
+import { apply, applyInverse, isFlat, multiply, type Box, type Matrix, type Point } from './matrix';
 import { NodeEvents } from './node-events';
 
 /**
@@ -190,9 +190,11 @@ export class Placed {
     };
   }
 
-  /** Whether a world point lies in this node's touch shape. */
+  /** Whether a world point lies in this node's touch shape. What is still growing out of nothing holds none. */
   holds(worldPoint: Point): boolean {
-    const point = this.toLocal(worldPoint);
+    const matrix = this.worldMatrix;
+    if (isFlat(matrix)) return false;
+    const point = applyInverse(matrix, worldPoint.x, worldPoint.y);
     if (this.touchShape) return this.touchShape(point);
     const { x, y, width, height } = this.box;
     return point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;

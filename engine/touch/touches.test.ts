@@ -37,6 +37,15 @@ it('goes to the topmost thing that listens, transparent ones too, and climbs to 
   expect(log).toEqual(['child touchstart', 'parent touchstart']);
 });
 
+it('passes over what is still growing out of nothing, wherever the finger lands', () => {
+  pad('button', 100);
+  const thing = pad('thing', 100);
+  thing.isDraggable = true;
+  thing.scale = 0;
+  for (const x of [100, 155]) touches.press(1, { x, y: 100 }, 120);
+  expect(log).toEqual(['button touchstart', 'button touchcancel']);
+});
+
 it('takes the nearest thing to drag when it lands beside it, and never one under another', () => {
   const pin = (name: string, x: number) => Object.assign(pad(name, x), { isDraggable: true, width: 4 });
   pin('left', 100);
@@ -104,6 +113,16 @@ it('lets no second finger disturb a drag, and no more news reach what has gone',
   expect(log).toEqual(['thing touchstart', 'thing touchmove']);
   touches.press(2, { x: 400, y: 100 });
   expect(log.at(-1)).toBe('second touchstart');
+});
+
+it('lets another finger act while one rests where nothing more comes of it', () => {
+  const dim = pad('dim', 100, scenes.root, false);
+  dim.events.on('touchstart', () => log.push('dim touched'));
+  pad('button', 400);
+  touches.press(1, { x: 100, y: 100 });
+  touches.press(2, { x: 400, y: 100 });
+  touches.lift(2, { x: 400, y: 100 });
+  expect(log).toEqual(['dim touched', 'button touchstart', 'button touchend']);
 });
 
 it('stops climbing when told to, and honours limits above the touched thing', () => {

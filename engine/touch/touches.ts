@@ -1,12 +1,13 @@
 import type { Node } from '../scene/node';
-import type { Point } from '../scene/matrix';
+import { isFlat, type Point } from '../scene/matrix';
 import { TouchEvent, type TouchType } from './touch-event';
 
 /**
  * What a node may listen to. 'touchpass' tells of every event on this node or below it before anyone else hears of
  * it, whoever stops it later: a list notices that it is being pulled by one of its cards.
  */
-const LISTENED = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'touchpass'];
+const AFTER_START = ['touchmove', 'touchend', 'touchcancel', 'touchpass'];
+const LISTENED = ['touchstart', ...AFTER_START];
 
 interface Hold {
   target: Node;
@@ -36,9 +37,15 @@ class Touches {
     this.root = root;
   }
 
+  /** What the fingers are on. */
+  get touched(): readonly Node[] {
+    return [...this.holds.values()].map(({ target }) => target);
+  }
+
   /** `reach`: how far beside a thing that can be dragged a finger may land and still take it. */
   press(finger: number, location: Point, reach = 0): void {
     if (this.holds.has(finger)) this.cancel(finger);
+    for (const [other, hold] of this.holds) if (!isActing(hold)) this.holds.delete(other);
     if (this.holds.size >= this.fingers || !this.root) return;
     const touched = touchedNode(this.root, location);
     const target = touched && !touched.isBackground ? touched : (nearestDraggable(this.root, location, reach) ?? touched);
@@ -90,8 +97,7 @@ class Touches {
   private tell(type: TouchType, finger: number, target: Node, location: Point, previous: Point, end: Node | null = null): void {
     if (!target.isValid || !target.awake) return;
     const event = new TouchEvent(type, finger, target, location, previous);
-    const path: Node[] = [];
-    for (let node: Node | null = target; node && node !== end; node = node.parent) path.push(node);
+    const path = pathFrom(target, end);
     for (const listened of ['touchpass', type]) {
       // Who listens is settled before the first handler runs.
       for (const node of path.filter((one) => one.events.has(listened))) {
@@ -102,6 +108,20 @@ class Touches {
       }
     }
   }
+}
+
+/**
+ * Phones are held in two hands, and a thumb may rest at the edge for minutes: where the thing below it has gone, or only
+ * wanted to be touched, no other finger has to wait.
+ */
+function isActing({ target }: Hold): boolean {
+  return target.isValid && target.awake && pathFrom(target).some(({ events }) => AFTER_START.some((type) => events.has(type)));
+}
+
+function pathFrom(target: Node, end: Node | null = null): Node[] {
+  const path: Node[] = [];
+  for (let node: Node | null = target; node && node !== end; node = node.parent) path.push(node);
+  return path;
 }
 
 /** The topmost node at a point that listens to touches; those without handlers let them through. */
@@ -131,6 +151,7 @@ function nearestDraggable(root: Node, location: Point, reach: number): Node | nu
 }
 
 function distanceTo(node: Node, location: Point): number {
+  if (isFlat(node.worldMatrix)) return Infinity;
   const { x, y } = node.toLocal(location);
   const { box } = node;
   const edge = node.toWorld({
