@@ -14,8 +14,8 @@ export default defineConfig({
   publicDir: '.assets',
   plugins: [playerConsole(), cutChineseLetters(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), onlyNamedSounds(), keepBuildCodeOut()],
   build: {
-    // The oldest browsers that have all the code relies on: cheap phones keep theirs for years.
-    target: 'es2022',
+    // The oldest browsers that have all the code relies on, as the README says: cheap phones keep theirs for years.
+    target: ['safari15.4', 'chrome92', 'firefox90'],
     // What the start needs comes in one file, and the home screen in the next: each small one would wait for its turn on the line.
     rolldownOptions: {
       output: {
@@ -30,5 +30,5 @@ export default defineConfig({
   },
   server: { host: true, watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },
   // All of them up front: one found late makes the page, or a test that runs in it, load again.
-  optimizeDeps: { include: Object.keys(packageJson.dependencies) },
+  optimizeDeps: { include: [...Object.keys(packageJson.dependencies), 'pixi.js/unsafe-eval'] },
 });

@@ -9,15 +9,16 @@ export function mustEndWithin(seconds: number): void {
   patience = seconds;
 }
 
+/** One for all: some browsers get slower with each that there was. */
+const channel = new MessageChannel();
+const waiting: (() => void)[] = [];
+channel.port1.onmessage = () => waiting.shift()!();
+
 /** Lets callbacks of finished loads run: they come between frames. */
 const breathe = (): Promise<void> =>
   new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      resolve();
-    };
-    port2.postMessage(null);
+    waiting.push(resolve);
+    channel.port2.postMessage(null);
   });
 
 /** Takes the game's time in hand. Seconds of play pass in milliseconds, and loads take no time at all. */

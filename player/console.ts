@@ -1,5 +1,4 @@
-// First: it starts the time that the player takes over.
-import '../game/main';
+import { started } from '../game/main';
 import { photographLevel, type Photographs } from './photographs';
 import { player, type Play } from './player';
 
@@ -37,6 +36,8 @@ async function photograph(level: number): Promise<Photographs> {
   return photographLevel(player, level, win);
 }
 
+// The player takes over the time that it starts.
+await started;
 window.player = player;
 window.photograph = photograph;
 window.playScript = playScript;

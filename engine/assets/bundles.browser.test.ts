@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { display } from '../draw/display';
 import { countOpaque, readPixels } from '../draw/pixels';
 import { Sprite } from '../draw/sprite';
+import { advance } from '../frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
 import { bundles } from './bundles';
@@ -63,6 +64,7 @@ it('has pictures that come later from the start; what shows them shows nothing u
 });
 
 it('frees its pictures when released, but for those that something shows', async () => {
+  advance(2);
   await bundles.load('toys');
   const node = new Node();
   const sprite = node.addComponent(Sprite);
@@ -75,4 +77,14 @@ it('frees its pictures when released, but for those that something shows', async
   bundles.release('toys');
   await vi.waitFor(() => expect(isInMemory()).toBe(false));
   expect([frames.in('toys', 'ball'), countOpaque(readPixels(node))]).toEqual([null, 100]);
+  const closed = vi.spyOn(ImageBitmap.prototype, 'close');
+  advance(2);
+  expect([closed.mock.calls.length, countOpaque(readPixels(node))]).toEqual([0, 100]);
+  node.destroy();
+  await bundles.load('toys');
+  bundles.release('toys');
+  await vi.waitFor(() => {
+    advance(2);
+    expect(closed).toHaveBeenCalledTimes(1);
+  });
 });

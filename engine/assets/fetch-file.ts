@@ -5,20 +5,48 @@
 export class PageOutdated extends Error {}
 
 const GONE = [404, 410];
+/** A phone's line may go dead under a running request: then neither an answer comes nor a failure. */
+const SILENCE_MS = 8000;
 
 let base = './';
+/** When the last byte of any file came: on a slow line, those that wait for their turn are silent as well. */
+let heardAt = 0;
 
 /** Where the asset files lie, seen from the page. */
 export function setAssetBase(url: string): void {
   base = url;
 }
 
-export const fetchFile = (name: string, signal?: AbortSignal): Promise<Response> => fetchUrl(base + name, signal);
+export const fetchFile = (name: string, signal?: AbortSignal): Promise<Blob> => fetchUrl(base + name, signal);
 
-export async function fetchUrl(url: string, signal?: AbortSignal): Promise<Response> {
+export async function fetchUrl(url: string, signal?: AbortSignal): Promise<Blob> {
   // Phones lose single requests: most come at the second try.
-  const response = await fetch(url, { signal }).catch(() => fetch(url, { signal }));
-  if (GONE.includes(response.status)) throw new PageOutdated(`${url}: ${response.status}`);
-  if (!response.ok) throw new Error(`${url}: ${response.status}`);
-  return response;
+  const { status, file } = await fetchWhole(url, signal).catch(() => fetchWhole(url, signal));
+  if (GONE.includes(status)) throw new PageOutdated(`${url}: ${status}`);
+  if (!file) throw new Error(`${url}: ${status}`);
+  return file;
+}
+
+async function fetchWhole(url: string, signal?: AbortSignal): Promise<{ status: number; file: Blob | null }> {
+  const request = new AbortController();
+  const giveUp = (): void => request.abort();
+  if (signal?.aborted) giveUp();
+  signal?.addEventListener('abort', giveUp);
+  const begunAt = performance.now();
+  const listening = setInterval(() => {
+    if (performance.now() - Math.max(begunAt, heardAt) > SILENCE_MS) giveUp();
+  }, SILENCE_MS / 8);
+  try {
+    const response = await fetch(url, { signal: request.signal });
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const reader = response.ok ? response.body!.getReader() : null;
+    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+      heardAt = performance.now();
+      parts.push(part.value);
+    }
+    return { status: response.status, file: reader && new Blob(parts) };
+  } finally {
+    clearInterval(listening);
+    signal?.removeEventListener('abort', giveUp);
+  }
 }

@@ -1,5 +1,7 @@
 import { fetchUrl, PageOutdated } from './fetch-file';
 
+const PATIENCE_MS = 20_000;
+
 /** Code files that are here or on their way, by address. Those that the page itself names came before this one ran. */
 const files = new Map<string, Promise<unknown>>();
 for (const link of document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')) files.set(link.href, Promise.resolve());
@@ -11,7 +13,9 @@ for (const script of document.querySelectorAll<HTMLScriptElement>('script[src]')
  */
 export async function importCode<Code>(load: () => Promise<Code>, needs: readonly string[] = [], importer = ''): Promise<Code> {
   await Promise.all(needs.map((file) => fetchOnce(new URL(file, importer).href)));
-  return load().catch((error: unknown) => {
+  // Some browsers ask the server once more, and whether that answers nobody tells.
+  const silence = new Promise<never>((_, fail) => setTimeout(() => fail(new Error(`${needs.at(-1)}: silence`)), PATIENCE_MS));
+  return Promise.race([load(), silence]).catch((error: unknown) => {
     throw new PageOutdated(String(error));
   });
 }
@@ -19,12 +23,13 @@ export async function importCode<Code>(load: () => Promise<Code>, needs: readonl
 function fetchOnce(url: string): Promise<unknown> {
   const known = files.get(url);
   if (known) return known;
-  const coming = fetchUrl(url)
-    .then((response) => response.arrayBuffer())
-    .catch((error: unknown) => {
+  const coming = fetchUrl(url).then(
+    () => {},
+    (error: unknown) => {
       files.delete(url);
       throw error;
-    });
+    },
+  );
   files.set(url, coming);
   return coming;
 }

@@ -1,9 +1,12 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { later } from '../time/later';
 import { fetchFile, PageOutdated } from './fetch-file';
 import { SMALL_SCREEN, type Frame, type Page as PageEntry } from './manifest';
 import { SpriteFrame } from './sprite-frame';
 
 const RETRY_MS = 2000;
+/** A screen that leaves may take so long. */
+const LEAVING = 1;
 
 /** One atlas picture of a bundle. Its pictures can be used from the start: they show nothing until it is in. */
 export class Page {
@@ -11,6 +14,7 @@ export class Page {
   private readonly source: ImageSource;
   private loading: Promise<void> | null = null;
   private request = new AbortController();
+  private isReleased = false;
 
   constructor(private readonly entry: PageEntry) {
     const { file, small, size } = entry;
@@ -46,6 +50,7 @@ export class Page {
       await this.load();
     } catch (error) {
       if (error instanceof PageOutdated) throw error;
+      if (this.isReleased) return;
       console.warn('a page of pictures did not load', error);
       await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
       await this.insist();
@@ -58,9 +63,19 @@ export class Page {
     this.request = new AbortController();
     this.loading = null;
     this.source.unload();
+    // Some browsers leave pictures of many levels to their garbage collector, until the page is closed over it.
+    (this.source.resource as ImageBitmap | null)?.close();
     this.source.resource = null as never;
     // The renderer then takes a clear texture of its size.
     this.source.uploadMethodId = 'none';
+  }
+
+  /** Its bundle is gone. What something still shows stays as long as that does. */
+  release(): void {
+    this.isReleased = true;
+    this.source.unload();
+    // The renderer listens to what it draws.
+    later(LEAVING, () => this.source.listenerCount('update') === 0 && this.empty());
   }
 
   frame(name: string, [, x, y, w, h, offsetX, offsetY, width, height, density]: Frame): SpriteFrame {
@@ -74,9 +89,12 @@ export class Page {
   }
 
   private async fetch(signal: AbortSignal): Promise<void> {
-    // Not as a blob: Chromium fails to make one of what the page preloads and is still on its way.
-    const bytes = await (await fetchFile(this.file, signal)).arrayBuffer();
-    this.source.resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
+    const picture = await createImageBitmap(await fetchFile(this.file, signal), { premultiplyAlpha: 'premultiply' });
+    if (signal.aborted) {
+      picture.close();
+      throw new Error(`"${this.file}" came too late`);
+    }
+    this.source.resource = picture;
     this.source.uploadMethodId = 'image';
     this.source.update();
   }

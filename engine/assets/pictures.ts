@@ -7,16 +7,18 @@ import type { SpriteFrame } from './sprite-frame';
 /** The built page names it with its version: the browser may still have an older one, whose files are gone. */
 const indexFile = (): string => document.querySelector('link[href*="index.json"]')?.getAttribute('href') ?? 'index.json';
 
+const fetchJson = async <Content>(file: string): Promise<Content> => JSON.parse(await (await fetchFile(file)).text()) as Content;
+
 let index: Promise<BundleIndex> | null = null;
 
 async function manifestOf(bundle: string): Promise<BundleManifest> {
-  index ??= fetchFile(indexFile()).then((response) => response.json() as Promise<BundleIndex>);
+  index ??= fetchJson<BundleIndex>(indexFile());
   const names = await index.catch((error: unknown) => {
     index = null;
     throw error;
   });
   const file = names[bundle];
-  return file ? ((await fetchFile(file)).json() as Promise<BundleManifest>) : { pages: [], frames: {} };
+  return file ? fetchJson<BundleManifest>(file) : { pages: [], frames: {} };
 }
 
 /** Pages that came for one picture are kept up to so many pixels, sixteen megabytes: far more than any screen shows of them. */
@@ -63,6 +65,7 @@ export class Pictures {
 
   release(): void {
     frames.remove(this.bundle);
+    for (const page of this.pages) page.release();
     this.pages = [];
     this.entries = {};
   }

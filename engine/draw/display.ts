@@ -16,6 +16,15 @@ import { coveredEdges } from './covered-edges';
 /** Sharper than this costs a cheap phone more than anyone sees. */
 const MAX_RESOLUTION = 2;
 
+/** A page's security policy may forbid what the renderer is fastest with. */
+function mayMakeCode(): boolean {
+  try {
+    return Boolean(new Function('return true'));
+  } catch {
+    return false;
+  }
+}
+
 /** The canvas on the page and what draws on it. */
 class Display {
   renderer!: WebGLRenderer<HTMLCanvasElement>;
@@ -23,6 +32,7 @@ class Display {
   private unit = 1;
 
   async open(canvas: HTMLCanvasElement, background: number): Promise<void> {
+    if (!mayMakeCode()) await import('pixi.js/unsafe-eval');
     this.renderer = new WebGLRenderer();
     await this.renderer.init({
       canvas,

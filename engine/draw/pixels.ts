@@ -32,6 +32,11 @@ const LATER = 0.05;
 /** The same, but the answer comes a few frames later: reading at once waits for all that is still to be drawn. */
 export function readPixelsLater(node: Node, every: number, then: (pixels: Uint8Array | null) => void): void {
   const { gl } = display.renderer;
+  // Old devices have WebGL 1 only, and no such buffers.
+  if (gl.PIXEL_PACK_BUFFER === undefined) {
+    then(readPixels(node, every));
+    return;
+  }
   const size = drawAlone(node, every);
   const buffer = size?.hasContent ? gl.createBuffer() : null;
   if (!size || !buffer) {
