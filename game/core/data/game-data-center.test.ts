@@ -67,9 +67,9 @@ describe('power', () => {
 
   it('is not spent while the tile-matching level runs', () => {
     hear('POWER_CHANGE');
-    data.flow = { currentLevelId: 96, isOpenType2: false };
+    data.flow = { ...data.flow, currentLevelId: 96, isOpenType2: false };
     data.subPower(1);
-    data.flow = { currentLevelId: 3, isOpenType2: false };
+    data.flow = { ...data.flow, currentLevelId: 3, isOpenType2: false };
     data.subPower(1);
     expect(heard).toEqual([['POWER_CHANGE', 7]]);
   });
@@ -106,6 +106,13 @@ describe('levels', () => {
     expect([data.getNextLevel(98), data.getNextLevel(120), data.getNextLevel(136)]).toEqual([undefined, undefined, undefined]);
   });
 
+  it('leads past levels that are still to come, and opens them on the way', () => {
+    data.flow = { ...data.flow, isBuilt: (level) => level === 5 };
+    expect(data.getNextLevel(3)).toBe(5);
+    data.openNextLevel(3);
+    expect([2, 4, 5].map((level) => data.getLevelIsLock(level))).toEqual([true, true, true]);
+  });
+
   it('keeps unlocks and the best stars over a restart, and opens again what was closed from afar', () => {
     hear('LEVEL_CHANGED');
     data.lockUserLevel(2);
@@ -131,7 +138,7 @@ describe('levels', () => {
     const vip = { LevelCfg: { keys: [0, 1, 2], 1: [3, 4, 3] }, dic: ['ID', 'groupType', 'order', 1, 5] };
     SheetManager.use(vip as unknown as SheetFile);
     data.getUserLevel()[1]!.isLock = false;
-    data.flow = { currentLevelId: 1, isOpenType2: true };
+    data.flow = { ...data.flow, currentLevelId: 1, isOpenType2: true };
     data.lockUserLevel(1);
     expect(data.getLevelIsLock(1)).toBe(false);
     data.lockUserLevel(1, true);

@@ -82,8 +82,19 @@ export abstract class LevelData extends LevelMarks {
     return this.getOpenAllLevelVideoTime() || this.getUserLevel()[id]?.isLock === true;
   }
 
-  /** The next open level of the same group, locked or not. */
+  /** The next open level of the same group that there is, locked or not. */
   getNextLevel(id: number): number | undefined {
+    return this.getLevelsAfter(id).find((level) => this.flow.isBuilt(level));
+  }
+
+  /** Opens the next level, and those on the way to it that are still to come: nobody should have to win twice for them. */
+  openNextLevel(id: number): void {
+    const after = this.getLevelsAfter(id);
+    const next = after.findIndex((level) => this.flow.isBuilt(level));
+    for (const level of after.slice(0, Math.max(next, 0) + 1)) this.lockUserLevel(level);
+  }
+
+  private getLevelsAfter(id: number): number[] {
     const levels = this.getUserLevel();
     const group = LevelCfg.get(id)?.groupType;
     const order = levels[id]?.order ?? Infinity;
@@ -92,7 +103,7 @@ export abstract class LevelData extends LevelMarks {
       const row = LevelCfg.get(prefab);
       return row && row.groupType === group;
     });
-    return inGroup.sort((one, other) => one.order - other.order)[0]?.prefab;
+    return inGroup.sort((one, other) => one.order - other.order).map(({ prefab }) => prefab);
   }
 
   /** 0 for an unknown level, nothing for one without stars. */

@@ -4,6 +4,8 @@ import { settings as storedSettings, type SettingsStore } from '../../../host/st
 export interface Flow {
   readonly currentLevelId: number;
   readonly isOpenType2: boolean;
+  /** Many levels of the sheet are still to come. */
+  isBuilt(level: number): boolean;
 }
 
 /**
@@ -12,7 +14,7 @@ export interface Flow {
  */
 export abstract class PlayerData {
   /** Replaced once the game flow exists. */
-  flow: Flow = { currentLevelId: 1, isOpenType2: false };
+  flow: Flow = { currentLevelId: 1, isOpenType2: false, isBuilt: () => true };
 
   constructor(protected readonly settings: SettingsStore = storedSettings) {}
 }

@@ -16,8 +16,7 @@ export function keepWin(level: number, secondsLeft: number): void {
   if (event) Native.TenjinTrackEvent(event);
   localStore.set(WINS, String(wins));
   localStore.set(`完成游戏关卡${Lite.data.getUserLevel()[level]?.order}`, 'true');
-  const next = Lite.data.getNextLevel(level);
-  if (next) Lite.data.lockUserLevel(next);
+  Lite.data.openNextLevel(level);
   const { countdownTime, isShowCountdownTime } = LevelCfg.get(level)!;
   if (isShowCountdownTime) Lite.data.setLevelStar(level, starsFor(secondsLeft / countdownTime));
 }

@@ -19,7 +19,7 @@ export class PowerClock {
   constructor(private readonly owner: BaseModule) {}
 
   start(): void {
-    this.recovePowerTime = Lite.data.getPowerCTime() || SECONDS_PER_POINT;
+    this.recovePowerTime = Math.min(Lite.data.getPowerCTime() || SECONDS_PER_POINT, SECONDS_PER_POINT);
     this.onRecovePower();
     this.lastTick = clock.now();
     this.owner.schedule(this.onShowCountDown, 1);

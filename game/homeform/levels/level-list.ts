@@ -1,8 +1,6 @@
-import { bundles } from '../../../engine';
 import type { LevelRecord } from '../../core/data/levels';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import { LevelCfg } from '../../sheets/level-cfg';
 
 /** The levels that the sheet offers in a group, in their order. */
@@ -14,6 +12,3 @@ export function levelsOfGroup(group: number): LevelRecord[] {
     })
     .sort((one, other) => one.order - other.order);
 }
-
-/** Levels that are still to come have no bundle. */
-export const isBuilt = (level: number): boolean => bundles.has(levelBundle(level));

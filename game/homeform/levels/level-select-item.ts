@@ -10,7 +10,6 @@ import { Bundles } from '../../core/resource/bundle-names';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { LevelCfg } from '../../sheets/level-cfg';
-import { isBuilt } from './level-list';
 
 interface CardData {
   /** 0: the card of what is to come. */
@@ -128,7 +127,7 @@ export class levelSelectItem extends EntityLogic<CardData> {
   }
 
   private get isToCome(): boolean {
-    return this.card.ID === 0 || !isBuilt(this.card.ID);
+    return this.card.ID === 0 || !Lite.myGame.isBuilt(this.card.ID);
   }
 
   private get resID(): number {

@@ -9,7 +9,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { Bundles } from '../../core/resource/bundle-names';
-import { isBuilt, levelsOfGroup } from './level-list';
+import { levelsOfGroup } from './level-list';
 import { ListScreen } from './list-screen';
 import { LongRow } from './long-row';
 import { UnlockOffer } from './unlock-offer';
@@ -131,7 +131,7 @@ export class levelWindow extends ListScreen<ListData> {
 
   /** Most players tap the level that opened last: it is on its way before they do. */
   private readonly fetchNewest = (): void => {
-    const newest = this.curLevelList.filter(({ prefab }) => isBuilt(prefab) && Lite.data.getLevelIsLock(prefab)).at(-1);
+    const newest = this.curLevelList.filter(({ prefab }) => Lite.myGame.isBuilt(prefab) && Lite.data.getLevelIsLock(prefab)).at(-1);
     if (newest) Lite.myGame.loadLevelBundle(newest.prefab, false);
   };
 
