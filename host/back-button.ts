@@ -1,4 +1,11 @@
-const GUARD = 'guard';
+/** Kept in the browser's history entries, where no full or forbidden storage can lose it. */
+export interface PageState {
+  isGuard?: boolean;
+  /** What the page was loaded anew for. */
+  restartedFor?: readonly string[];
+}
+
+export const pageState = (): PageState => (globalThis.history?.state as PageState | null) ?? {};
 
 /** The browser's "back" leaves the page. A guard, one more entry in its history, is used up first. */
 export const backButton = {
@@ -11,7 +18,6 @@ export const backButton = {
   },
 
   guard(): void {
-    const { history } = globalThis;
-    if (history && history.state !== GUARD) history.pushState(GUARD, '');
+    if (!pageState().isGuard) globalThis.history?.pushState({ ...pageState(), isGuard: true }, '');
   },
 };

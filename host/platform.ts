@@ -1,3 +1,4 @@
+import { pageState } from './back-button';
 import { deployment } from './deployment';
 import { ttHost } from './tt-host';
 
@@ -53,8 +54,11 @@ class Platform {
     else onVisibility('visible', callback);
   }
 
-  /** Loads the game anew, as the server has it now. */
-  restart(): void {
+  /** Loads the game anew, as the server has it now: once for each reason. What is missing then too is missing on the server. */
+  restart(reason: string): void {
+    const { restartedFor = [], ...state } = pageState();
+    if (restartedFor.includes(reason)) return;
+    globalThis.history?.replaceState({ ...state, restartedFor: [...restartedFor, reason] }, '');
     globalThis.location?.reload();
   }
 

@@ -41,16 +41,21 @@ export async function openLevel(id: number): Promise<void> {
   await wait(1.2);
 }
 
+/** Offers that come by themselves do not answer sooner. */
+const SURPRISE = 0.5;
+
 /** Lets the countdown run out and declines more time. */
 export async function letTimeRunOut(): Promise<void> {
   level().countdownNum = Math.min(level().countdownNum, 2);
   await waitUntil('the offer of more time', () => Lite.entity.getAllEntity('addTimeWindow').length > 0);
+  await wait(SURPRISE);
   await tap('addTimeWindow/view/btnClose');
 }
 
 /** After one wrong action too many: declines to go on. */
 export async function giveUp(): Promise<void> {
   await waitUntil('the offer to go on', () => Lite.entity.getAllEntity('respawnWindow').length > 0);
+  await wait(SURPRISE);
   await tap('respawnWindow/view/btnClose');
 }
 

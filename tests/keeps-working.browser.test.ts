@@ -39,11 +39,28 @@ it('knows when a layer is done although there was no graphics context when it wa
   expect(player.level().currentStep).toBe(1);
 });
 
-it('takes "back" in a level for the home button', async () => {
-  await player.openLevel(2);
-  history.back();
-  await player.waitUntil('the home screen', () => Lite.ui.hasUIForm('homeForm'));
-  expect(Lite.myGame.isPlaying).toBe(false);
+it('takes "back" for the button of what lies on top, wherever there is one', async () => {
+  const { level, openLevel, result, tap, wait, waitUntil } = player;
+  const isOpen = (window: string): boolean => Lite.entity.getAllEntity(window).length > 0;
+  const backTo = async (what: string, isSo: () => boolean): Promise<void> => {
+    history.back();
+    await waitUntil(what, isSo);
+    await wait(1.3);
+  };
+  const home = (): boolean => Lite.ui.hasUIForm('homeForm') && !Lite.ui.hasUIForm('gameForm');
+  await openLevel(2);
+  await backTo('home from the level', home);
+  await openLevel(2);
+  level().onGameOver(true);
+  await result();
+  await wait(1);
+  await backTo('home from its result', home);
+  await tap('btnSetting');
+  await wait(1);
+  await backTo('home from a window', () => !isOpen('musicSetting'));
+  await tap('btnPlayGame');
+  await wait(1.3);
+  await backTo('home from the list', () => !isOpen('levelWindow'));
 });
 
 it('keeps the middle in the middle, whatever shape the window takes', () => {

@@ -103,6 +103,11 @@ export class endForm extends UIForm<{ isWin: boolean }> {
     this.close();
   }
 
+  override goBack(): boolean {
+    if (this.btnHome.awake) this.onBtnHome();
+    return true;
+  }
+
   onBtnShare(): void {
     Lite.myGame.share(() => {});
   }

@@ -192,6 +192,11 @@ export class catHouse extends UIForm {
     });
   }
 
+  override goBack(): boolean {
+    this.onClose();
+    return true;
+  }
+
   private deafen(): void {
     for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
     events.offAll(this);

@@ -19,6 +19,8 @@ export class EntityLogic<Data extends object = object> extends Component {
   poolName = '';
   /** Its z-order among its siblings. */
   id?: number;
+  /** A window that lies over a screen, and goes with it. */
+  readonly isPopUp: boolean = false;
   private data: Data | null = null;
 
   get LogicData(): Data | null {

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
-import { advance, Node, prefab, scenes, type Prefab } from '../../../engine';
+import { advance, Node, node, prefab, scenes, type Prefab } from '../../../engine';
 import { publishLite } from '../lite';
 import type { gameEntry } from '../game-entry';
+import { PopUp } from '../windows/pop-up';
 import { EntityLogic } from './entity-logic';
 import { EntityModule } from './entity-module';
 
@@ -26,6 +27,12 @@ class Teller extends EntityLogic {
   }
   override onHide(): void {
     log.push('onHide');
+  }
+}
+
+class Offer extends PopUp {
+  protected presses(): [] {
+    return [];
   }
 }
 
@@ -74,6 +81,20 @@ it('takes effects out of a level before that ends, and never hands out what died
   effect.node.destroy();
   expect(entities.getAllEntity('small')).toEqual([]);
   expect(entities.showEntity('small', level)!.isValid).toBe(true);
+});
+
+it('takes its windows along when a screen leaves, though that sleeps before they have shrunk away', () => {
+  entities.addPrefab('window', {
+    ...prefab('window', Offer, { btnClose: '#close' }, [node('view', {}, [node('close', { id: 'close' })])]),
+    bundle: 'gameform',
+  });
+  const { node: window } = entities.showEntity('window', level)!;
+  entities.closePopUps(level);
+  expect(entities.getAllEntity('window')).toEqual([]);
+  advance(0.01);
+  level.active = false;
+  advance(0.2);
+  expect(window.parent).toBe(null);
 });
 
 it("prefers the running level's own prefab, though the next level's of the same name is in already", () => {

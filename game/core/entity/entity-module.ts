@@ -73,6 +73,15 @@ export class EntityModule extends BaseModule {
     return this.alive().filter((logic) => logic.poolName === name);
   }
 
+  /** In the order in which they were shown. */
+  getAllBelow(screen: Node): EntityLogic[] {
+    return this.alive().filter(({ node }) => node.isBelow(screen));
+  }
+
+  closePopUps(screen: Node): void {
+    for (const logic of this.getAllBelow(screen)) if (logic.isPopUp) this.hideEntity(logic);
+  }
+
   addPrefab(name: string, prefab: Prefab, overwrite = true): void {
     console.log(' addPrefab ~ name', name);
     const known = this.registry.latest(name);

@@ -12,6 +12,8 @@ export interface EventPayloads {
   GAME_STATE_OVER: { isWin: boolean } | void;
   /** Whether the level is won. */
   GAME_LEVEL_END: boolean;
+  /** With the last thing done, some seconds before the end where an ending has to play first. */
+  LEVEL_WON: void;
   /** Seconds. */
   GAME_STATE_RESPAWN: { addTime: number };
   GAME_STATE_PAUSE: { isRecord: boolean } | void;

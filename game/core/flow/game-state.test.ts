@@ -118,7 +118,7 @@ it('keeps a win at once: its stars and the next level', () => {
   const game = start();
   game.currentLevelId = 3;
   game.starCountdownTime = LevelCfg.get(3)!.countdownTime / 4;
-  events.send(FrameworkEvent.GAME_LEVEL_END, true);
+  events.send(FrameworkEvent.LEVEL_WON, undefined);
   expect([data.getLevelStar(3), data.getLevelIsLock(2), data.getLevelIsLock(4)]).toEqual([2, true, false]);
 });
 

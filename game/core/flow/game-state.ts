@@ -1,5 +1,5 @@
 import type { EntityLogic } from '../entity/entity-logic';
-import { frames, type camera, type Node } from '../../../engine';
+import { bundles, frames, type camera } from '../../../engine';
 import { backButton } from '../../../host/back-button';
 import { platform } from '../../../host/platform';
 import { ttHost } from '../../../host/tt-host';
@@ -10,13 +10,13 @@ import { Lite } from '../lite';
 import { Native } from '../native/native';
 import { BundleMgr } from '../resource/bundle-mgr';
 import { Bundles, FIRST_SCRIPT_LEVEL, levelBundle } from '../resource/bundle-names';
-import type { UIForm } from '../ui/ui-form';
 import { UIForms } from '../ui/ui-forms';
 import { CatToolClock } from './cat-tool-clock';
 import { keepWin } from './keep-win';
 import { PowerClock } from './power-clock';
 import { Recorder } from './recorder';
 import { TtAccount } from './tt-account';
+import { goBack } from './way-back';
 
 /** What the running level's root shows of itself to everyone; the level framework knows it whole. */
 export interface RunningLevel extends EntityLogic {
@@ -25,11 +25,6 @@ export interface RunningLevel extends EntityLogic {
   itemNumTotal: number;
   /** Nothing that the player does counts any more. */
   readonly isSettled: boolean;
-}
-
-interface ScreenWithHome extends UIForm {
-  btnHome: Node;
-  onBtnHome(): void;
 }
 
 /**
@@ -104,6 +99,10 @@ export class GameState extends BaseModule {
   /** The level started from a list's first card runs without time and with free hints. */
   get isFirstCard(): boolean {
     return this.isOpenLevel1NoVideo && this.level1NoVideoLevel === this.currentLevelId;
+  }
+
+  isBuilt(level: number): boolean {
+    return bundles.has(levelBundle(level));
   }
 
   addCloseTishi(change: number): void {
@@ -225,9 +224,7 @@ export class GameState extends BaseModule {
 
   private listen(): void {
     events.on(FrameworkEvent.GAME_STATE_START, this, this.onGameStart);
-    events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => {
-      if (isWin) keepWin(this.currentLevelId, this.starCountdownTime);
-    });
+    events.on(FrameworkEvent.LEVEL_WON, this, () => keepWin(this.currentLevelId, this.starCountdownTime));
     events.on(FrameworkEvent.GAME_STATE_OVER, this, this.onGameStateOver);
     events.on(FrameworkEvent.GAME_STATE_RESPAWN, this, this.respawn);
     events.on(FrameworkEvent.GAME_STATE_RESUME, this, this.resumeGame);
@@ -236,7 +233,7 @@ export class GameState extends BaseModule {
     events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
     events.on(FrameworkEvent.USE_CAT_TOOLS, this, () => this.catTools.onUseCatTools());
     events.on(FrameworkEvent.POWER_CHANGE, this, () => this.power.onPowerChange());
-    backButton.onBack(() => this.onBack());
+    backButton.onBack(goBack);
     platform.onHide(() => {
       console.log('游戏切到后台');
       Lite.audio?.pauseMusic();
@@ -245,14 +242,6 @@ export class GameState extends BaseModule {
       console.log('游戏回到前台');
       if (!platform.isVideoPlaying) Lite.audio?.resumeMusic();
     });
-  }
-
-  /** The browser's "back" is the home button of the level or of its result, once that can be pressed. */
-  private onBack(): boolean {
-    const { ui } = Lite;
-    const screen = ui.getUIForm<ScreenWithHome>(UIForms.EndForm) ?? ui.getUIForm<ScreenWithHome>(UIForms.GameForm);
-    if (screen?.btnHome.awake && !ui.hasUIForm('transitionForm')) screen.onBtnHome();
-    return ui.hasUIForm(UIForms.GameForm) || ui.hasUIForm('transitionForm');
   }
 
   private beginPlay(): void {

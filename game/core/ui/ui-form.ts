@@ -35,6 +35,11 @@ export class UIForm<Data extends object = object> extends Component {
 
   hide(): void {}
 
+  /** The browser's "back". False where nothing lies behind the screen: the page is left. */
+  goBack(): boolean {
+    return false;
+  }
+
   get FormData(): Data | null {
     return this.data;
   }

@@ -27,7 +27,7 @@ beforeEach(() => {
   loads = [];
   scenes.open({ name: 'Main', bundle: '', root: node('Main', {}, [node('Canvas')]) });
   const resource = { loadBundleAsset: (_bundle: string, name: string, _type: string, answer: Answer) => loads.push({ name, answer }) };
-  publishLite({ resource } as unknown as gameEntry);
+  publishLite({ resource, entity: { closePopUps: () => {} } } as unknown as gameEntry);
   const holder = new Node();
   holder.addComponent(UIModule);
   scenes.root.addChild(holder);

@@ -147,6 +147,7 @@ export class UIModule extends BaseModule {
     const { node, UIForm: form } = model;
     form?.willHide(data);
     form?.onHide(data);
+    if (node) Lite.entity.closePopUps(node);
     this.UIFormStack = this.UIFormStack.filter((other) => other !== model);
     this.cachedUIForms.push(model);
     const gone = () => {

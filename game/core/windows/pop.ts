@@ -1,4 +1,4 @@
-import { call, part, sequence, to, type Node, type PartSpec } from '../../../engine';
+import { later, part, sequence, to, type Node, type PartSpec } from '../../../engine';
 import { Entrance } from '../widgets/entrance';
 
 const LEAVE = 0.12;
@@ -19,5 +19,7 @@ export function popOut(window: Node, gone: () => void): void {
   }
   window.child('dim')?.run(to(LEAVE, { opacity: 0 }));
   view.stopActions();
-  view.run(to(LEAVE, { scale: 0.7, opacity: 0 }), call(gone));
+  view.run(to(LEAVE, { scale: 0.7, opacity: 0 }));
+  // Not as an action: those stand still when the screen below it leaves meanwhile, and it would lie over the next one.
+  later(LEAVE, gone);
 }

@@ -1,4 +1,5 @@
 import type { Node, TouchType } from '../../../engine';
+import { backButton } from '../../../host/back-button';
 import { EntityLogic, type EntityData } from '../entity/entity-logic';
 import { events } from '../event/events';
 import { Lite } from '../lite';
@@ -17,12 +18,19 @@ export abstract class WindowEntity<Data extends object = object> extends EntityL
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
+    backButton.guard();
     for (const [button, handler, on = 'touchstart'] of this.presses()) button?.events.on(on, handler, this);
   }
 
   override willHide(): void {
     for (const [button, , on = 'touchstart'] of this.presses()) button?.events.off(on, undefined, this);
     events.offAll(this);
+  }
+
+  /** As by its cross. Without one, the window wants an answer. */
+  goBack(): void {
+    const close = this.presses().find(([button]) => button === this.btnClose);
+    if (this.btnClose?.awake) close?.[1].call(this);
   }
 
   protected hide(destroy = false): void {

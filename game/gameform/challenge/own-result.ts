@@ -29,7 +29,7 @@ export class OwnResult extends Component {
   /** The level is won, with so many stars. */
   show(earned: number): void {
     const game = Lite.myGame;
-    (game.currentLevelMap as levelMap | null)?.decide();
+    (game.currentLevelMap as levelMap | null)?.settle();
     game.isLevelOver = true;
     game.isPlaying = false;
     game.stopRecoder();

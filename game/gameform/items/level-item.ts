@@ -35,6 +35,8 @@ export class levelItem extends Component {
   protected grip: Point = { x: 0, y: 0 };
   /** In this drag. */
   private hasMoved = false;
+  /** Where the view saw it as it was taken, while it is in the hand. */
+  protected takenAt: Point | null = null;
 
   override onLoad(): void {
     const { node } = this;
@@ -78,6 +80,7 @@ export class levelItem extends Component {
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
     follow(node, () => {
       node.moveInto(this.levelMap!.view);
+      this.takenAt = node.position;
       node.zIndex = HIGHEST_Z;
       node.scale = HELD_SCALE;
     });
@@ -100,6 +103,12 @@ export class levelItem extends Component {
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
   }
 
+  /** Something has come between: the release that follows now changes nothing. */
+  takeBack(): void {
+    const { node, takenAt } = this;
+    if (takenAt) follow(node, () => (node.position = takenAt));
+  }
+
   /** The level is lost: whatever is in the air falls back where it is, to be swept away with the rest. */
   onCountDownOver(): void {
     this.comeBack();
@@ -107,6 +116,12 @@ export class levelItem extends Component {
 
   onChangeInitPos(position: Point): void {
     this.initPos = position;
+  }
+
+  /** Lies elsewhere from now on. */
+  moveHome(place: Point): void {
+    this.node.position = place;
+    this.onChangeInitPos(place);
   }
 
   onChangeInitZindex(zIndex: number): void {
@@ -136,6 +151,7 @@ export class levelItem extends Component {
 
   protected comeBack(): void {
     const { node } = this;
+    this.takenAt = null;
     node.events.off('touchmove', this.onTouchMove, this);
     node.moveInto(this.parentNode!);
     node.scale = 1;

@@ -102,6 +102,11 @@ export class levelPutItem extends levelItem {
     });
   }
 
+  override takeBack(): void {
+    super.takeBack();
+    if (this.takenAt) this.onAreaAngle();
+  }
+
   override onCountDownOver(): void {
     const { node, into, parentNode } = this;
     // Loose parts of a container lie in the view, which stays: they leave with the container.

@@ -22,12 +22,29 @@ export function bringIntoReach(thing: Node, view: Node): void {
   if (place.x !== letGoAt.x || place.y !== letGoAt.y) thing.position = thing.parent!.toLocal(place);
 }
 
-/** The same for all things that the player has put somewhere, when the window has become narrower. */
-export function bringAllIntoReach(holder: Node | null, view: Node): void {
-  for (const thing of holder?.children ?? []) {
-    const { tss } = thing;
-    if (tss && !tss.isPutOver && (thing.x !== tss.initPos.x || thing.y !== tss.initPos.y)) bringIntoReach(thing, view);
-  }
+/** All things of a level that a finger reached while its window was so wide, whatever they lie in. */
+export function thingsWithin(width: number, level: Node): Node[] {
+  const isWithin = (thing: Node): boolean => {
+    const { x, y } = level.toLocal(thing.worldPosition);
+    return Math.abs(x) <= width / 2 - EDGE + 1 && Math.abs(y) <= screen.height / 2;
+  };
+  const found: Node[] = [];
+  const search = (node: Node): void => {
+    if (node.tss && !node.tss.isPutOver && isWithin(node)) found.push(node);
+    node.children.forEach(search);
+  };
+  search(level);
+  return found;
+}
+
+/** The window has changed. What still lies where it was at first stays there, if it can be seen. */
+export function keepInReach(thing: Node, view: Node): void {
+  const { x, y } = thing.tss!.initPos;
+  const isHome = thing.x === x && thing.y === y;
+  const place = thing.worldPosition.x;
+  if (isHome && place > 0 && place < screen.width) return;
+  bringIntoReach(thing, view);
+  if (isHome) thing.tss!.moveHome(thing.position);
 }
 
 const clamp = (value: number, size: number): number => Math.min(Math.max(value, EDGE), size - EDGE);

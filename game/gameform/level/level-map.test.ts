@@ -3,7 +3,8 @@ import { DESIGN, screen } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { box, drag, openLevel, pass, shown } from '../storage/little-level';
+import { emptyHand } from '../items/hand';
+import { box, drag, letGo, moveTo, openLevel, pass, press, shown } from '../storage/little-level';
 
 /** Forgives one wrong action. */
 const FORGIVING = 16;
@@ -32,18 +33,32 @@ it('is won by the last placement, and by nothing else any more', () => {
   expect([told, shown.filter((name) => name !== 'ef_ganjing'), map.itemNumCur]).toEqual([[true], [], 1]);
 });
 
-it('can no longer be lost once it is decided, though its ending still plays', () => {
+it('takes what is in the hand home when an offer comes over it: it is not judged there', () => {
+  const map = openLevel({ ...cups, id: HARSH });
+  const cup = map.showItemNode.child('cup')!;
+  press(cup);
+  moveTo([100, 0]);
+  emptyHand();
+  letGo([100, 0]);
+  expect([map.itemNumCur, cup.x, cup.parent]).toEqual([0, -300, map.showItemNode]);
+});
+
+it('is kept once it is decided, and can no longer be lost, though its ending still plays', () => {
   const told = results();
+  const kept = vi.fn();
+  events.on(FrameworkEvent.LEVEL_WON, results, kept);
   const map = openLevel({ ...cups, id: FORGIVING });
   err();
   err();
   map.decide();
+  expect(kept).toHaveBeenCalledTimes(1);
   map.countdownNum = 1;
   pass(3);
   expect([told, shown]).toEqual([[], []]);
   map.onGameOver(true);
   pass(4);
   expect(told).toEqual([true]);
+  expect(kept).toHaveBeenCalledTimes(1);
 });
 
 it('offers one revive at a time, and goes on after it', () => {
@@ -92,12 +107,13 @@ it('asks for time after a revive when none is left, and takes its offers along w
   expect(shown).toEqual([]);
 });
 
-it('stays whole on a window that gets narrower, with all that the player has laid aside', () => {
+it('stays whole on a window that gets narrower, with all that the player has laid aside, whatever that lies in', () => {
   const [broad, narrow] = [2, 4 / 3];
   screen.setRatio(broad);
   const map = openLevel(cups);
   const cup = map.showItemNode.child('cup')!;
   drag(cup, [700, 0]);
+  cup.moveInto(map.view);
   map.node.x = (narrow * DESIGN.height) / 2;
   screen.setRatio(narrow);
   expect(Lite.myGame.view_scale).toBeCloseTo((narrow * DESIGN.height) / DESIGN.width);

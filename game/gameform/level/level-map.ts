@@ -6,7 +6,7 @@ import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
 import { LevelCfg } from '../../sheets/level-cfg';
-import { bringAllIntoReach } from '../items/reach';
+import { keepInReach, thingsWithin } from '../items/reach';
 import { playLoss, playWin, usualLoss, usualWin, type LossEnding, type WinEnding } from './ending';
 
 export interface LevelShowData {
@@ -73,9 +73,12 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.onCloseCountdown();
     for (const holder of [this.showItemNode, this.dropItemNode]) if (holder) holder.x = 0;
     this.scaleView();
+    let { width } = screen;
     this.unfollow = screen.onResize(() => {
+      const things = thingsWithin(width, this.node);
+      width = screen.width;
       this.scaleView();
-      bringAllIntoReach(this.strewn, this.view);
+      for (const thing of things) keepInReach(thing, this.view);
     });
     this.onShowLevelAnim();
     this.onShowCountdown();
@@ -173,10 +176,17 @@ export class levelMap extends EntityLogic<LevelShowData> {
   }
 
   /**
-   * Settles the outcome before its ending has played: from here on no timer, wrong action or new drag can change it.
+   * Settles the outcome before its ending has played: a win is the player's from here on, whatever is pressed meanwhile.
    * Levels whose win takes a few seconds to show call it with their last step.
    */
-  decide(): void {
+  decide(isWin = true): void {
+    if (this.isDecided) return;
+    this.settle();
+    if (isWin) events.send(FrameworkEvent.LEVEL_WON, undefined);
+  }
+
+  /** From here on no timer, wrong action or new drag can change anything. */
+  settle(): void {
     this.isDecided = true;
     Lite.audio?.endScale();
     this.onCloseCountdown();
@@ -206,11 +216,6 @@ export class levelMap extends EntityLogic<LevelShowData> {
     return this.loss.towards;
   }
 
-  /** The player strews its children about. */
-  get strewn(): Node {
-    return this.showItemNode;
-  }
-
   protected get row(): LevelCfg | undefined {
     return LevelCfg.get(Lite.myGame.currentLevelId);
   }
@@ -222,7 +227,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   /** What every ending begins with. False when the level has ended already. */
   protected beginEnd(isWin: boolean): boolean {
     if (Lite.myGame.isLevelOver || !this.isValid) return false;
-    this.decide();
+    this.decide(isWin);
     Lite.myGame.isLevelOver = true;
     events.send(FrameworkEvent.GAME_LEVEL_END, isWin);
     return true;
@@ -233,6 +238,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.onGameOver(false);
   }
 
+  /** Windows over the level hang on it. */
+  private get screenNode(): Node | undefined {
+    return Lite.ui.getUIForm(UIForms.GameForm)?.node;
+  }
+
   /** The cat looks in from above. */
   protected callCat(): void {
     events.send(FrameworkEvent.SHOW_MIAO_ANIM);
@@ -240,14 +250,14 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   protected offerTime(): void {
     this.onCloseCountdown();
-    const screenNode = Lite.ui.getUIForm(UIForms.GameForm)?.node;
+    const { screenNode } = this;
     if (screenNode) Lite.entity.showEntity('addTimeWindow', screenNode);
     else this.onAddTimeGameOver();
   }
 
   /** They mean nothing any more once the level is decided or left, and would lie over the next one. */
   private closeOffers(): void {
-    for (const offer of ['addTimeWindow', 'respawnWindow', 'tipsNode']) Lite.entity.hideAllEntity(offer);
+    if (this.screenNode) Lite.entity.closePopUps(this.screenNode);
   }
 
   /** One offer at a time, and none for a level that was decided meanwhile. */
@@ -257,7 +267,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.scheduleOnce(() => {
       this.endStepPending = false;
       if (this.isSettled) return;
-      const screenNode = Lite.ui.getUIForm(UIForms.GameForm)?.node;
+      const { screenNode } = this;
       if (!Lite.myGame.isOpenRespawn || !screenNode) {
         lose();
         return;

@@ -21,13 +21,13 @@ export const offerWindows = [
   prefab(
     'addTimeWindow',
     addTimeWindow,
-    { btnClose: '#btnClose', btnVideo: '#btnVideo' },
+    { view: '#view', btnClose: '#btnClose', btnVideo: '#btnVideo' },
     catWindow({ title: 'time-up', holds: 'held-clock', plays: 'worries' }, [says('ask-more-time'), accept('button-more-time')]),
   ),
   prefab(
     'respawnWindow',
     respawnWindow,
-    { btnClose: '#btnClose', btnVideo: '#btnVideo' },
+    { view: '#view', btnClose: '#btnClose', btnVideo: '#btnVideo' },
     catWindow({ title: 'keep-going', holds: 'held-heart' }, [says('ask-revive'), accept('button-revive')]),
   ),
   prefab(

@@ -49,6 +49,8 @@ export class view_main extends Component {
   private erasures = 0;
   /** The time is up, or all is over. */
   private isHalted = true;
+  /** The hint lies over it. */
+  private isPaused = false;
   private readonly answer = new Answer();
   private readonly trick = new SignTrick(this, (operator) => this.showChange(operator));
 
@@ -61,6 +63,15 @@ export class view_main extends Component {
       () => (this.underLine.active = true),
       () => this.begin(),
     );
+  }
+
+  override onEnable(): void {
+    events.on(FrameworkEvent.GAME_TO_PAUSE, this, () => (this.isPaused = true));
+    events.on(FrameworkEvent.GAME_TO_START, this, () => (this.isPaused = false));
+  }
+
+  override onDisable(): void {
+    events.offAll(this);
   }
 
   /** The question that is due, as it stands now. */
@@ -134,7 +145,7 @@ export class view_main extends Component {
   }
 
   private readonly tick = (): void => {
-    if (this.isHalted) return;
+    if (this.isHalted || this.isPaused) return;
     this.secondsLeft -= 1;
     this.secondsUsed += 1;
     this.showTime();

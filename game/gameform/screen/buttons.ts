@@ -7,7 +7,7 @@ const SECONDS = 0.25;
 
 /** What is pressed during a level: it slides in over the upper edge as the level begins, and out when that is over. */
 export class Buttons {
-  private isShown = false;
+  isShown = false;
 
   constructor(
     private readonly node: Node,

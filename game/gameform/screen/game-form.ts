@@ -60,7 +60,7 @@ export class gameForm extends UIForm {
     super.willShow(data);
     events.on(FrameworkEvent.COUNTDOWN_OVER, this, this.onShowTail);
     events.on(FrameworkEvent.ONLY_SHOW_TAIL, this, this.onOnlyShowTail);
-    events.on(FrameworkEvent.GAME_LEVEL_END, this, () => this.buttons.slideOut());
+    for (const end of [FrameworkEvent.LEVEL_WON, FrameworkEvent.GAME_LEVEL_END]) events.on(end, this, () => this.buttons.slideOut());
     events.on(FrameworkEvent.SHOW_GAME_BTN, this, (isShown) => (isShown ? this.buttons.show() : this.buttons.slideOut()));
     events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.onShowMiaoAnim);
     events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.onGameReplay);
@@ -98,6 +98,13 @@ export class gameForm extends UIForm {
     };
     Lite.ui.pushUIForm('transitionForm', { type: 1, cb: leave }, null, Bundles.homeform);
     Native.HideIconAd();
+  }
+
+  override goBack(): boolean {
+    if (this.buttons.isShown) this.onBtnHome();
+    // From the result that some levels show themselves.
+    else if (!Lite.myGame.isPlaying) events.send(FrameworkEvent.GAME_STATE_OVER, undefined);
+    return true;
   }
 
   onBtnTips(): void {

@@ -53,7 +53,7 @@ export abstract class levelSkillMap extends courseMap {
     events.send('CHANGE_SPRI', undefined);
   }
 
-  override get strewn(): Node {
+  get partsNode(): Node {
     return this.machineNode.need('partsNode');
   }
 

@@ -46,6 +46,7 @@ class LittleMap extends StorageMap {
 
 /** The game's windows and effects that the level shows, by name. */
 export const shown: string[] = [];
+const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
 const hide = (name: string): void => void shown.splice(0, Infinity, ...shown.filter((other) => other !== name));
 
 /** Puts a level's scene before the player, without the game around it. */
@@ -62,6 +63,7 @@ export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableCl
       showEntity: (name: string) => void shown.push(name),
       getAllEntity: (name: string) => shown.filter((other) => other === name).map(() => ({ leave: () => hide(name) })),
       hideAllEntity: hide,
+      closePopUps: () => OFFERS.forEach(hide),
       hideEntity: () => {},
     },
     data: { getIsCatMoodMax: () => false },

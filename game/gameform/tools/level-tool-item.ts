@@ -66,8 +66,8 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     this.isPutOver = false;
   }
 
-  /** Lies elsewhere from now on, wherever it was let go just now. */
-  moveHome(place: Point): void {
+  /** Wherever it was let go just now. */
+  override moveHome(place: Point): void {
     const { node } = this;
     if (place.x === this.initPos.x && place.y === this.initPos.y) return;
     if (this.isHeld) {
@@ -79,6 +79,12 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     node.position = place;
     this.onInitPos();
     if (node.awake) settle(node, from);
+  }
+
+  /** As after a mistake, but one that costs nothing: what it has worked on is judged when it is next let go. */
+  override takeBack(): void {
+    this.hasErred = true;
+    super.takeBack();
   }
 
   /** A level has moved the tool to another place of its tray. */

@@ -3,10 +3,10 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { VideoWindow } from '../../core/windows/video-window';
+import { Offer } from './offer';
 
 /** The time has run out: a video gives a minute more, closing loses the level. */
-export class addTimeWindow extends VideoWindow {
+export class addTimeWindow extends Offer {
   onVideo(): void {
     watchVideo(() => {
       Native.TrackEvent(`${Lite.data.getLevelMsg(Lite.myGame.currentLevelId)}_增加时间弹窗复活视频点`);

@@ -1,10 +1,10 @@
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { watchVideo } from '../../core/video';
-import { VideoWindow } from '../../core/windows/video-window';
+import { Offer } from './offer';
 
 /** Too many wrong actions: a video lets the level go on, closing loses it. */
-export class respawnWindow extends VideoWindow<{ closeCb?: () => void }> {
+export class respawnWindow extends Offer<{ closeCb?: () => void }> {
   onVideo(): void {
     watchVideo(() => {
       events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);

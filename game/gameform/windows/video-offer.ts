@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { VideoWindow } from '../../core/windows/video-window';
+import { Offer } from './offer';
 
 interface OfferData {
   cbClose: () => void;
@@ -13,8 +13,7 @@ interface OfferData {
 }
 
 /** A general offer: its caller says what a video brings and what declining it means. */
-abstract class VideoOffer extends VideoWindow<OfferData> {
-  view!: Node;
+abstract class VideoOffer extends Offer<OfferData> {
   title!: Node;
   labNum!: Label;
 

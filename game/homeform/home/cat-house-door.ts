@@ -1,3 +1,4 @@
+import { backButton } from '../../../host/back-button';
 import { Lite } from '../../core/lite';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
@@ -12,6 +13,7 @@ export function fetchCatHouse(): void {
 /** Opens the cat house once its bundle is in; a tap before that only fetches it. */
 export function openCatHouse(): void {
   if (BundleMgr.isLoaded(Bundles.catHouse)) {
+    backButton.guard();
     Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
     return;
   }

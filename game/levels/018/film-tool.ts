@@ -1,7 +1,6 @@
 import type { Point, TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Common } from '../../core/common/common';
-import { levelToolItem } from '../../gameform/tools/level-tool-item';
 import { RowTool } from '../../gameform/tools/row-tool';
 import type { levelMap18 } from './map';
 
@@ -26,9 +25,9 @@ export class FilmTool extends RowTool {
   override onHoming(): void {
     const { node, map } = this;
     map.showCorners(false);
-    if (!map.isDue(node.name)) {
-      levelToolItem.prototype.onHoming.call(this);
-      map.gameOver();
+    if (this.erred || !map.isDue(node.name)) {
+      super.onHoming();
+      if (!this.erred) map.gameOver();
       return;
     }
     this.isPutOver = true;

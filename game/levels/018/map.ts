@@ -54,7 +54,7 @@ export class levelMap18 extends courseMap {
   /** The cat cries out, and a second later all is over. What is done meanwhile counts no more. */
   gameOver(): void {
     events.send(FrameworkEvent.SHOW_MIAO_ANIM);
-    this.decide();
+    this.decide(false);
     this.scheduleOnce(() => {
       events.send(FrameworkEvent.COUNTDOWN_OVER);
       this.onGameOver(false);

@@ -1,4 +1,4 @@
-import { call, screen, to, type TouchEvent } from '../../../engine';
+import { call, hide, screen, to, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { hop } from '../../gameform/items/feedback';
 import { levelItem } from '../../gameform/items/level-item';
@@ -38,6 +38,7 @@ export class level50Item4 extends levelItem {
     node.run(
       to(0.6, { y: Math.sign(node.y) * (edge + node.height) }),
       call(() => this.count(true)),
+      hide,
     );
   }
 
