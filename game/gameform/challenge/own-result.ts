@@ -34,7 +34,7 @@ export class OwnResult extends Component {
     game.isPlaying = false;
     game.stopRecoder();
     const { next } = this;
-    if (next) Lite.data.lockUserLevel(next);
+    Lite.data.openNextLevel(game.currentLevelId);
     this.videoMark.active = next !== undefined && !Lite.data.getLevelIsLock(next);
     Lite.data.setLevelStar(game.currentLevelId, earned);
     events.send(FrameworkEvent.SHOW_GAME_BTN, false);

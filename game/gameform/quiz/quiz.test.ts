@@ -39,7 +39,7 @@ beforeEach(() => {
   [offer, stars] = [null, []];
   publishLite({
     myGame: { stopRecoder: () => {}, currentLevelId: 13 },
-    data: { getNextLevel: () => undefined, setLevelStar: (_level: number, earned: number) => stars.push(earned) },
+    data: { getNextLevel: () => undefined, openNextLevel: () => {}, setLevelStar: (_level: number, earned: number) => stars.push(earned) },
     entity: { showEntity: (_name: string, _parent: Node, data: typeof offer) => (offer = data) },
     ui: { getUIForm: () => null },
   } as unknown as gameEntry);

@@ -4,7 +4,6 @@ import { callOut, hop, nudge } from '../items/feedback';
 import { levelPutItem } from '../items/level-put-item';
 import '../stage/events';
 import './change-spri';
-import type { levelSkillMap } from './skill-map';
 
 /** So far it has to be pulled to count as taken out, or by half its width when that is less. */
 const FREE = 50;
@@ -104,8 +103,8 @@ export class MachinePart extends levelPutItem {
     if (isMove || way < Math.min(FREE, node.width / 2)) return;
     this.isMove = true;
     // From here on it doesn't go along with what it sat in.
-    this.parentNode = (this.levelMap as levelSkillMap).partsNode;
-    node.moveInto(this.parentNode);
+    while (this.parentNode!.name !== 'partsNode') this.parentNode = this.parentNode!.parent;
+    node.moveInto(this.parentNode!);
     events.send('TEAR_DOWN', {});
   }
 

@@ -53,10 +53,6 @@ export abstract class levelSkillMap extends courseMap {
     events.send('CHANGE_SPRI', undefined);
   }
 
-  get partsNode(): Node {
-    return this.machineNode.need('partsNode');
-  }
-
   /** In pieces there is nothing to gleam yet. */
   protected override dismiss(thing: Node): void {
     if (thing !== this.machineNode) {

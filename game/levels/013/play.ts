@@ -53,7 +53,8 @@ export const win: Play = async (player) => {
   }
 };
 
-export const lose: Play = async ({ waitUntil, tap }) => {
+export const lose: Play = async ({ waitUntil, wait, tap }) => {
   await waitUntil('the end of the time', () => Lite.entity.getAllEntity('addTime').length > 0, 90);
+  await wait(0.5);
   await tap('addTime/view/btnClose');
 };

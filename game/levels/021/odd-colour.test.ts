@@ -32,8 +32,17 @@ beforeEach(() => {
   stars = [];
   const entity = new EntityModule();
   entity.addPrefab('level21Item', square);
-  const data = { getNextLevel: () => undefined, setLevelStar: (_level: number, earned: number) => stars.push(earned) };
-  publishLite({ myGame: { stopRecoder: () => {}, currentLevelId: 21 }, data, entity } as unknown as gameEntry);
+  const data = {
+    getNextLevel: () => undefined,
+    openNextLevel: () => {},
+    setLevelStar: (_level: number, earned: number) => stars.push(earned),
+  };
+  publishLite({
+    myGame: { stopRecoder: () => {}, currentLevelId: 21 },
+    data,
+    entity,
+    ui: { getUIForm: () => null },
+  } as unknown as gameEntry);
   const root = instantiate(level21);
   scenes.root.addChild(root);
   map = root.getComponent(levelMap21)!;
