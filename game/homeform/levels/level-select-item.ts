@@ -142,7 +142,9 @@ export class levelSelectItem extends EntityLogic<CardData> {
   /** The first level that is open and not won yet breathes. */
   private callPlayer(): void {
     const { list, ID } = this.card;
-    const next = list.find((level) => Lite.myGame.isBuilt(level) && Lite.data.getLevelIsLock(level) && !Lite.data.getLevelStar(resourceOf(level)));
+    const next = list.find(
+      (level) => Lite.myGame.isBuilt(level) && Lite.data.getLevelIsLock(level) && !Lite.data.getLevelStar(resourceOf(level)),
+    );
     this.node.stopActions();
     this.node.scale = 1;
     if (ID !== next) return;
