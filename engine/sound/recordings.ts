@@ -6,9 +6,9 @@ import { render, type Order } from './render';
 import { takesOf } from './takes';
 import type { Work } from './work';
 
-/** Where no worker runs, so much of a frame goes into making sounds. */
+/** So much of a frame goes into sounds: into taking them over from the worker or, where none runs, into making them. */
 const MILLISECONDS = 4;
-/** So many samples are copied in a frame: the music is too large for one. */
+/** So many samples are copied at once: the music is too large for one frame. */
 const SLICE = 2 ** 18;
 
 /** Music starts with its first seconds while the rest is made. */
@@ -40,6 +40,7 @@ export class Recordings {
         this.order({ recipe, take });
       }
     }
+    this.send();
   }
 
   /** A take of the clip, or the beginning of it, or null while neither is made. */
@@ -51,9 +52,10 @@ export class Recordings {
 
   /** The system's own time on purpose: this is about the phone's work, whatever time it is in the game. */
   work(): void {
-    if (this.copies[0]?.next().done) this.copies.shift();
-    if (this.maker || !this.orders.length) return;
+    if (!this.copies.length && (this.maker || !this.orders.length)) return;
     const end = performance.now() + MILLISECONDS;
+    while (this.copies.length && performance.now() < end) if (this.copies[0]!.next().done) this.copies.shift();
+    if (this.maker) return;
     while (this.orders.length && performance.now() < end) {
       this.own ??= render(this.orders[0]!);
       const step = this.own.next();
@@ -65,9 +67,8 @@ export class Recordings {
 
   private order(order: Order): void {
     const isLong = (one: Order) => !one.beginning && lengthOf(one.recipe) > LONG;
-    const overtaken = isLong(order) ? -1 : this.orders.findIndex((one, index) => index >= AHEAD && isLong(one));
+    const overtaken = isLong(order) ? -1 : this.orders.findIndex((one, index) => index >= Math.max(1, this.sent) && isLong(one));
     this.orders.splice(overtaken < 0 ? this.orders.length : overtaken, 0, order);
-    this.send();
   }
 
   private send(): void {
