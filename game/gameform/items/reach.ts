@@ -7,10 +7,12 @@ const FARTHEST = 240;
 
 /**
  * What was let go beyond the edge of the screen or under a button could never be picked up again: it goes on towards
- * the middle until a finger reaches it. Under a window that covers everything it stays where it is.
+ * the middle until a finger reaches it: at its middle, or where it is held from there. Under a window that covers
+ * everything it stays where it is.
  */
-export function bringIntoReach(thing: Node, view: Node): void {
-  const letGoAt = thing.worldPosition;
+export function bringIntoReach(thing: Node, view: Node, held: Point = { x: 0, y: 0 }): void {
+  const { x, y } = thing.worldPosition;
+  const letGoAt = { x: x + held.x, y: y + held.y };
   const start = { x: clamp(letGoAt.x, screen.width), y: clamp(letGoAt.y, screen.height) };
   const [dx, dy] = [screen.width / 2 - start.x, screen.height / 2 - start.y];
   const distance = Math.hypot(dx, dy) || 1;
@@ -19,7 +21,7 @@ export function bringIntoReach(thing: Node, view: Node): void {
     place = { x: start.x + (dx * way) / distance, y: start.y + (dy * way) / distance };
   }
   if (isCovered(place, view)) place = start;
-  if (place.x !== letGoAt.x || place.y !== letGoAt.y) thing.position = thing.parent!.toLocal(place);
+  if (place.x !== letGoAt.x || place.y !== letGoAt.y) thing.position = thing.parent!.toLocal({ x: place.x - held.x, y: place.y - held.y });
 }
 
 /** All things of a level that a finger reached while its window was so wide, whatever they lie in. */

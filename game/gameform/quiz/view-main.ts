@@ -161,6 +161,7 @@ export class view_main extends Component {
   private offerTime(): void {
     const { extraSeconds } = this.rules;
     this.isHalted = true;
+    events.send(FrameworkEvent.SHOW_GAME_BTN, false);
     const cbLook = () => {
       this.isHalted = false;
       this.secondsLeft = extraSeconds;

@@ -47,7 +47,7 @@ export const level10 = levelScene(
       picture('strip'),
       picture('screenOn', { at: [monitor[0] - x, monitor[1] + 32 - y] }),
     ]),
-    gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1, plays: 'asleep' })] }),
+    gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1, scale: 0.36, plays: 'asleep' })] }),
     node('areaNode', { at: hollow, size: [520, 480] }),
     plug(plugItemNode, { socket: [580, 70], from: [450, -150], leaves: [70, 10], lies: [560, -110], leans: 30, hidden: true }),
     looseThings([...mainboard, ...small]),

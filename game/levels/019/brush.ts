@@ -2,6 +2,7 @@ import { call, Component, sineOut, to, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { land } from '../../gameform/items/feedback';
 import { levelItem } from '../../gameform/items/level-item';
+import { bringIntoReach } from '../../gameform/items/reach';
 import type { levelMap19 } from './map';
 
 /** The pieces of the picture are plain things with a rule. */
@@ -36,6 +37,11 @@ export class level19Item extends levelItem {
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     if (!this.isFrozen) this.picture.paint(this.node.need('written').worldPosition);
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!this.isFrozen) bringIntoReach(this.node, this.picture.view, this.grip);
   }
 
   /** It has nothing to do until the picture is put together. */

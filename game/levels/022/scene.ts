@@ -83,7 +83,7 @@ export const level22 = levelScene(
     gladCat({
       at: [594, -174],
       scale: 0.37,
-      with: [leaps('#cabinet', { at: [250, 210], after: 1.1, plays: 'waving' })],
+      with: [leaps('#cabinet', { at: [250, 210], after: 1.1, scale: 0.32, plays: 'waving' })],
     }),
     node('areaNode', { at: [x, y + bay.y], size: [860, 320] }),
     looseThings(goods),
