@@ -9,6 +9,11 @@ export class Words extends SpirteFrameChange {
   /** The picture's name below "texture" and "texture_ft". */
   text = '';
 
+  show(text: string): void {
+    this.text = text;
+    this.change();
+  }
+
   protected override picture(): SpriteFrame | null {
     return frames.get(`${textFolder()}/${this.text}`, this.bundle);
   }

@@ -1,10 +1,14 @@
+import { Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
-import { node, type NodeSpec } from '../../../engine';
+import { frames, node, Sprite, SpriteFrame, type NodeSpec } from '../../../engine';
+import { events } from '../../core/event/events';
 import { listen, openCourse, use } from '../course/little-course';
 import { pass } from '../storage/little-level';
 import { ticket, tool } from '../tools/scene';
 import { BladeTool, type BladeRow } from './blade-tool';
+import { face, speech } from './scene';
 import { isOpen, open, squeeze } from './skin';
+import { Speech } from './speech';
 import { blackhead } from './spots';
 import { TowelTool } from './towel-tool';
 
@@ -63,4 +67,36 @@ it('sends a blade home that touches what it must spare, unless it is on its own 
   map.countdownNum = 0;
   use(tool, [0, 100]);
   expect(heard.length).toBe(1);
+});
+
+it('moves the mouth while somebody talks, and says when that is over', () => {
+  for (const name of ['mouthTalk', 'mouthOh', 'texture/hello']) frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
+  const parts = [face('girl', { id: 'girl' }), speech('bubble', { face: '#girl', at: [100, 0] })];
+  const { roleNode } = openCourse({ course: [{}], parts, tools: {} });
+  const mouth = roleNode.need('girl/mouth').getComponent(Sprite)!;
+  const seen = new Set<string>();
+  let isOver = false;
+  roleNode
+    .need('bubble')
+    .ensure(Speech)
+    .says('hello', 2, () => (isOver = true));
+  for (let times = 0; times < 14; times++) {
+    pass(0.12);
+    seen.add(mouth.frame!.name);
+  }
+  expect([roleNode.need('bubble').active, isOver, seen.has('mouthTalk')]).toEqual([true, false, true]);
+  pass(0.6);
+  expect([isOver, mouth.frame!.name]).toEqual([true, 'mouth']);
+});
+
+it('shows a feeling for a moment, and goes back to how somebody feels', () => {
+  for (const name of ['mouthSad', 'mouthGlad']) frames.add('', new SpriteFrame(name, Texture.WHITE, 1, 1));
+  const { roleNode } = openCourse({ course: [{}], parts: [face('girl', { feels: 'tired' })], tools: {} });
+  const girl = roleNode.need('girl');
+  const looks = () => [girl.need('mouth').getComponent(Sprite)!.frame!.name, girl.need('eyes/heavyLid').active];
+  expect(looks()).toEqual(['mouthSad', true]);
+  events.send('SHOW_CAT_EMO', true);
+  expect(looks()).toEqual(['mouthGlad', false]);
+  pass(1.5);
+  expect(looks()).toEqual(['mouthSad', true]);
 });

@@ -17,6 +17,8 @@ export class Gaze extends Component {
   /** How far each eye has turned. Only its look does, so that others can go on moving it. */
   private readonly turned = new Map<Node, Point>();
   private seen: Point | null = null;
+  /** Where they look when there is nothing to follow. */
+  private idle: Point = { x: 0, y: 0 };
 
   override onEnable(): void {
     this.view.events.on('touchpass', this.watch, this);
@@ -24,6 +26,13 @@ export class Gaze extends Component {
 
   override onDisable(): void {
     this.view.events.off('touchpass', this.watch, this);
+  }
+
+  /** In parts of the way that they can turn. */
+  rest(x: number, y: number): void {
+    if (x === this.idle.x && y === this.idle.y) return;
+    this.idle = { x, y };
+    this.schedule(this.turn);
   }
 
   private watch({ type, location }: TouchEvent): void {
@@ -48,7 +57,7 @@ export class Gaze extends Component {
   };
 
   private goalOf(eye: Node): Point {
-    if (!this.seen) return { x: 0, y: 0 };
+    if (!this.seen) return { x: this.idle.x * this.reach, y: this.idle.y * this.reach };
     const there = eye.parent!.toLocal(this.seen);
     const [x, y] = [there.x - eye.x, there.y - eye.y];
     const turn = this.reach / Math.max(NEAR, Math.hypot(x, y));

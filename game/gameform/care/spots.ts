@@ -16,4 +16,4 @@ export const blackhead = (at: Place, scale: number): NodeSpec =>
     picture('rim', { size: PORE }),
   ]);
 
-export const pimple = (at: Place): NodeSpec => picture('痘痘', { at }, [picture('大黑头', { shows: 'head', at: [0, 44], hidden: true })]);
+export const pimple = (at: Place): NodeSpec => picture('痘痘', { at }, [picture('大黑头', { shows: 'pus', at: [0, 44], hidden: true })]);

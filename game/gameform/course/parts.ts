@@ -2,6 +2,15 @@ import type { Node } from '../../../engine';
 import type { Progress } from './progress';
 import { partsIn, type Step } from './step';
 
+/** All of that name on a thing: its children, or else those that lie on them, as lashes do on its eyes. */
+export function namedIn(thing: Node, name: string): readonly Node[] {
+  for (let level = thing.children; level.length > 0; level = level.flatMap(({ children }) => children)) {
+    const found = level.filter((part) => part.name === name);
+    if (found.length > 0) return found;
+  }
+  return [];
+}
+
 /** Finds what the steps of a course work on: each thing, layer, spot and place is looked for once. */
 export class Parts {
   private readonly things = new Map<Step, Node>();
@@ -33,15 +42,11 @@ export class Parts {
     return once(this.alongStep, step, () => this.named(step, ...[step.along ?? []].flat()));
   }
 
-  /** Children of a step's thing, or what a path leads to from there: "../foam" lies beside it. */
+  /** What lies on a step's thing, or where a path leads to from there: "../foam" lies beside it. */
   named(step: Step, ...names: readonly string[]): readonly Node[] {
     const thing = this.thingOf(step);
     return names.flatMap((name) =>
-      name.startsWith('../')
-        ? thing.parent!.need(name.slice(3))
-        : name.includes('/')
-          ? thing.need(name)
-          : thing.children.filter((child) => child.name === name),
+      name.startsWith('../') ? thing.parent!.need(name.slice(3)) : name.includes('/') ? thing.need(name) : namedIn(thing, name),
     );
   }
 }

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine';
 import { courseMap } from '../course/course-map';
+import { namedIn } from '../course/parts';
 import { toolsFrom } from '../course/step';
 import type { LossEnding, WinEnding } from '../level/ending';
 import type { FingerHelp } from '../tools/finger-layer';
@@ -30,9 +31,9 @@ export abstract class levelStepMap extends courseMap {
     return this.progress.done;
   }
 
-  /** Children of the worked thing, name by name. */
+  /** What lies on the worked thing, name by name. */
   named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => this.roleNode.children.filter((part) => part.name === name));
+    return names.flatMap((name) => namedIn(this.roleNode, name));
   }
 
   protected override get fingerHelp(): FingerHelp {

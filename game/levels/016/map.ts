@@ -8,7 +8,7 @@ import { course } from './course';
 import { tools } from './tools';
 
 const NEAR = { x: 54, scale: 1 };
-const WHOLE = { x: 0, scale: 0.7 };
+const WHOLE = { x: 0, scale: 0.6 };
 const TRAY_WAY = 300;
 
 export class levelMap16 extends faceMap {

@@ -14,6 +14,8 @@ export const win: Play = async (player) => {
   moment();
   await wait(3);
   await follow({ rest: 0.5 });
+  // Her face is whole again, and she has opened her eyes.
+  await wait(1.7);
 };
 
 /** One wrong tool is forgiven. */

@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ follow }) => {
+export const win: Play = async ({ follow, wait }) => {
   await follow({ rest: 0.6 });
+  // He has opened his eyes.
+  await wait(1.6);
 };
 
 /** One wrong tool is forgiven. */

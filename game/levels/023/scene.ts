@@ -13,7 +13,7 @@ const slender = { size: [135, 96], held: [-28, -16], tip: [53, 33], tipSize: [24
 /** A man at the barber's, and ten tools in the order of their turns. */
 export const level23 = levelScene(23, levelMap23, {}, 'beautyParlour', [
   watchingCat({ at: [-540, -250], scale: 0.52 }, beardedCat),
-  face([-130, 58]),
+  face([-130, 28]),
   toolTray(
     [
       tool('剪刀_10', { size: [130, 130], held: [38, -38], tip: [-36, 36] }, [figure('anim', blades, { plays: 'still', hidden: true })]),

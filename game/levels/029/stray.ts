@@ -1,6 +1,6 @@
 import { figure, frame, node, part, picture, puppet, type NodeSpec, type Place } from '../../../engine';
 import { rising, swing } from '../../../art/puppets/motion';
-import { feelings } from '../../gameform/care/features';
+import { feelings } from '../../gameform/care/scene';
 import { Lids } from '../../gameform/care/lids';
 import { ticket } from '../../gameform/tools/scene';
 import { wounds } from './wounds';
@@ -130,7 +130,7 @@ const wound = ({ at, leans }: (typeof wounds)[number], index: number): NodeSpec[
 
 /** A stray that sits between its own feet, with all that has to be done for it. */
 export const stray = (at: Place, scale: number): NodeSpec =>
-  node('roleNode', { id: 'roleNode', at, scale, with: feelings(0.32) }, [
+  node('roleNode', { id: 'roleNode', at, scale, with: feelings({ reach: 7, eyes: ['#left', '#right'], lids: '#lids' }) }, [
     picture('mao1', { at: middle }),
     ticket('ticket2', { at: fur, size: [200, 190], wiped: true, edge: 'hair' }, [picture('mats', { at: from(middle, fur) })]),
     ...wounds.flatMap(wound),

@@ -1,11 +1,12 @@
-import { call, frames, hide, sineInOut, Sprite, to, wait, type Node } from '../../../engine';
+import { call, frames, Sprite, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
-import type { Lids } from '../../gameform/care/lids';
+import type { Face } from '../../gameform/care/face';
+import { fallOut } from '../../gameform/care/fall-out';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
-import { liftOff, reveal } from '../../gameform/level/moves';
+import { liftOff } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -21,7 +22,7 @@ export class levelMap30 extends courseMap {
   logo!: Node;
   /** Its child "logo" is the dye in it. */
   bowlNode!: Node;
-  lids!: Lids;
+  face!: Face;
   override readonly course = course;
   override readonly toolRows = tools;
   /** No tool can be out of turn: only one is there. */
@@ -50,7 +51,6 @@ export class levelMap30 extends courseMap {
     super.onShow(data);
     this.bowlNode.active = false;
     this.turn(true);
-    this.schedule(this.onEys, 3);
   }
 
   /** She shows a picture, and then waits. */
@@ -104,7 +104,7 @@ export class levelMap30 extends courseMap {
     this.isClickRole = false;
     this.turn(true);
     const brows = frames.get('texture/眉毛3', levelBundle(Lite.myGame.currentLevelId));
-    if (brows) this.roleNode.need('眉毛').getComponent(Sprite)!.frame = brows;
+    for (const brow of this.roleNode.find('brows')!.children) brow.getComponent(Sprite)!.frame = brows;
   }
 
   gatherHair(): void {
@@ -123,39 +123,26 @@ export class levelMap30 extends courseMap {
 
   /** The cap springs off, the hair falls out of it, and she tosses her head. The cat gets the cap. */
   private unveil(): void {
-    this.unschedule(this.onEys);
-    const { roleNode, showItemNode, view } = this;
-    const done = roleNode.need('造型正');
-    const covers = ['浴帽', '烘发机1', '烘发机2'].map((name) => roleNode.need(name));
-    for (const child of roleNode.children) if (child !== done && !covers.includes(child)) child.run(wait(0.3), hide);
-    for (const cover of covers) {
+    const { roleNode, showItemNode, view, face } = this;
+    roleNode.need('盘发').active = false;
+    for (const cover of ['浴帽', '烘发机1', '烘发机2'].map((name) => roleNode.need(name))) {
       cover.zIndex = 1;
       if (cover.active) liftOff(cover);
     }
-    reveal(done, 0.25);
-    done.run(wait(0.25), ...[5, -4, 3, -2, 0].map((angle) => to(0.16, { angle }, sineInOut)));
+    for (const hair of ['造型后', '造型正']) fallOut(roleNode.need(hair));
     const cap = showItemNode.need('浴帽_4');
     cap.moveInto(view);
     cap.position = { x: roleNode.x, y: CAP_TOP };
-    this.onChangeRoleEys();
-  }
-
-  /** She blinks twice at herself. */
-  onChangeRoleEys(): void {
-    for (const delay of [0.6, 1.9]) this.scheduleOnce(() => this.lids.blink(), delay);
+    face.smile();
+    for (const delay of [0.6, 1.9]) this.scheduleOnce(() => face.lids.blink(), delay);
   }
 
   private turn(isOpen: boolean): void {
     this.isOpen = isOpen;
     const { roleNode } = this;
     roleNode.need('role正').active = isOpen;
-    roleNode.need('眉毛').active = isOpen;
     roleNode.need('role背').active = !isOpen;
     for (const name of FRONT) roleNode.need(name).opacity = isOpen ? 255 : 0;
     for (const name of BACK) roleNode.need(name).opacity = isOpen ? 0 : 255;
   }
-
-  private readonly onEys = (): void => {
-    if (this.isOpen) this.lids.blink();
-  };
 }

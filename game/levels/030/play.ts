@@ -25,7 +25,7 @@ export const win: Play = async (player) => {
   await dip(player, '刷子_3');
   await doBothSides(player, '刷子_3', 'ticket5', 'ticket6');
   await player.follow();
-  await player.wait(3.4);
+  await player.wait(4.4);
 };
 
 /** A colour that she didn't wish for. */

@@ -1,25 +1,21 @@
-import { frame, node, part, picture, the, type NodeSpec } from '../../../engine';
-import { Lids } from '../../gameform/care/lids';
+import { node, picture, the, type NodeSpec } from '../../../engine';
+import { lies } from '../../../art/face/places';
+import { Face } from '../../gameform/care/face';
+import { face } from '../../gameform/care/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap30 } from './map';
 
-const size = [660, 700] as const;
-const layer = (name: string, shows: string, wiped = false): NodeSpec => ticket(name, { size, wiped }, [picture(shows)]);
-const hidden = (name: string): NodeSpec => picture(name, { hidden: true });
+const hair = lies('hairFront');
+const layer = (name: string, shows: string, wiped = false): NodeSpec => ticket(name, { ...hair, wiped }, [picture(shows)]);
+const hidden = (name: string): NodeSpec => picture(name, { ...hair, hidden: true });
 
 /** She sits before the player, or with her back to him. */
-const role = node('roleNode', { at: [-140, -44], size, scale: 0.8 }, [
-  picture('role背'),
-  picture('role正'),
-  picture('眉毛', { shows: 'brows' }),
-  picture('眼睛', {
-    id: 'lids',
-    shows: 'texture/半闭眼',
-    hidden: true,
-    with: [part(Lids, { looks: ['texture/半闭眼', 'texture/闭眼', 'texture/半闭眼'].map(frame), shut: frame('texture/闭眼') })],
-  }),
+const role = node('roleNode', { at: [-140, -4], size: [520, 640], scale: 0.8 }, [
+  picture('造型后', { shows: 'hairBack', ...lies('hairBack'), hidden: true }),
+  picture('role背', lies('body')),
+  face('role正', { id: 'lady', only: ['body', 'head', 'flush', 'nose', 'eyes', 'eyesShut', 'brows', 'mouth'] }),
   layer('ticket5', 'dyedFront'),
   layer('ticket3', 'combedFront'),
   layer('ticket1', 'messyFront', true),
@@ -30,14 +26,14 @@ const role = node('roleNode', { at: [-140, -44], size, scale: 0.8 }, [
   hidden('浴帽'),
   hidden('烘发机1'),
   hidden('烘发机2'),
-  hidden('造型正'),
+  picture('造型正', { shows: 'hairFront', ...hair, hidden: true }),
 ]);
 
 const tubes = ['1', '5', '3', '6', '2', '7', '4'].map((name) =>
   tool(name, { shows: `tube${name}`, size: [96, 150], held: [0, -40], tip: [0, 80] }),
 );
 
-export const level30 = levelScene(30, levelMap30, { logo: '#logo', bowlNode: '#bowl', lids: the(Lids, '#lids') }, 'beautyParlour', [
+export const level30 = levelScene(30, levelMap30, { logo: '#logo', bowlNode: '#bowl', face: the(Face, '#lady') }, 'beautyParlour', [
   watchingCat({ at: [-560, -240], scale: 0.5 }),
   role,
   picture('bowl', { at: [262, -130] }, [

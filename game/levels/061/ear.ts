@@ -1,6 +1,6 @@
 import { frame, node, part, picture, sineInOut, forever, to, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
-import { feelings } from '../../gameform/care/features';
+import { feelings } from '../../gameform/care/scene';
 import { Lids } from '../../gameform/care/lids';
 import { ticket } from '../../gameform/tools/scene';
 import { earHole } from './ear-hole';
@@ -26,27 +26,31 @@ const fluffs: readonly Place[] = [
 const beckons = forever(to(0.6, { scale: 1.15 }, sineInOut), to(0.6, { scale: 1 }, sineInOut));
 
 /** A girl from the side, around the middle of her ear. */
-export const outerEar = node('outer', { id: 'outer', at: [70, -10], size: [760, 740], with: feelings(0.55, ['#iris']) }, [
-  picture('head', { at: [-8, -84] }),
-  picture('brow', { at: [-295, 105] }),
-  picture('eye', { id: 'eye', at: eye }, [picture('iris', { id: 'iris', at: [-14, -11] })]),
-  picture('lids', {
-    id: 'lids',
-    shows: 'halfShut',
-    at: eye,
-    hidden: true,
-    with: [part(Lids, { open: '#eye', looks: blink, shut: frame('shut') })],
-  }),
-  picture('mouth', { id: 'mouth', at: [-335, -120] }),
-  picture('ear'),
-  layer('ticket1', [0, 0], [360, 460], 1.8, 'dusty', 'film'),
-  layer('ticket2', [25, 0], [230, 360], 1.6, 'waxy', 'paint'),
-  ...fluffs.map((at, index) => picture('fluff', { at, angle: [-8, 6, -4, 9, -6][index] })),
-  ...holes.map((at, index) => earHole(at, `thread${index}`)),
-  node('decorateNode', { id: 'decorateNode' }, [
-    picture('耳装饰1', { shows: 'starWorn', at: [34, 204] }),
-    picture('耳装饰3', { shows: 'chainWorn', at: [154, 49] }),
-    picture('耳装饰5', { shows: 'dropWorn', at: [-14, -214] }),
-  ]),
-  picture('lens', { id: 'lens', at: [102, -104], hidden: true, with: [part(Lively, { does: beckons })] }),
-]);
+export const outerEar = node(
+  'outer',
+  { id: 'outer', at: [70, -10], size: [760, 740], with: feelings({ reach: 12, eyes: ['#iris'], lids: '#lids' }) },
+  [
+    picture('head', { at: [-8, -84] }),
+    picture('brow', { at: [-295, 105] }),
+    picture('eye', { id: 'eye', at: eye }, [picture('iris', { id: 'iris', at: [-14, -11] })]),
+    picture('lids', {
+      id: 'lids',
+      shows: 'halfShut',
+      at: eye,
+      hidden: true,
+      with: [part(Lids, { open: '#eye', looks: blink, shut: frame('shut') })],
+    }),
+    picture('mouth', { id: 'mouth', at: [-335, -120] }),
+    picture('ear'),
+    layer('ticket1', [0, 0], [360, 460], 1.8, 'dusty', 'film'),
+    layer('ticket2', [25, 0], [230, 360], 1.6, 'waxy', 'paint'),
+    ...fluffs.map((at, index) => picture('fluff', { at, angle: [-8, 6, -4, 9, -6][index] })),
+    ...holes.map((at, index) => earHole(at, `thread${index}`)),
+    node('decorateNode', { id: 'decorateNode' }, [
+      picture('耳装饰1', { shows: 'starWorn', at: [34, 204] }),
+      picture('耳装饰3', { shows: 'chainWorn', at: [154, 49] }),
+      picture('耳装饰5', { shows: 'dropWorn', at: [-14, -214] }),
+    ]),
+    picture('lens', { id: 'lens', at: [102, -104], hidden: true, with: [part(Lively, { does: beckons })] }),
+  ],
+);

@@ -2,8 +2,8 @@ import { oneByOne, type Course } from '../../gameform/course/step';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { levelMap76 } from './map';
 
-const shut = (map: levelMap76): void => map.face.onCloseEys();
-const look = (map: levelMap76): void => map.face.onOpenEys();
+const shut = (map: levelMap76): void => map.face.closeEyes();
+const look = (map: levelMap76): void => map.face.openEyes();
 const clear = (map: levelMap76, ...names: string[]): void => map.named(...names).forEach((part) => fade(part));
 
 /** From a tired face to a party one. Some tools lie on the tray together, then there is one at a time. */
@@ -43,8 +43,8 @@ export const course: Course<levelMap76> = [
       },
     },
     { tool: '画眉', paints: '画眉ticket', brush: 38, after: (map) => clear(map, 'browsThin') },
-    { tool: '眼影', paints: ['眼影1ticket', '眼影2ticket', '眼影3ticket'], brush: 70, after: (map) => map.face.wearColours() },
-    { tool: '睫毛', puts: '睫毛' },
+    { tool: '眼影', paints: ['眼影1ticket', '眼影2ticket', '眼影3ticket'], brush: 70, after: (map) => map.wearWhenShut('shutColours') },
+    { tool: '睫毛', puts: '睫毛', after: (map) => map.wearWhenShut('shutLashes') },
     { tool: '腮红', paints: '腮红1ticket', brush: 80, shown: 80 },
     { tool: '口红', paints: '口红ticket', brush: 40 },
     { tool: '耳环', puts: '耳环', after: (map) => map.loosen() },

@@ -1,19 +1,17 @@
 import { backIn, backOut, by, call, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import { Face } from '../../gameform/care/face';
+import { fallOut } from '../../gameform/care/fall-out';
 import { levelItemDoop } from '../../gameform/steps/item-doop';
 import { levelStepMap } from '../../gameform/steps/step-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { throwOff } from '../../gameform/tools/tool-change';
 import { course } from './course';
-import { expressionOf, type Expression } from './expression';
 import { tools } from './tools';
 
 const TRAY = {
   alone: { tray: { x: 502, y: 20, width: 312, height: 312 }, place: { x: 502 } },
   withPalette: { tray: { x: 468, y: 20, width: 380, height: 330 }, place: { x: 382 } },
 };
-
-/** The part of its length from which the styled hair falls. */
-const SHORT = 0.7;
 
 /** The headband. */
 export class level76ItemDoop extends levelItemDoop {}
@@ -24,8 +22,13 @@ export class levelMap76 extends levelStepMap {
   override readonly toolRows = tools;
   protected override readonly drops = ['神仙水滴', '粉底液滴'];
 
-  get face(): Expression {
-    return expressionOf(this.roleNode);
+  get face(): Face {
+    return this.roleNode.getComponent(Face)!;
+  }
+
+  /** What has been put on her eyes is seen when they are closed, too. */
+  wearWhenShut(name: string): void {
+    this.roleNode.need(`eyesShut/${name}`).active = true;
   }
 
   /** Somebody wants a picture of this. */
@@ -67,14 +70,8 @@ export class levelMap76 extends levelStepMap {
   /** The styled hair falls, and she likes what she sees. */
   unveil(): void {
     for (const hair of this.named('头发')) hair.active = false;
-    for (const hair of this.named('化妆头发')) {
-      const { y, height } = hair;
-      hair.active = true;
-      hair.scaleY = SHORT;
-      hair.y = y + ((1 - SHORT) / 2) * height;
-      hair.run(to(0.5, { scaleY: 1, y }, backOut));
-    }
-    const blink = call(() => this.face.blink());
+    for (const hair of this.named('化妆头发')) fallOut(hair);
+    const blink = call(() => this.face.lids.blink());
     this.roleNode.run(blink, wait(0.8), blink);
     this.roleNode.run(wait(0.3), by(0.8, { x: 130 }, sineInOut));
   }

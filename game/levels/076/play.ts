@@ -1,7 +1,8 @@
 import type { Node, Point } from '../../../engine';
+import { namedIn } from '../../gameform/course/parts';
 import type { Play, Player } from '../../../player/player';
 
-const partsOf = ({ childrenOf }: Player, name: string): Node[] => childrenOf('roleNode').filter((part) => part.name === name);
+const partsOf = ({ look }: Player, name: string): readonly Node[] => namedIn(look('roleNode'), name);
 
 /** Lifts a tool. The answer moves its tip, not the finger, to a point. */
 async function lift({ press, slide, middleOf, look }: Player, name: string): Promise<(point: Point) => Promise<void>> {

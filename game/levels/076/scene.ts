@@ -1,5 +1,4 @@
 import { forever, node, part, picture, prefab, sineInOut, to } from '../../../engine';
-import { Gaze } from '../../gameform/care/gaze';
 import { pair } from '../../gameform/steps/pair';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -39,7 +38,7 @@ export const level76 = prefab(
   { view: '#view', showItemNode: '#showItemNode', roleNode: '#roleNode', tools: '#tools', boxNode: '#boxNode', hand: '#hand' },
   [
     picture('parlour', { with: [part(Backdrop)] }),
-    node('view', { id: 'view', with: [part(Gaze, { view: '#view', eyes: ['#iris左', '#iris右', '#lens左', '#lens右'], reach: 8 })] }, [
+    node('view', { id: 'view' }, [
       watchingCat({ at: [-560, -240], scale: 0.5 }),
       face(middle),
       picture('table', { at: [0, -473], size: [1500, 190], insets: [60, 0, 60, 0] }),

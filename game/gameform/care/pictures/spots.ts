@@ -38,7 +38,7 @@ const bump = 'M55 10C84 10 100 32 100 58C100 86 82 100 55 100C28 100 10 86 10 58
 const grumpy = stroke('M30 46L46 54M80 46L64 54', 6, '#7c1f2c') + oval(41, 62, 5, 6, '#4a1018') + oval(69, 62, 5, 6, '#4a1018') + stroke('M44 82Q55 74 66 82', 5, '#7c1f2c');
 const pimple = paint(110, 110, `<g ${softShadow({ y: 4, soft: 4 })}><g ${relief({ depth: 6, light: '#ffffff 0.7', dark: '#8c1f30 0.35' })}>` +
   `${shape(bump, lit('#ffb3a4', '#f9776e', '#e04f56'))}</g></g>${grumpy}`);
-const head = paint(64, 40, `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#b4763c 0.4' })}>` +
+const pus = paint(64, 40, `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#b4763c 0.4' })}>` +
   `${shape('M6 32C4 14 18 4 32 4C46 4 60 14 58 32C44 40 20 40 6 32Z', lit('#ffffff', '#fff3d0', '#f3d498'))}</g>${oval(24, 15, 8, 4, '#ffffff')}`);
 const healed = paint(110, 110, oval(55, 58, 40, 36, glow('#ff8f80 0.75', '#ff9d8a 0.5', '#ff9d8a 0')) + stroke('M36 56Q41 50 46 56M64 56Q69 50 74 56M46 66Q55 76 64 66', 4.5, '#b8443f'));
 const swelling = paint(150, 150, `<g ${blur(3)}>${oval(75, 75, 64, 62, glow('#f25f58 0.95', '#f4736a 0.8', '#f98d80 0.55'))}</g>`, 1);
@@ -46,4 +46,4 @@ const dab = creamOf(130, 130);
 
 export const blackheadPictures: Pictures = { pore, rim, opened, 油脂1: paint(48, 86, plug(asleep)), 油脂2: paint(48, 86, plug(happy)) };
 
-export const pimplePictures: Pictures = { 痘痘: pimple, head, 'texture/挤完的痘': healed, swelling, dab };
+export const pimplePictures: Pictures = { 痘痘: pimple, pus, 'texture/挤完的痘': healed, swelling, dab };

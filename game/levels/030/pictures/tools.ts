@@ -2,7 +2,7 @@ import { place, resize, type Picture, type Pictures } from '../../../../art/pict
 import { props } from '../../../../art/props';
 import { coral, flat, solid, steel, tool, wood } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { down, gloss, gradient, paint, relief, softShadow } from '../../../../art/style';
+import { down, gloss, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 
 /** By number: black, purple, blue, green, yellow, white and red. */
 const dyes = ['#3a3440', '#c02ed0', '#3a4ff0', '#3fcf4a', '#f7cf2a', '#ffffff', '#f0383a'];
@@ -40,7 +40,8 @@ const recipe = paint(250, 104, `<g ${softShadow()}>${bar(6, 4, 238, 90, 40, '#ff
 
 /** What she wishes for. */
 const wish = (look: Picture): Picture => paint(360, 400, `<g ${softShadow({ y: 8, soft: 8 })}><g ${relief({ depth: 5 })}>${bar(14, 10, 332, 366, 34, '#fff7ea')}</g></g>` +
-  `${bar(34, 30, 292, 266, 22, down('#cfeafa', '#fbe6f0'))}${place(look, 56, 34, 0.375)}${place(recipe, 66, 296, 0.9)}`);
+  `${bar(34, 30, 292, 266, 22, down('#cfeafa', '#fbe6f0'))}${inside('M34 52Q34 30 56 30H304Q326 30 326 52V274Q326 296 304 296H56' +
+    'Q34 296 34 274Z', place(look, 40, 40, 0.39))}${place(recipe, 66, 296, 0.9)}`);
 
 export const toolPictures = (look: Picture): Pictures => ({
   comb: resize(props['comb']!, 0.95),

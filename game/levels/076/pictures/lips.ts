@@ -1,7 +1,7 @@
+import { cut } from '../../../../art/face';
 import type { Pictures } from '../../../../art/picture';
 import { down, lit, relief } from '../../../../art/style';
 import { many, oval, shape, stroke } from '../../../../art/shapes';
-import { cut } from './part';
 
 // The corners are up: under the balm she begins to smile.
 const upper = 'M-56 146C-40 143 -20 137 -10 137C-4 137 -3 141 0 141C3 141 4 137 10 137C20 137 40 143 56 146C34 168 -34 168 -56 146Z';
@@ -18,7 +18,7 @@ const flakes = stroke('M-24 168L-20 178M9 170L6 181', 2.4, '#b0685c', 'opacity="
   many([[-33, 166, 5], [-6, 173, 6], [24, 169, 5], [-20, 148, 4], [17, 147, 4]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.5, '#fbe6da', 'opacity=".8"'));
 
 export const lipPictures: Pictures = {
-  lipsDry: cut('lips', `<g ${soft}>${shape(flat, down('#dfa595', '#e6b3a2', '#dba08f'))}</g>` + flakes + stroke('M-46 161C-28 158 28 158 46 161', 4, '#a3604f')),
-  lipsSoft: cut('lips', lips('#f28b86', down('#fa9f9b', '#ffb0a8')) + parting('#b8554e') + shine(0.75)),
-  lipsRed: cut('lips', lips(lit('#f0506a', '#da2c50'), down('#f04460', '#ff7482')) + parting('#97203c') + shine(0.9)),
+  lipsDry: cut('mouth', `<g ${soft}>${shape(flat, down('#dfa595', '#e6b3a2', '#dba08f'))}</g>` + flakes + stroke('M-46 161C-28 158 28 158 46 161', 4, '#a3604f')),
+  lipsSoft: cut('mouth', lips('#f28b86', down('#fa9f9b', '#ffb0a8')) + parting('#b8554e') + shine(0.75)),
+  lipsRed: cut('mouth', lips(lit('#f0506a', '#da2c50'), down('#f04460', '#ff7482')) + parting('#97203c') + shine(0.9)),
 };
