@@ -9,7 +9,11 @@ export const fire = {
   // Two clicks, and it catches.
   点火: {
     volume: 0.85,
-    parts: [tick(1300, 0, 0.6), tick(1400, 0.16, 0.7), { noise: 'band', hz: [500, 1150, 650], narrow: 0.8, at: 0.2, length: 0.55, attack: 0.04, release: 0.35 }],
+    parts: [
+      tick(1300, 0, 0.6),
+      tick(1400, 0.16, 0.7),
+      { noise: 'band', hz: [500, 1150, 650], narrow: 0.8, at: 0.2, length: 0.55, attack: 0.04, release: 0.35 },
+    ],
   },
   火焰: {
     loop: 2.4,
@@ -32,7 +36,10 @@ export const fire = {
   },
   火柴燃烧: {
     volume: 0.5,
-    parts: [{ noise: 'band', hz: [1200, 800, 700], narrow: 0.7, length: 2.2, attack: 0.1, release: 0.8, swell: [7, 0.4] }, crackle(14, 2, 1)],
+    parts: [
+      { noise: 'band', hz: [1200, 800, 700], narrow: 0.7, length: 2.2, attack: 0.1, release: 0.8, swell: [7, 0.4] },
+      crackle(14, 2, 1),
+    ],
   },
   // A lamp or a plate that hums as it warms up.
   加热器: {
@@ -47,6 +54,9 @@ export const fire = {
   // Hot metal touches something.
   烫红: {
     volume: 0.7,
-    parts: [{ noise: 'band', hz: [1900, 1300, 800], narrow: 0.7, length: 1.2, attack: 0.02, release: 0.9, volume: [1, 0.6, 0.2] }, crackle(12, 0.9, 1)],
+    parts: [
+      { noise: 'band', hz: [1900, 1300, 800], narrow: 0.7, length: 1.2, attack: 0.02, release: 0.9, volume: [1, 0.6, 0.2] },
+      crackle(12, 0.9, 1),
+    ],
   },
 } satisfies Record<string, Recipe>;

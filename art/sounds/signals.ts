@@ -6,10 +6,31 @@ const times = (count: number, bar: string) => Array<string>(count).fill(bar).joi
 
 /** Right, wrong, chosen, done, and the tunes that single levels have. All in C, like the music. */
 export const signals = {
-  正确: { vary: 0, room: 0.3, volume: 0.85, parts: [{ notes: 'E5 G5 C6:3', beat: 0.08, on: marimba }, { notes: '.:2 C6+E6:3', beat: 0.08, on: musicBox, volume: 0.4 }] },
-  成功: { vary: 0, room: 0.4, volume: 0.85, parts: [{ notes: 'C5 E5 G5 C6:4', beat: 0.09, on: marimba }, { notes: '.:3 C4+E4+G4:4', beat: 0.09, on: ukulele, volume: 0.6 }] },
+  正确: {
+    vary: 0,
+    room: 0.3,
+    volume: 0.85,
+    parts: [
+      { notes: 'E5 G5 C6:3', beat: 0.08, on: marimba },
+      { notes: '.:2 C6+E6:3', beat: 0.08, on: musicBox, volume: 0.4 },
+    ],
+  },
+  成功: {
+    vary: 0,
+    room: 0.4,
+    volume: 0.85,
+    parts: [
+      { notes: 'C5 E5 G5 C6:4', beat: 0.09, on: marimba },
+      { notes: '.:3 C4+E4+G4:4', beat: 0.09, on: ukulele, volume: 0.6 },
+    ],
+  },
   // Two notes down: no harm done.
-  错误: { vary: 0, room: 0.2, volume: 0.8, parts: [{ notes: 'E5 C5:3', beat: 0.13, on: marimba }, ...knock(392, 0, 0.4), ...knock(330, 0.13, 0.4)] },
+  错误: {
+    vary: 0,
+    room: 0.2,
+    volume: 0.8,
+    parts: [{ notes: 'E5 C5:3', beat: 0.13, on: marimba }, ...knock(392, 0, 0.4), ...knock(330, 0.13, 0.4)],
+  },
   成功通关: {
     vary: 0,
     room: 0.4,
@@ -20,16 +41,48 @@ export const signals = {
       { ...shimmer, at: 0.5, volume: 0.06 },
     ],
   },
-  选中音效: { volume: 0.8, vary: 0.01, parts: [{ bell: 3, hz: 784, bright: 0.8, ring: 0.1 }, { bell: 4, hz: 1175, bright: 0.3, at: 0.04, ring: 0.16, volume: 0.4 }] },
+  选中音效: {
+    volume: 0.8,
+    vary: 0.01,
+    parts: [
+      { bell: 3, hz: 784, bright: 0.8, ring: 0.1 },
+      { bell: 4, hz: 1175, bright: 0.3, at: 0.04, ring: 0.16, volume: 0.4 },
+    ],
+  },
   // Three dots of sauce.
   点点点: { volume: 0.75, parts: [{ repeat: 3, every: 0.12, climb: 1.12, parts: [{ tone: 'sine', hz: [420, 640], ring: 0.08 }] }] },
-  水果: { volume: 0.8, parts: [{ tone: 'sine', hz: [420, 840], ring: 0.1 }, { bell: 4, hz: 1047, bright: 0.4, at: 0.06, ring: 0.25, volume: 0.5 }] },
-  金色砖块: { room: 0.3, vary: 0.01, volume: 0.8, parts: [...knock(520, 0, 0.7), { notes: 'G5 C6:3', beat: 0.07, on: { ...musicBox, length: 0.8 } }] },
+  水果: {
+    volume: 0.8,
+    parts: [
+      { tone: 'sine', hz: [420, 840], ring: 0.1 },
+      { bell: 4, hz: 1047, bright: 0.4, at: 0.06, ring: 0.25, volume: 0.5 },
+    ],
+  },
+  金色砖块: {
+    room: 0.3,
+    vary: 0.01,
+    volume: 0.8,
+    parts: [...knock(520, 0, 0.7), { notes: 'G5 C6:3', beat: 0.07, on: { ...musicBox, length: 0.8 } }],
+  },
   // A puff of air, and a bubble that bursts.
   气: { takes: 2, volume: 0.65, parts: [{ noise: 'band', hz: [1500, 900, 600], narrow: 0.8, length: 0.4, attack: 0.02, release: 0.3 }] },
-  啵: { takes: 2, vary: 0.05, parts: [{ tone: 'sine', hz: [330, 900], ring: 0.07 }, { noise: 'band', hz: 1200, ring: 0.02, volume: 0.4 }] },
+  啵: {
+    takes: 2,
+    vary: 0.05,
+    parts: [
+      { tone: 'sine', hz: [330, 900], ring: 0.07 },
+      { noise: 'band', hz: 1200, ring: 0.02, volume: 0.4 },
+    ],
+  },
   // Something rushes by.
-  冲: { takes: 2, volume: 0.8, parts: [{ noise: 'band', hz: [400, 1500, 700], narrow: 0.9, length: 0.45, attack: 0.16, release: 0.22 }, { tone: 'triangle', hz: [300, 520, 360], length: 0.4, attack: 0.14, release: 0.2, volume: 0.15 }] },
+  冲: {
+    takes: 2,
+    volume: 0.8,
+    parts: [
+      { noise: 'band', hz: [400, 1500, 700], narrow: 0.9, length: 0.45, attack: 0.16, release: 0.22 },
+      { tone: 'triangle', hz: [300, 520, 360], length: 0.4, attack: 0.14, release: 0.2, volume: 0.15 },
+    ],
+  },
   // What a phone plays while it is repaired.
   节奏: {
     loop: 16 * 0.25,
@@ -63,9 +116,16 @@ export const signals = {
       {
         notes: `C5 . E5 G5 . E5 C5 . | D5 . F5 A5 . F5 D5 . | E5 . G5 B5 . G5 E5 . | D5 E5 F5 D5 G5:2 . .
           C6 . G5 E5 . G5 C5 . | A5 . F5 D5 . F5 A4 . | G5 F5 E5 D5 C5 D5 E5 B4 | C5 . G4 . C5:2 . .`,
-        beat: 0.17, on: { ...marimba, ring: 0.6 },
+        beat: 0.17,
+        on: { ...marimba, ring: 0.6 },
       },
-      { notes: 'C3:2 G3:2 C3:2 G3:2 | D3:2 A3:2 D3:2 A3:2 | E3:2 B3:2 E3:2 B3:2 | G2:2 D3:2 G2:2 B2:2 | C3:2 G3:2 C3:2 G3:2 | F2:2 C3:2 F2:2 A2:2 | G2:2 D3:2 G2:2 D3:2 | C3:2 G2:2 C3:4', beat: 0.17, on: stringBass, volume: 0.7 },
+      {
+        notes:
+          'C3:2 G3:2 C3:2 G3:2 | D3:2 A3:2 D3:2 A3:2 | E3:2 B3:2 E3:2 B3:2 | G2:2 D3:2 G2:2 B2:2 | C3:2 G3:2 C3:2 G3:2 | F2:2 C3:2 F2:2 A2:2 | G2:2 D3:2 G2:2 D3:2 | C3:2 G2:2 C3:4',
+        beat: 0.17,
+        on: stringBass,
+        volume: 0.7,
+      },
       { notes: times(8, 'x . X . x . X x'), beat: 0.17, on: shaker, volume: 0.35 },
     ],
   },
