@@ -19,10 +19,16 @@ export const course: Course<levelMap49> = [
   {
     event: 'OPEN_DOOR',
     timesIn: (map) => map.doorNodeList.length,
-    lays: ['垃圾桶_1', '铲子_2', '清洁剂_3', '海绵擦_4', null],
+    // A closed fridge needs no tools, and nobody can take a wrong one.
+    lays: [],
     after: (map) => map.opened(),
   },
-  { event: 'PROGRESSS_SHUA_49', timesIn: (map) => map.rubbishNode.children.length, after: (map) => map.emptied() },
+  {
+    event: 'PROGRESSS_SHUA_49',
+    timesIn: (map) => map.rubbishNode.children.length,
+    lays: ['垃圾桶_1', '铲子_2', '清洁剂_3', '海绵擦_4', null],
+    after: (map) => map.emptied(),
+  },
   { tool: '铲子_2', wipes: 'ticket2', brush: 60, after: (map) => map.loosenParts() },
   { event: 'TEAR_DOWN', timesIn: (map) => map.disassembleNode.children.length },
   // It lies behind the drawers of the freezer.
