@@ -42,10 +42,9 @@ interface Combed {
   depth?: number;
 }
 
-/** Hair that is combed along some ways, which all have the same number of points, and evenly between them. */
-export function combed(ways: readonly Way[], [light, middle, dark, shine]: HairColour, { strands = 9, shine: lights = [0.2, 0.5], depth = 6 }: Combed = {}): string {
-  const [first, last, inner] = [ways[0]!, ways.at(-1)!, ways.slice(1, -1)];
-  const outline = blob([...first, ...inner.map((way) => way.at(-1)!), ...[...last].reverse(), ...inner.map((way) => way[0]!).reverse()]);
+/** Strands along some ways, which all have the same number of points, and evenly between them. */
+export function strandsAlong(ways: readonly Way[], [light, , dark, shine]: HairColour, { strands = 9, shine: lights = [0.2, 0.5] }: Combed = {}): string {
+  const [first, last] = [ways[0]!, ways.at(-1)!];
   const width = Math.hypot(first[1]![0] - last[1]![0], first[1]![1] - last[1]![1]) / strands;
   const lines = many(range(strands), (index) =>
     shape(tube(among(ways, (index + 0.5) / strands), 1, width * 0.5, width * 0.34, 1), index % 2 ? dark : light, `opacity="${index % 2 ? 0.3 : 0.28}"`));
@@ -54,8 +53,15 @@ export function combed(ways: readonly Way[], [light, middle, dark, shine]: HairC
     const [from, to] = lights!.map((part, end) => Math.round((part + (end ? -stray : stray)) * 24)) as [number, number];
     return shape(tube(along(among(ways, (index + 0.5) / strands / 2), 25).slice(from, to + 1), 1, width * 0.32, 1), shine, 'opacity=".42"');
   };
-  return `<g ${relief({ depth, light: `${shine} 0.5`, dark: `${dark} 0.55` })}>${shape(outline, lit(light, middle, dark))}</g>` +
-    inside(outline, lines + (lights ? `<g ${blur(2.5)}>${many(range(strands * 2), gleam)}</g>` : ''));
+  return lines + (lights ? `<g ${blur(2.5)}>${many(range(strands * 2), gleam)}</g>` : '');
+}
+
+/** Hair that is combed along some ways, and ends where they do. */
+export function combed(ways: readonly Way[], colour: HairColour, { depth = 6, ...how }: Combed = {}): string {
+  const [light, middle, dark, shine] = colour;
+  const [first, last, inner] = [ways[0]!, ways.at(-1)!, ways.slice(1, -1)];
+  const outline = blob([...first, ...inner.map((way) => way.at(-1)!), ...[...last].reverse(), ...inner.map((way) => way[0]!).reverse()]);
+  return `<g ${relief({ depth, light: `${shine} 0.5`, dark: `${dark} 0.55` })}>${shape(outline, lit(light, middle, dark))}</g>${inside(outline, strandsAlong(ways, colour, how))}`;
 }
 
 /** A single lock with a round tip. */

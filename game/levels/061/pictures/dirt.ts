@@ -3,7 +3,6 @@ import { place } from '../../../../art/picture';
 import { blob, cropped, down, glow, gloss, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { dust } from '../../../../art/textures';
-import { earShape } from './head';
 
 /** Ear wax: thick, golden, and as good as honey to look at. */
 const honeyFill = down('#ffe58c', '#fcc23e', '#ee9a1e');
@@ -24,8 +23,14 @@ const web = `<g opacity=".95">${many(threads, ([x, y]) => stroke(`M16 -70L${x.to
     return index === 0 ? `M${px.toFixed(0)} ${py.toFixed(0)}` : `Q${(16 + ((threads[index - 1]![0] + x) / 2 - 16) * share * 0.84).toFixed(0)} ${(-70 + ((threads[index - 1]![1] + y) / 2 +
       70) * share * 0.84).toFixed(0)} ${px.toFixed(0)} ${py.toFixed(0)}`;
   }).join(''), 2.6, '#ffffff'))}</g>`;
-const veil = shape(earShape, down('#ded5d8', '#cbbfc6', '#d8ccce'), 'opacity=".74"') +
-  inside(earShape, `<g transform="translate(-180 -230)" opacity=".8">${place(dust(360, 460, { cover: 0.5, seed: 12, colours: ['#efe9ea', '#b3a6ae'] }), 0, 0)}</g>`);
+/** It lies in the hollow, and leaves the rim and the lobe free: one sees at once that this is an ear. */
+const hollow = blob([[-58, -60], [-56, -122], [-14, -164], [44, -176], [92, -152], [116, -104], [112, -46], [86, 22], [52, 74], [14, 108], [-38, 112], [-66, 70], [-74, 10]]);
+const clumps = [
+  [-44, -118, 17], [-24, -142, 14], [74, -140, 17], [98, -110, 15], [96, -44, 14], [80, 14, 15], [42, 78, 16], [-6, 106, 15], [-48, 96, 15], [-62, 40, 13], [-62, -24, 14],
+] as const;
+const veil = shape(hollow, down('#e3dade', '#c6bac4', '#d4c8cc'), 'opacity=".62"') +
+  inside(hollow, `<g transform="translate(-180 -230)" opacity=".7">${place(dust(360, 460, { cover: 0.4, seed: 12, colours: ['#f3eef0', '#b3a6ae'] }), 0, 0)}</g>`) +
+  `<g ${relief({ depth: 3, light: '#ffffff 0.7', dark: '#6a5a6e 0.35' })}>${many(clumps, ([x, y, r]) => oval(x, y, r, r * 0.8, '#d3c8d0') + oval(x + r * 0.8, y + 4, r * 0.7, r * 0.6, '#c9bcc6'))}</g>`;
 
 /** Dust bunnies: they have made themselves at home, and are startled when somebody takes them out. */
 const puffs = range(9).map((index): Point => [Math.cos(index * 0.698) * 21, Math.sin(index * 0.698) * 19 + 4]);
@@ -44,7 +49,7 @@ const lump = (d: string, lean: number): Picture =>
     `<g transform="rotate(${lean})">${stroke('M-20 0Q-13 7 -6 0M8 0Q15 7 22 0', 4, '#6a2f08')}${stroke('M-4 15Q1 12 7 15', 3.5, '#6a2f08')}</g>`, 1.6);
 
 export const dirtPictures: Pictures = {
-  dusty: cropped([-180, -230, 360, 460], veil + inside(earShape, web), 1),
+  dusty: cropped([-180, -230, 360, 460], veil + inside(hollow, web), 1),
   waxy: cropped([-90, -180, 230, 360], honey(spilt, [[-34, -44, 13], [22, -40, 7], [-26, 140, 5], [14, 112, 4]]) + honey(drips, [[96, -152, 8]]), 1.3),
   fluff: bunny(cosy),
   fluffOut: bunny(startled),
