@@ -20,14 +20,17 @@ export interface Dirt {
 const MOST = 0.6;
 const USUAL = 0.5;
 
-/** Dirt for a thing, in a picture of its own that lies on the thing and nowhere else. The first kind lies lowest. */
-export function over(thing: Picture, ...dirt: readonly Dirt[]): Picture {
-  const { width, height } = thing;
-  const laid = dirt.map(({ kind, colour, seed = 1, covers = USUAL, spares = [], size = 1 }) => {
+/** Markup for a box of this size, for drawings that clip it themselves. The first kind lies lowest. */
+export const dirtFor = ([width, height]: readonly [number, number], ...dirt: readonly Dirt[]): string =>
+  dirt.map(({ kind, colour, seed = 1, covers = USUAL, spares = [], size = 1 }) => {
     const { draw, colour: usual, ...looks } = kinds[kind];
     return draw(new Lay(width, height, size, looks, { seed, covers: Math.min(covers, MOST), spares }), colour ?? usual);
-  });
-  return paint(width, height, through(place(silhouette(thing, '#ffffff', 1), 0, 0), laid.join('')), 0.7);
+  }).join('');
+
+/** Dirt for a thing, in a picture of its own that lies on the thing and nowhere else. */
+export function over(thing: Picture, ...dirt: readonly Dirt[]): Picture {
+  const { width, height } = thing;
+  return paint(width, height, through(place(silhouette(thing, '#ffffff', 1), 0, 0), dirtFor([width, height], ...dirt)), 0.7);
 }
 
 /** The same dirt after each wash: so much of it is `left`, and nothing lies where there was none before. */

@@ -1,13 +1,13 @@
-import { emoji, place, silhouette, type Picture, type Pictures } from '../../../../art/picture';
-import { blob, colour, down, gradient, paint, relief, softShadow, through } from '../../../../art/style';
+import { over } from '../../../../art/dirt';
+import { emoji, place, type Pictures } from '../../../../art/picture';
+import { blob, colour, down, gradient, paint, relief, softShadow } from '../../../../art/style';
 import { furniture } from '../../../../art/furniture';
-import { mould, mud } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { back, shell } from '../sizes';
 
 const whole = emoji('lobster', shell);
-const stencil = place(silhouette(whole, '#ffffff', 1), 0, 0);
-const clinging = (texture: Picture): Picture => paint(shell, shell, through(stencil, place(texture, 0, 0)), 0.8);
+/** Its eyes look out of the pond, and one sees that it has claws. */
+const spares = [[280, 206, 64, 40], [96, 110, 44, 56], [464, 110, 44, 56]] as const;
 
 const [width, height] = back.size;
 const slit = `M${width / 2} 4C${width - 14} 40 ${width - 6} 90 ${width - 8} 130C${width - 10} 180 ${width - 26} 220 ${width / 2} ${height - 4}` +
@@ -34,8 +34,8 @@ const bib = paint(120, 104,
 
 export const crayfishPictures: Pictures = {
   whole: { ...whole, density: 1.4 },
-  mudCoat: clinging(mud(shell, shell, { cover: 0.84, seed: 4 })),
-  algae: clinging(mould(shell, shell, { cover: 0.56, seed: 9 })),
+  mudCoat: over(whole, { kind: 'mud', covers: 0.5, seed: 4, spares }),
+  algae: over(whole, { kind: 'haze', colour: '#5f7a4a', covers: 0.24 }, { kind: 'moss', covers: 0.32, seed: 9, size: 0.8, spares }),
   flesh,
   vein,
   crayfish: { ...emoji('lobster', 92), density: 1.5 },

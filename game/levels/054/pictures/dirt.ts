@@ -1,6 +1,7 @@
+import { dirtFor } from '../../../../art/dirt';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { gradient, inside, paint, relief, through } from '../../../../art/style';
-import { dust, grease, lather, mud, water } from '../../../../art/textures';
+import { lather, water } from '../../../../art/textures';
 import { many, oval, range, shape } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { cabin, plan, side, upholstery } from '../sizes';
@@ -30,7 +31,7 @@ const walk = many(range(9), (index) => pawPrint(360 + index * 38, index % 2 ? 15
 const spill = (x: number, y: number, size: number, hue: string): string =>
   `<g transform="translate(${x} ${y}) scale(${size})" ${relief({ depth: 2 })}>` +
   `${shape('M-30 -8C-26 -26 -6 -24 4 -26C22 -30 34 -14 30 0C36 14 22 26 8 22C-4 32 -22 26 -26 12C-36 6 -34 0 -30 -8Z', hue)}${oval(40, 12, 7, 6, hue)}${oval(-38, 20, 5, 5, hue)}</g>`;
-const stains = spread(dust(...plan, { colours: ['#c9a98a', '#8a674a'], cover: 0.62, seed: 15 })) + walk +
+const stains = dirtFor(plan, { kind: 'haze', covers: 0.26 }, { kind: 'smears', colour: '#a57a50', covers: 0.26, seed: 15 }, { kind: 'crumbs', covers: 0.2, seed: 4 }) + walk +
   spill(390, 176, 0.9, '#c8743a') + spill(606, 120, 1, '#d8523e') + spill(380, 320, 0.8, '#d8523e') + spill(610, 350, 1.1, '#c8743a');
 
 /** What one finds under seats, and only there: crumbs, and more crumbs. */
@@ -40,7 +41,7 @@ const crumb = (index: number): string => {
 };
 const [wide, high] = cabin.size;
 const underSeats = `<g transform="translate(${wide / 2 - cabin.at[0]} ${high / 2 - cabin.at[1]})">${onSeats((size) => seatShape(size, '#ffffff'))}</g>`;
-const crumbs = spread(dust(...cabin.size, { colours: ['#a9988a', '#6f5f54'], cover: 0.74, seed: 8 })) + many(range(200), crumb);
+const crumbs = dirtFor(cabin.size, { kind: 'dust', colour: '#8f8176', covers: 0.6, seed: 8 }) + many(range(200), crumb);
 
 /** Foam has loosened the dirt: only water is left. */
 const wet = (width: number, height: number, seed: number): string => spread(water(width, height, { cover: 0.4, seed }));
@@ -49,11 +50,11 @@ export const dirtPictures: Pictures = {
   wet: on(side, sideOutline, wet(...side, 21), 0.36),
   wetBelow: on(plan, outlineBelow, wet(...plan, 22), 0.33),
   wetInside: onUpholstery(wet(...plan, 24), 0.35),
-  mud: on(side, sideOutline, spread(mud(...side, { cover: 0.5, seed: 4 })), 0.52),
-  film: on(side, sideOutline, spread(dust(...side, { colours: ['#d9cdbd', '#9c8c7c'], cover: 0.92, seed: 6 })), 0.38),
+  mud: on(side, sideOutline, dirtFor(side, { kind: 'mud', covers: 0.42, seed: 4, spares: [[360, 98, 76, 40]] }, { kind: 'splashes', colour: '#7d5436', covers: 0.08, seed: 11, size: 0.8 }), 0.6),
+  film: on(side, sideOutline, dirtFor(side, { kind: 'haze', covers: 0.3 }, { kind: 'dust', covers: 0.5, seed: 6 }), 0.45),
   suds: on(side, sideOutline, suds(...side, 41), 0.45),
-  mudBelow: on(plan, outlineBelow, spread(mud(...plan, { cover: 0.52, seed: 12 })), 0.4),
-  oil: on(plan, outlineBelow, spread(grease(...plan, { colours: ['#a58a5c', '#56442c'], cover: 0.62, seed: 9 })), 0.34),
+  mudBelow: on(plan, outlineBelow, dirtFor(plan, { kind: 'mud', covers: 0.46, seed: 12 }), 0.5),
+  oil: on(plan, outlineBelow, dirtFor(plan, { kind: 'soot', colour: '#5f4a38', covers: 0.2, seed: 5 }, { kind: 'grease', colour: '#8a6a3c', covers: 0.36, seed: 9 }), 0.45),
   sudsBelow: on(plan, outlineBelow, suds(...plan, 43), 0.45),
   stains: onUpholstery(stains, 0.5),
   sudsInside: onUpholstery(suds(...plan, 45)),

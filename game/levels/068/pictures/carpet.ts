@@ -1,6 +1,7 @@
+import { dirtFor, type Dirt } from '../../../../art/dirt';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, colour, down, gradient, inside, lit, paint, relief, softShadow, through } from '../../../../art/style';
-import { dust, grease, lather, looseHair, mud } from '../../../../art/textures';
+import { lather, looseHair } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { body, carpet, cup, head, pleats } from '../sizes';
@@ -38,10 +39,11 @@ const crumbs = many(range(120), (_, index) => crumb(44 + ((index % 12) + chance(
 // ---- what lies on the parts
 
 const on = ([w, h]: readonly [number, number], d: string, texture: Picture, density = 0.6): Picture => paint(w, h, through(shape(d, '#ffffff'), place(texture, 0, 0)), density);
+const soiled = (size: readonly [number, number], d: string, ...dirt: readonly Dirt[]): Picture => paint(...size, through(shape(d, '#ffffff'), dirtFor(size, ...dirt)), 0.6);
 const foam = (size: readonly [number, number], d: string, seed: number, density = 0.42): Picture => on(size, d, lather(...size, { seed }), density);
 const middle = pleats[0] / 2;
 const ring = `M${middle - 138} ${middle}a138 138 0 1 0 276 0a138 138 0 1 0 -276 0Z`;
-const tangle = paint(...head, place(dust(...head, { colours: ['#b5a696', '#7d6d60'], cover: 0.6, seed: 5 }), 0, 0) + place(looseHair(...head, { colours: ['#ffd9a4', '#b4622e'], seed: 12 }), 0, 0));
+const tangle = paint(...head, dirtFor(head, { kind: 'dust', colour: '#94867a', covers: 0.5, seed: 5 }) + place(looseHair(...head, { colours: ['#ffd9a4', '#b4622e'], seed: 12 }), 0, 0));
 
 // ---- the floor, from above: pale boards in the sun
 
@@ -64,16 +66,16 @@ export const carpetPictures: Pictures = {
   // All the colours are under it.
   carpetGrey: paint(width, height, `<defs>${grey}</defs><g filter="url(#greyed)">${pile}${medal}</g>`, 0.75),
   carpetCrumbs: paint(width, height, crumbs, 0.85),
-  carpetDust: on(carpet, outline, dust(...carpet, { colours: ['#cfc2b4', '#a3968a'], cover: 0.86, seed: 33 }), 0.5),
+  carpetDust: soiled(carpet, outline, { kind: 'haze', colour: '#a3968a', covers: 0.3 }, { kind: 'dust', covers: 0.55, seed: 33 }),
 
-  bodyGrime: on(body, bodyOutline, grease(...body, { colours: ['#b08a5a', '#6a4a2c'], cover: 0.5, seed: 22 })),
+  bodyGrime: soiled(body, bodyOutline, { kind: 'grease', colour: '#94703f', covers: 0.42, seed: 22 }),
   bodyFoam: foam(body, bodyOutline, 3, 0.5),
-  cupGrime: on(cup, cupOutline, mud(...cup, { colours: ['#a8947c', '#6f5c4c'], cover: 0.42, seed: 8 })),
+  cupGrime: soiled(cup, cupOutline, { kind: 'mud', colour: '#8a765f', covers: 0.4, seed: 8, size: 0.7 }),
   cupFoam: foam(cup, cupOutline, 5),
   headGrime: on(head, headOutline, tangle, 0.8),
   headSpray: on(head, headOutline, lather(...head, { seed: 15, colours: ['#ffffff', '#ffe9c8'] }), 0.45),
   headFoam: foam(head, headOutline, 21, 0.5),
-  pleatsDust: on(pleats, ring, dust(...pleats, { colours: ['#a89a8c', '#75675c'], cover: 0.9, seed: 19 })),
+  pleatsDust: soiled(pleats, ring, { kind: 'haze', colour: '#8a7c70', covers: 0.4 }, { kind: 'dust', colour: '#8a7c70', covers: 0.6, seed: 19 }),
 
   // A bath towel, which may get dirty.
   towel: paint(1000, 590, `<g ${softShadow({ y: 6, soft: 6 })}>${bar(12, 10, 976, 564, 34, gradient(['#fffaf0', '#ffeccb'], { to: [0.6, 1] }))}</g>` +
