@@ -55,11 +55,14 @@ async function carry(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
   const things = map.parts.of(step);
   const places = map.parts.named(step, ...[step.brings ?? [], step.into ?? []].flat(2));
   const moveTip = await take(tool);
-  for (const [index, thing] of things.entries()) {
-    if (map.progress.isFinished(step, thing)) continue;
-    await moveTip(thing);
+  const left = () => things.filter((thing) => !map.progress.isFinished(step, thing));
+  for (let tries = 0; tries < things.length * 2 && left().length > 0 && !map.isSettled; tries++) {
+    await moveTip(left()[0]!);
+    // What it passes on its way is as good as any.
+    const thing = things.find(({ parent }) => parent === tool);
+    if (!thing) continue;
     const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
-    if (index === Math.floor((things.length - 1) / 2)) halfway();
+    if (tries === Math.floor((things.length - 1) / 2)) halfway();
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
   }

@@ -241,8 +241,8 @@ export abstract class courseMap extends levelMap {
     if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, foam.on) : []);
     if (!step.tool && layersIn(step).length > 0) this.rubWithFinger(step);
     if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
-    this.byHand.begin(step);
     step.before?.(this);
+    this.byHand.begin(step);
     this.scheduleOnce(() => this.callFor(step), this.progress.done === 0 ? CALL.opening : CALL.first);
   }
 

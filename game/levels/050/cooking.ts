@@ -1,15 +1,8 @@
-import { clock, Component, type Node } from '../../../engine';
+import { Component, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { leave, reveal } from '../../gameform/level/moves';
-import { level50ItemTL } from './items';
-import type { levelMap50 } from './map';
-
-/** Two taps on the switch in so many milliseconds are one. */
-const SWITCH_PAUSE = 500;
-const REMINDER = 2;
 
 /** The stove: everything that is done there in the order of the recipe. */
 export class level50Map2 extends Component {
@@ -26,23 +19,15 @@ export class level50Map2 extends Component {
   stoveNode!: Node;
   /** The finished dish. */
   servedNode!: Node;
-  private mFireTime = -SWITCH_PAUSE;
 
   begin(uuid: string): void {
-    this.openFireNode.events.on('touchend', this.onFire, this);
     const targetNodeArr = [this.guoNode.need('opening')];
     for (const thing of [...this.peiCaiNode.children, ...this.xiaNode.children, this.gaiNode])
       thing.getComponent(levelPutItem)?.setData({ targetNodeArr, uuid });
-    this.schedule(this.remind, REMINDER);
   }
 
-  /** The switch. Out of its turn it stays as it is. */
-  onFire(): void {
-    const now = clock.now();
-    if (this.map.isSettled || now - this.mFireTime < SWITCH_PAUSE) return;
-    this.mFireTime = now;
+  switchFire(): void {
     const isBurning = this.fireNode.active;
-    if (!this.map.onAddStep(isBurning ? '关火' : '开火')) return;
     Lite.audio?.playAudio(isBurning ? '燃气灶关' : '燃气灶');
     this.fireNode.active = !isBurning;
     this.openFireNode.need('打火').active = isBurning;
@@ -78,26 +63,10 @@ export class level50Map2 extends Component {
     this.servedNode.active = true;
   }
 
-  private get map(): levelMap50 {
-    return Lite.myGame.currentLevelMap as levelMap50;
-  }
-
-  /** The switch calls when it is due, everything else only for those who hesitate. */
-  private readonly remind = (): void => {
-    const { map } = this;
-    if (map.isSettled) return;
-    if (map.isTurnOf('开火') || map.isTurnOf('关火')) hop(this.openFireNode, 12);
-    else if (map.showsNext) for (const thing of this.dueThings) hop(thing, 14);
-  };
-
-  private get dueThings(): readonly Node[] {
-    const { map } = this;
-    if (map.isTurnOf('小龙虾')) return this.xiaNode.children.slice(-1);
-    if (map.isTurnOf('配菜')) return this.peiCaiNode.children.filter(({ active }) => active);
-    if (map.isTurnOf('锅盖')) return [this.gaiNode];
-    return this.tiaoLiaoNode.children.filter((bottle) => {
-      const item = bottle.getComponent(level50ItemTL);
-      return item && !item.isEmpty && map.isTurnOf(item.step);
-    });
+  /** What waits for its turn without being a tool. */
+  dueThings(name = ''): readonly Node[] {
+    if (name === '小龙虾') return this.xiaNode.children.slice(-1);
+    if (name === '配菜') return this.peiCaiNode.children.filter(({ active }) => active);
+    return name === '锅盖' ? [this.gaiNode] : [];
   }
 }

@@ -2,7 +2,6 @@ import { to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { centreIn } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { PourerItem } from '../../gameform/items/pourer-item';
 import type { levelMap50 } from './map';
 import { inside } from './sizes';
 
@@ -52,31 +51,5 @@ export class level50ItemPut extends level50ItemPC {
     this.isPutOver = true;
     this.isPutOverCanMove = false;
     node.run(to(COOKING_SECONDS, COOKED));
-  }
-}
-
-/** A bottle: held over the wok it pours. Seasonings come in any order, and more of one does no harm. */
-export class level50ItemTL extends PourerItem {
-  isEmpty = false;
-
-  get step(): string {
-    const { name } = this.node;
-    return name === '油' || name === '啤酒' ? name : '调料';
-  }
-
-  protected override get vessel(): Node | null {
-    const opening = this.map.cooking.guoNode.need('opening');
-    return opening.holds(this.node.worldPosition) ? opening : null;
-  }
-
-  protected override begin(): Node | null {
-    const isSpare = this.isEmpty && this.step === '调料';
-    if (!isSpare && !this.map.onAddStep(this.step)) return null;
-    this.isEmpty = true;
-    return this.map.cooking.contents.need(this.node.name);
-  }
-
-  private get map(): levelMap50 {
-    return this.levelMap as levelMap50;
   }
 }

@@ -1,8 +1,8 @@
-import { forever, node, part, Particles, picture, to, type Emission, type Ink, type NodeSpec } from '../../../engine';
-import { Pourer } from '../../gameform/items/pourer';
+import { forever, node, part, Particles, picture, to, type Emission, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
+import { tool } from '../../gameform/tools/scene';
 import { level50Map2 } from './cooking';
-import { level50ItemPC, level50ItemPut, level50ItemTL } from './items';
+import { level50ItemPC, level50ItemPut } from './items';
 import { inside } from './sizes';
 
 /** Before it is cooked. */
@@ -20,20 +20,17 @@ const steam: Emission = {
   opacity: [0, 0.9, 0],
 };
 
+const BOTTLE = [88, 160] as const;
+
 /** `makes` is the colour of what is in the wok then. */
 const bottles = [
-  { name: '油', shows: 'oilBottle', pours: 0xffc93f, makes: 0xffcf4a },
-  { name: '老抽', shows: 'darkSoy', pours: 0x46251c, makes: 0x9a5428 },
-  { name: '料酒', shows: 'wine', pours: 0xc9763a, makes: 0xd08a48 },
-  { name: '十三香', shows: 'spice', pours: 0xa8622e, makes: 0xc06a34, clip: '倒粉状' },
-  { name: '生抽', shows: 'lightSoy', pours: 0x84452a, makes: 0xb0642e },
-  { name: '啤酒', shows: 'beerBottle', pours: 0xffd873, makes: null },
+  { name: '油', shows: 'oilBottle', makes: 0xffcf4a },
+  { name: '老抽', shows: 'darkSoy', makes: 0x9a5428 },
+  { name: '料酒', shows: 'wine', makes: 0xd08a48 },
+  { name: '十三香', shows: 'spice', makes: 0xc06a34 },
+  { name: '生抽', shows: 'lightSoy', makes: 0xb0642e },
+  { name: '啤酒', shows: 'beerBottle', makes: null },
 ] as const;
-const stream = (line: number): readonly Ink[] => [
-  { line, width: 13, opacity: 0.9 },
-  { line: 0xffffff, width: 3, opacity: 0.6 },
-];
-
 const dishes = [
   { name: '葱', shows: 'scallion', bits: 'scallionBits' },
   { name: '蒜', shows: 'garlic', bits: 'garlicBits' },
@@ -121,14 +118,10 @@ export const kitchen: NodeSpec = node(
     ]),
     picture('锅盖', { id: 'lid', shows: 'cover', at: [430, -176], hidden: true, with: [part(level50ItemPC, { step: '锅盖' })] }),
     node(
-      '调料',
+      'tools',
       { id: 'bottles' },
-      bottles.map(({ name, shows, pours, makes: _makes, ...own }, index) =>
-        picture(name, {
-          shows,
-          at: [-470 + (index % 3) * 98, 184 - Math.floor(index / 3) * 178],
-          with: [part(level50ItemTL), part(Pourer, { spout: { x: 0, y: 74 }, tilt: -112, inks: stream(pours), ...own })],
-        }),
+      bottles.map(({ name, shows }, index) =>
+        tool(name, { shows, at: [-470 + (index % 3) * 98, 184 - Math.floor(index / 3) * 178], size: BOTTLE, tip: [0, 74] }),
       ),
     ),
     node('served', { id: 'served', at: [40, -70], hidden: true }, [

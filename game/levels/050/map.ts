@@ -3,9 +3,10 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { courseMap } from '../../gameform/course/course-map';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
-import { enter, fade, reveal } from '../../gameform/level/moves';
+import { reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import type { level50Map2 } from './cooking';
+import type { Step } from '../../gameform/course/step';
 import { course } from './course';
 import { tools } from './tools';
 import { level50Item4 } from './vein';
@@ -18,6 +19,7 @@ export class levelMap50 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 100, cell: 100 } as const;
+  protected override readonly ways = { out: 'left', in: 'bottom' } as const;
 
   /** When the steam thins, dinner is served, and somebody has put on a bib. */
   protected override get win(): WinEnding {
@@ -40,16 +42,14 @@ export class levelMap50 extends courseMap {
     this.xiaXianNode.getComponent(level50Item4)!.setData({ uuid: this.node.uuid });
   }
 
-  onShowMap2(): void {
-    fade(this.roleNode, 0.3);
-    enter(this.cooking.node, 'bottom');
-    this.cooking.begin(this.node.uuid);
-  }
-
   /** Whether it is the turn of something for the wok. If not, that was a mistake, and nothing comes of it. */
   onAddStep(stepName: string): boolean {
     const isDue = this.finish(stepName);
     if (!isDue) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
     return isDue;
+  }
+
+  protected override calling(step: Step): readonly Node[] {
+    return step.done ? this.cooking.dueThings(step.done) : super.calling(step);
   }
 }

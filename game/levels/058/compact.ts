@@ -17,7 +17,6 @@ import { Lively } from '../../core/widgets/lively';
 import { ticket } from '../../gameform/tools/scene';
 import { vainCat } from './cat';
 import { glueLine } from './glue';
-import { makeup } from './makeup';
 import { pan, shards, shell } from './sizes';
 
 /** The middles of the pans in the compact, and those of its parts when it is open. */
@@ -72,7 +71,7 @@ export const brokenCompact = (at: Place): NodeSpec =>
   ]);
 
 export const closedCompact = (at: Place): NodeSpec =>
-  node('compact', { id: 'compact', at, size: shell, with: [part(makeup), beckons] }, [picture('front'), picture('frontDirt')]);
+  node('compact', { id: 'compact', at, size: shell, with: [beckons] }, [picture('front'), picture('frontDirt')]);
 
 /** Dirt, what washes it off, and where that is squirted. */
 const coats = (at: Place, size: Place, [dirt, foam, water]: readonly [string, string, string]): NodeSpec[] => [
@@ -83,7 +82,7 @@ const coats = (at: Place, size: Place, [dirt, foam, water]: readonly [string, st
 ];
 
 export const lidSide = (at: Place): NodeSpec =>
-  node('shell', { at, size: shell, hidden: true, with: [part(makeup)] }, [
+  node('shell', { at, size: shell, hidden: true }, [
     picture('front'),
     ...coats([0, 0], shell, ['frontDirt', 'shellFoam', 'shellWater']),
     picture('turnOver', { id: 'turnSign', at: [214, -168], hidden: true, with: [beckons] }),
@@ -138,7 +137,7 @@ export const repairedCompact = (at: Place): NodeSpec =>
     node(
       'downshell',
       { id: 'downshell' },
-      inBothPans((x) => node('place', { at: [x, panY], size: pan })),
+      inBothPans((x) => node('iron', { at: [x, panY], size: pan })),
     ),
     node('ironPlaste', { id: 'pans' }),
   ]);

@@ -3,7 +3,7 @@ import { Lite } from '../../core/lite';
 import { onThing, type Course, type Step } from '../../gameform/course/step';
 import { complete, fillUp } from '../../gameform/tools/layer';
 import { SQUEEZE_SECONDS, squeeze } from './glue';
-import { crush } from './jar';
+import { addTo, crush, isOfItsColour } from './jar';
 import type { levelMap58 } from './map';
 import { pieces } from './sizes';
 
@@ -26,17 +26,17 @@ const jars = ['../dropItemNode/left/透明容器_1', '../dropItemNode/right/透�
 
 /** A broken blush compact is emptied and washed, its powder crushed and pressed anew, and all of it put together. */
 export const course: Course<levelMap58> = [
-  { placed: 'compact', lays: [], after: (map) => map.open() },
-  { tool: '镊子', touches: pieces, lays: ['镊子', '刷子', '棉签'] },
+  { taps: '../compact', lays: [], after: (map) => map.open() },
+  { tool: '镊子', takes: pieces, into: jars, suits: isOfItsColour, does: addTo, lays: ['镊子', '刷子', '棉签'] },
   { tool: '刷子', wipes: 'dust', left: 10 },
   { tool: '棉签', wipes: 'crust', left: 8, brush: 50, after: (map) => map.putJarsAway() },
   ...onThing<levelMap58>('shell', wash, washing),
-  { placed: 'shell', before: (map) => map.offerTurn() },
+  { taps: '../shell', before: (map) => map.offerTurn() },
   ...onThing<levelMap58>('outshell', wash),
   ...onThing<levelMap58>('ironPlaste', wash),
   { on: 'press', tool: '打磨机', touches: jars, does: crush, lays: ['打磨机', '印章'], before: (map) => map.bringJars() },
-  { placed: 'powder', times: 2 },
+  { done: 'powder', times: 2 },
   { tool: '印章', touches: 'iron', before: (map) => map.putJarsAway() },
   { on: 'repaired', tool: '胶水', touches: ['jiao2', 'jiao'], does: squeeze, pace: SQUEEZE_SECONDS, lays: ['胶水'] },
-  { placed: 'iron', times: 2, lays: [], before: (map) => map.bringPans() },
+  { things: 'repaired/ironPlaste', onto: 'repaired/downshell', times: 2, lays: [], before: (map) => map.bringPans() },
 ];

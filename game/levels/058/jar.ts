@@ -1,9 +1,9 @@
-import { call, hide, node, part, picture, repeat, to, wait, type Node, type NodeSpec } from '../../../engine';
+import { call, hide, node, picture, repeat, to, wait, type Node, type NodeSpec } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { callOut, land } from '../../gameform/items/feedback';
-import { Pourer } from '../../gameform/items/pourer';
-import { PourerItem } from '../../gameform/items/pourer-item';
+import { BottleItem } from '../../gameform/kitchen/bottle-item';
+import { reveal } from '../../gameform/level/moves';
 import type { levelMap58 } from './map';
 import { jar as size } from './sizes';
 
@@ -20,18 +20,19 @@ const PACKED = 0.56;
 const STAGE_SECONDS = 1;
 const SHAKE = 4;
 
-/** Powder flows in a cloud of its own. */
-const stream = [{ width: 40, opacity: 0.25 }, { width: 26, opacity: 0.5 }, { width: 13 }, { line: 0xffffff, width: 4, opacity: 0.4 }];
-
 const sideOf = ({ name }: Node): string => name.split('_').at(-1)!;
 
 /** A glass jar: takes the pieces of one side, has them crushed, and pours the powder into a pan. */
-export class levelItem58contain extends PourerItem {
-  content!: Node;
-  heap!: Node;
-  crusher!: Node;
+export class levelItem58contain extends BottleItem {
   private isCrushing = false;
   private isEmpty = false;
+
+  get content(): Node {
+    return this.node.need('content');
+  }
+  private get heap(): Node {
+    return this.node.need('heap');
+  }
 
   /** Its powder still has to be poured. */
   get isFull(): boolean {
@@ -57,7 +58,8 @@ export class levelItem58contain extends PourerItem {
 
   /** The crusher sits on the jar until all of it is powder. */
   crush(tool: Node): void {
-    const { node, content, heap, crusher } = this;
+    const { node, content, heap } = this;
+    const crusher = node.need('crusher');
     const { children } = content;
     const end = (): void => {
       hush(this.node);
@@ -81,28 +83,25 @@ export class levelItem58contain extends PourerItem {
   }
 
   protected override get isFrozen(): boolean {
-    return super.isFrozen || this.isCrushing || this.isEmpty || !this.map.stepFor('powder');
+    return super.isFrozen || this.isCrushing || this.isEmpty || !this.map.isTurnOf('powder');
   }
 
   /** Each pan takes one. */
-  protected override get vessel(): Node | null {
-    return this.map.pans.find((pan) => !pan.lock && pan.holds(this.node.worldPosition)) ?? null;
-  }
-
-  protected override begin(pan: Node): Node {
+  override onItemMove(): void {
+    const pan = this.map.pans.find((one) => !one.lock && this.isOver(one));
+    if (!pan) return;
+    const { color: colour } = this.heap;
     const powder = pan.need('powder');
-    const { color } = this.heap;
     this.isEmpty = true;
     pan.lock = true;
-    for (const layer of [powder, pan.need('pressed')]) layer.color = color;
-    this.pourer.inks = stream.map((ink) => ({ line: color, ...ink }));
+    for (const layer of [powder, pan.need('pressed')]) layer.color = colour;
+    this.pour({ over: pan, into: powder, drop: 74, tilt: 70, seconds: [0.45, 0.7, 0.35], flow: 'powder', colour, clip: '倒粉状' });
+    reveal(powder, 1.2);
     this.heap.run(wait(0.5), to(0.7, { scaleY: 0 }));
-    return powder;
   }
 
   protected override poured(): void {
-    const step = this.map.stepFor('powder');
-    if (step) this.map.report(step, this.node.worldPosition);
+    this.map.finish('powder');
   }
 
   private get map(): levelMap58 {
@@ -110,22 +109,23 @@ export class levelItem58contain extends PourerItem {
   }
 }
 
-export const crush = (jar: Node, tool: Node): void => jar.getComponent(levelItem58contain)!.crush(tool);
+const jarOn = (node: Node): levelItem58contain => node.getComponent(levelItem58contain)!;
+
+export const isOfItsColour = (piece: Node, jar: Node): boolean => jarOn(jar).takes(piece);
+export const addTo = (piece: Node, jar: Node): void => jarOn(jar).add(piece);
+export const crush = (jar: Node, tool: Node): void => jarOn(jar).crush(tool);
 
 /** A jar on its shelf. */
-export const jar = (name: string, side: string, x: number): NodeSpec => {
-  const parts = [
-    part(levelItem58contain, { content: `#content${name}`, heap: `#heap${name}`, crusher: `#crusher${name}` }),
-    part(Pourer, { spout: { x: -70, y: 62 }, tilt: 70, clip: '倒粉状' }),
-  ];
-  return node(side, { at: [x, 64], hidden: true }, [
+export const jar = (name: string, side: string, x: number): NodeSpec =>
+  node(side, { at: [x, 64], hidden: true }, [
     picture('shelf', { at: [0, -104] }),
-    node(name, { size, with: parts }, [
-      picture('crusher', { id: `crusher${name}`, at: [0, 54], hidden: true }),
+    node(name, { size }, [
+      picture('crusher', { at: [0, 54], hidden: true }),
       picture('jarBack', { z: -1 }),
-      picture('heap', { id: `heap${name}`, at: [0, -80], anchor: [0.5, 0], hidden: true }),
-      node('content', { id: `content${name}` }),
+      picture('heap', { at: [0, -80], anchor: [0.5, 0], hidden: true }),
+      node('content'),
       picture('jarFront'),
+      node('look', { size }),
+      node('trigger', { at: [-70, 62], size: [40, 30] }),
     ]),
   ]);
-};

@@ -1,7 +1,7 @@
 import { backOut, clock, easeIn, sineOut, to, wait, hide, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, leave, reveal } from '../../gameform/level/moves';
 import { REFLECTED } from './compact';
@@ -11,6 +11,8 @@ import { tools } from './tools';
 
 /** Two slips within so many seconds are one mistake. */
 const LENIENCE = 2;
+/** On its stand, before the shelf. */
+const JAR = 1;
 const TURN_SECONDS = 0.22;
 const fast = easeIn(2);
 /** Where the jars stand above the pans that they fill. */
@@ -23,9 +25,8 @@ export class levelMap58 extends courseMap {
   compact!: Node;
   turnSign!: Node;
   press!: Node;
-  /** The holders of pans on their way into the compact, and of their places. */
+  /** Holds pans on their way into the compact. */
   ironPlaste!: Node;
-  downshell!: Node;
   /** What the mirror shows in the end. */
   reflection!: Node;
 
@@ -51,16 +52,16 @@ export class levelMap58 extends courseMap {
   }
 
   get jars(): readonly levelItem58contain[] {
-    return this.dropItemNode!.children.map((stand) => stand.findComponent(levelItem58contain)!);
+    return this.dropItemNode!.children.map((stand) => stand.children[JAR]!.ensure(levelItem58contain));
   }
 
   get pans(): readonly Node[] {
     return this.press.children.filter(({ name }) => name === 'iron');
   }
 
-  /** What is due and done without a tool: a tap, or something that is filled or placed. */
-  stepFor(thing: string): Step | undefined {
-    return this.progress.due.find(({ placed }) => placed === thing);
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    for (const jar of this.jars) jar.setData({ roleNode: this.roleNode, uuid: this.node.uuid });
   }
 
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
@@ -97,12 +98,9 @@ export class levelMap58 extends courseMap {
 
   /** Behind the glue come the pans. */
   bringPans(): void {
-    const { ironPlaste, downshell } = this;
-    const targetNodeArr = [...downshell.children];
     for (const [index, pan] of this.pans.entries()) {
-      pan.moveInto(ironPlaste);
+      pan.moveInto(this.ironPlaste);
       Object.assign(pan, { x: BESIDE.x, y: BESIDE.y[index], lock: false });
-      pan.ensure(levelPutItem).setData({ uuid: this.node.uuid, targetNodeArr, isPutOverCanMove: true });
       enter(pan, 'right', { after: 0.5 + index * 0.15 });
     }
   }
@@ -124,10 +122,6 @@ export class levelMap58 extends courseMap {
   }
 
   protected override calling(step: Step): readonly Node[] {
-    const { placed } = step;
-    if (placed === 'compact') return [this.compact];
-    if (placed === 'shell') return [this.turnSign];
-    if (placed === 'powder') return this.jars.filter(({ isFull }) => isFull).map(({ node }) => node);
-    return placed === 'iron' ? this.ironPlaste.children.filter((pan) => !pan.tss?.isPutOver) : super.calling(step);
+    return step.done === 'powder' ? this.jars.filter(({ isFull }) => isFull).map(({ node }) => node) : super.calling(step);
   }
 }

@@ -19,7 +19,6 @@ export const level58 = levelScene(
     turnSign: '#turnSign',
     press: '#press',
     ironPlaste: '#pans',
-    downshell: '#downshell',
     reflection: '#reflection',
   },
   'dressingRoom',

@@ -1,6 +1,7 @@
 import { by, hide, random, to, together, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Course } from '../../gameform/course/step';
+import { draw } from './ear-hole';
 import { lookFor } from '../../gameform/tools/look-for';
 import type { levelMap61 } from './map';
 import { lumps } from './places';
@@ -20,12 +21,11 @@ const jewels = (map: levelMap61): number => map.decorateNode.children.length;
 const velvet = [null, '工具_0', null];
 
 const care: Course<levelMap61> = [
-  { tool: '工具_1', puts: 'earHole' },
-  // The last thread may still be on its way.
-  { tool: '工具_2', wipes: 'ticket1', left: 8, brush: 40, early: (map) => map.isThreaded },
+  { tool: '工具_1', touches: 'earHole', stay: 0.3, does: draw },
+  { tool: '工具_2', wipes: 'ticket1', left: 8, brush: 40 },
   { tool: '工具_3', wipes: 'ticket2', left: 8, brush: 50 },
-  { event: 'LOOK_INSIDE', before: (map) => map.offerLook() },
-  { on: 'inner', tool: '工具_6', touches: lumps.map((_, index) => `rubbishNode/lump${index + 1}`), lays: ['工具_6', '工具_7', '工具_5'] },
+  { taps: '../outer', before: ({ lens }) => (lens.active = true), after: ({ lens }) => (lens.active = false) },
+  { on: 'inner', tool: '工具_6', takes: lumps.map((_, index) => `rubbishNode/lump${index + 1}`), lays: ['工具_6', '工具_7', '工具_5'] },
   { tool: '工具_7', wipes: 'ticket4', left: 8, brush: 50 },
   { tool: '工具_5', wipes: 'ticket5', left: 8, brush: 60 },
 ];

@@ -45,7 +45,7 @@ export const outerEar = node(
     layer('ticket1', [0, 0], [360, 460], 1.8, 'dusty', 'film'),
     layer('ticket2', [25, 0], [230, 360], 1.6, 'waxy', 'paint'),
     ...fluffs.map((at, index) => picture('fluff', { at, angle: [-8, 6, -4, 9, -6][index] })),
-    ...holes.map((at, index) => earHole(at, `thread${index}`)),
+    ...holes.map((at) => earHole(at)),
     node('decorateNode', { id: 'decorateNode' }, [
       picture('耳装饰1', { shows: 'starWorn', at: [34, 204] }),
       picture('耳装饰3', { shows: 'chainWorn', at: [154, 49] }),

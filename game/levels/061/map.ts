@@ -1,6 +1,5 @@
-import { Armature, backOut, bezierTo, call, random, Sprite, to, together, type Node } from '../../../engine';
+import { Armature, backOut, bezierTo, call, Sprite, to, together, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
-import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { Face } from '../../gameform/care/face';
 import { hop, land } from '../../gameform/items/feedback';
@@ -8,20 +7,13 @@ import type { ItemData } from '../../gameform/items/item-data';
 import type { WinEnding } from '../../gameform/level/ending';
 import { lookFor } from '../../gameform/tools/look-for';
 import { levelStageMap } from '../../gameform/stage/stage-map';
+import type { Step } from '../../gameform/course/step';
 import { course } from './course';
 import { perches } from './places';
 import { level61PutItem } from './put-item';
 import { tools } from './tools';
 
-declare module '../../core/event/payloads' {
-  interface EventPayloads {
-    /** Somebody wants to see what is inside of the ear. */
-    LOOK_INSIDE: object;
-  }
-}
-
 const CROSS_SECONDS = 1.4;
-const CALL = { every: 2.5, height: 16 };
 /** After the last piece of jewellery: nothing is heard, then birds, then the music of the win. */
 const ENDING = { silence: 1.5, nextBird: 0.55, flight: 0.9, ends: 4 };
 
@@ -51,17 +43,6 @@ export class levelMap61 extends levelStageMap {
     super.onShow(data);
     const { decorateNode, velvetNode } = this;
     this.offer(decorateNode, velvetNode, { areaNode: velvetNode, detectNode: velvetNode });
-    this.schedule(this.callOut, CALL.every);
-  }
-
-  /** A thread has been put to each hole, though not all of them are through. */
-  get isThreaded(): boolean {
-    return this.roleNode.children.every(({ name, lock }) => name !== 'earHole' || lock);
-  }
-
-  offerLook(): void {
-    this.lens.active = true;
-    this.roleNode.events.on('touchend', this.lookInside, this);
   }
 
   wakeSnail(): void {
@@ -86,18 +67,8 @@ export class levelMap61 extends levelStageMap {
     }
   }
 
-  /** A player who hesitates sees which jewellery can be taken. */
-  private readonly callOut = (): void => {
-    if (!this.showsNext || this.isSettled) return;
-    const left = this.offered.filter(({ active }) => active);
-    if (left.length > 0) hop(left[Math.floor(random() * left.length)]!, CALL.height);
-  };
-
-  private lookInside(): void {
-    this.roleNode.events.off('touchend', this.lookInside, this);
-    this.lens.active = false;
-    Lite.audio?.playAudio('拖动音效');
-    events.send('LOOK_INSIDE', {});
+  protected override calling(step: Step): readonly Node[] {
+    return step.timesIn ? this.offered.filter(({ active }) => active) : super.calling(step);
   }
 
   /** She hears nothing. And then she does. */

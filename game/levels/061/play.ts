@@ -1,8 +1,7 @@
 import type { Play } from '../../../player/player';
-import { lumps } from './places';
 
 export const win: Play = async (player) => {
-  const { drag, follow, sweep, tap, take, press, slide, lift, wait, moment, childrenOf, middleOf, look, workOn } = player;
+  const { drag, follow, sweep, take, press, slide, lift, wait, moment, childrenOf, middleOf, look, workOn } = player;
   const onEar = (kind: string) => childrenOf('outer').filter(({ name }) => name === kind);
   const jewels = childrenOf('decorateNode');
   for (const jewel of jewels) {
@@ -13,14 +12,6 @@ export const win: Play = async (player) => {
     await lift();
   }
   await wait(0.5);
-  for (const [index, hole] of onEar('earHole').entries()) {
-    const drawThread = await take('工具_1');
-    await drawThread(hole);
-    if (index === 1) moment();
-    await lift();
-    await wait(0.3);
-  }
-  await wait(2.3);
   await follow({ until: ({ tool }) => tool === '工具_3', rest: 0.5 });
   const pluck = await take('工具_4');
   for (const [index, fluff] of onEar('fluff').entries()) {
@@ -28,17 +19,7 @@ export const win: Play = async (player) => {
     if (index === 2) moment();
   }
   await lift();
-  await follow({ rest: 0.5 });
-  await tap('outer');
-  await wait(2);
-  for (const index of lumps.keys()) {
-    const carry = await take('工具_6');
-    await carry(`lump${index + 1}`);
-    if (index === 1) moment();
-    await slide({ x: 1000, y: 560 });
-    await lift();
-    await wait(0.4);
-  }
+  await follow({ until: ({ tool }) => tool === '工具_7', rest: 0.6 });
   // Past the snail.
   for (const [tool, layer] of [
     ['工具_7', 'ticket4'],

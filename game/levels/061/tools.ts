@@ -1,15 +1,13 @@
 import { forever, sineInOut, to } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { level61Item } from './item';
-import { level61Item1 } from './thread';
-import { level61Item6 } from './tongs';
 
 const is = level61Item;
 const dusts = forever(to(0.3, { angle: 15 }, sineInOut), to(0.3, { angle: -15 }, sineInOut));
 
 export const tools: ToolRows = {
   /** A thread for pierced ears. */
-  工具_1: { is: level61Item1, tipChild: 'threadEnd', misuse: 'never' },
+  工具_1: { draws: 'threadEnd', misuse: 'never' },
   /** A brush. */
   工具_2: { is, moves: dusts, clip: { name: '小刷子' } },
   /** A spoon for ears, outside and inside. */
@@ -17,7 +15,7 @@ export const tools: ToolRows = {
   工具_7: { is, clip: { name: '刮黑头' } },
   /** Tweezers, outside and inside. */
   工具_4: { misuse: 'never' },
-  工具_6: { is: level61Item6, misuse: 'never' },
+  工具_6: { is, misuse: 'never', grips: '镊子夹' },
   /** A cloth. */
   工具_5: { is, clip: { name: '毛巾擦' } },
 };
