@@ -20,6 +20,8 @@ const env = {
   // Each soft shadow takes and returns megabytes. Linux wipes them every time unless it is told to keep them: four times slower.
   MALLOC_MMAP_THRESHOLD_: `${32 * megabyte}`,
   MALLOC_TRIM_THRESHOLD_: `${1024 * megabyte}`,
+  // Its configuration reads the game's own code, which names files as the game does.
+  VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true',
   ...process.env,
 };
 const child = spawn(process.execPath, ['--import', 'tsx', `tools/${command}.ts`, ...args], { stdio: 'inherit', env });
