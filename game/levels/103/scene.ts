@@ -1,0 +1,62 @@
+import { node, picture } from '../../../engine';
+import { comesOff } from '../../gameform/items/comes-off';
+import { levelScene } from '../../gameform/level/scene';
+import { layer, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { findings, keys, lamps, size, typed } from './keys';
+import { levelMap103 } from './map';
+
+const at = [-74, -50] as const;
+
+/** A keyboard at which somebody has eaten for years. Something grows on it. */
+export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#lamps', typed: '#typed' }, 'study', [
+  picture('mat', { at }),
+  node(
+    'lamps',
+    { id: 'lamps', at },
+    lamps.map(({ shows, x }) => picture(shows, { at: [x, 0], hidden: true })),
+  ),
+  watchingCat({ at: [-570, -250], scale: 0.5 }),
+  node('roleNode', { at, size }, [
+    picture('body'),
+    layer('ticket7', 'coffee', size),
+    layer('ticket3', 'gumRest', size),
+    layer('ticket6', 'gum', size),
+    node(
+      'ticket5',
+      {},
+      findings.map(({ name, at, angle }) => picture(name, { at, angle })),
+    ),
+    node(
+      'anjian',
+      { id: 'keys' },
+      keys.map(({ name, at }) => picture(name, { shows: `key-${name}`, at })),
+    ),
+    layer('ticket4', 'jam', size),
+    layer('香皂ticket', 'mud', size),
+    layer('ticket1', 'web', size),
+    layer('ticket2', 'suds', size, { wiped: false, edge: 'foam' }),
+    layer('洗衣粉ticket', 'brushed', size, { wiped: false, edge: 'foam' }),
+    node('handremove', {}, [
+      picture('蘑菇', { shows: 'mushroom', at: [300, 150], with: [comesOff({ way: 20, goes: 'up', clip: '戴美瞳' })] }),
+    ]),
+  ]),
+  node(
+    'typed',
+    { id: 'typed', at, z: 62 },
+    typed.map(({ name, from }) => picture(name, { shows: `key-${name}`, at: from, hidden: true })),
+  ),
+  toolTray(
+    [
+      tool('鸡毛刷子', { size: [161, 161], held: [48, -48], tip: [-26, 26], tipSize: [70, 70] }),
+      tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
+      tool('毛刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
+      tool('抹布', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+      tool('镊子', { size: [160, 160], held: [44, -44], tip: [-66, 66], tipSize: [24, 24] }),
+      tool('气球', { size: [151, 151], held: [30, -30], tip: [-76, 76], tipSize: [50, 50] }),
+      tool('小刀1', { size: [155, 155], held: [36, -36], tip: [-50, 50], tipSize: [60, 60] }),
+      tool('抹布1', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+    ],
+    { columns: 1, places: 1 },
+  ),
+]);
