@@ -26,8 +26,6 @@ export interface ItemKind {
 /** How long nothing is dragged before something calls attention. */
 const IDLE_SECONDS = 4;
 
-/** The one level whose lamp goes on when all is tidy. */
-const LEVEL_WITH_LIGHT = 2;
 /** On a clock while nothing runs out. */
 const ASLEEP = 'Zzz';
 
@@ -136,7 +134,9 @@ export class StorageMap extends levelMap implements OrderedLevel {
     const light = this.view.child('lightAnim');
     if (light) {
       reveal(light, 0.4);
-      if (this.LogicData?.resID === LEVEL_WITH_LIGHT) light.getComponent(Armature)?.play('light', Infinity);
+      // A lamp goes on; what shines by itself already does.
+      const lamp = light.getComponent(Armature);
+      if (lamp && !lamp.playing) lamp.play('light', Infinity);
     }
     this.sayOnClock('收纳成功！');
   }

@@ -1,6 +1,6 @@
 import { Armature, backOut, call, hide, Layout, screen, sineOut, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { gleamOver } from '../../gameform/items/feedback';
-import { levelBubbleItem } from '../../gameform/items/level-bubble-item';
+import { levelBubbleItem } from './level-bubble-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import { Common } from '../../core/common/common';

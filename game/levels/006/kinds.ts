@@ -1,6 +1,6 @@
 import type { Node, Point } from '../../../engine';
 import type { ItemData } from '../../gameform/items/item-data';
-import { levelBindItem } from '../../gameform/items/level-bind-item';
+import { levelBindItem } from './bind-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { ItemKind } from '../../gameform/storage/storage-map';
 import { levelNeedNailItem } from './need-nail-item';

@@ -1,6 +1,6 @@
 import { backOut, easeIn, screen, to, wait, type Node } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
-import { levelBookItem } from '../../gameform/items/level-book-item';
+import { levelBookItem } from './book-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { WinEnding } from '../../gameform/level/ending';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';

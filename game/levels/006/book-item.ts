@@ -1,10 +1,10 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
-import { gleamOver, settle } from './feedback';
-import { pointLiesIn } from './geometry';
-import type { ItemData } from './item-data';
-import { levelItem } from './level-item';
-import { levelPutItem } from './level-put-item';
+import { gleamOver, settle } from '../../gameform/items/feedback';
+import { pointLiesIn } from '../../gameform/items/geometry';
+import type { ItemData } from '../../gameform/items/item-data';
+import { levelItem } from '../../gameform/items/level-item';
+import { levelPutItem } from '../../gameform/items/level-put-item';
 
 /** A book: its child "book", not the thing itself, must land on the shelf. */
 export class levelBookItem extends levelPutItem {

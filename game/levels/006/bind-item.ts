@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine';
-import { callOut } from './feedback';
-import { boxesOverlap } from './geometry';
-import type { ItemData } from './item-data';
-import { levelPutItem } from './level-put-item';
-import { isAtRest, showFastened } from './pose';
+import { callOut } from '../../gameform/items/feedback';
+import { boxesOverlap } from '../../gameform/items/geometry';
+import type { ItemData } from '../../gameform/items/item-data';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { isAtRest, showFastened } from '../../gameform/items/pose';
 
 /** Right behind what carries it, and above whatever lies below that. */
 const BEHIND = 0.0005;

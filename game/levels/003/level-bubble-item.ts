@@ -1,8 +1,8 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { centreIn } from './fits';
-import { levelPutItem } from './level-put-item';
+import { centreIn } from '../../gameform/items/fits';
+import { levelPutItem } from '../../gameform/items/level-put-item';
 
 /** It is the last thing to be put away: two others must count first. */
 const COUNT_BEFORE = 2;
