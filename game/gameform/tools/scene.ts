@@ -49,6 +49,9 @@ const shifted = (part: NodeSpec, [x, y]: Place): NodeSpec => {
   return { ...part, options: { ...part.options, at: [left - x, up - y] } };
 };
 
+/** Around a large tool it must be larger to be seen. */
+const lightFor = (width: number, height: number): number => Math.min(1.52, Math.max(1.34, Math.max(width, height) / 86));
+
 /**
  * A tool at rest: the light in which it lies when it is due, its shadow, its picture and its working tip. All places are from
  * the middle of its picture. Effects with a z-order below 0 lie behind that.
@@ -66,7 +69,7 @@ export function tool(name: string, options: ToolOptions, children: readonly Node
   // The node's anchor is what follows the finger.
   const place = { at: [at[0] + x, at[1] + y], size: [width, height], anchor: [0.5 + x / width, 0.5 + y / height] } as const;
   return node(name, { ...own, ...place }, [
-    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], scale: 1.34, z: -3, hidden: true, with: [part(Beckon)] }),
+    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], scale: lightFor(width, height), z: -3, hidden: true, with: [part(Beckon)] }),
     picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [-x, -y - height / 2], size: [width, width * 0.3], z: -2 }),
     picture('look', { shows, at: [-x, -y] }),
     node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),

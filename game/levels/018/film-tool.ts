@@ -1,15 +1,20 @@
 import type { Point, TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Common } from '../../core/common/common';
-import { RowTool } from '../../gameform/tools/row-tool';
+import { RowTool, type RowData } from '../../gameform/tools/row-tool';
 import type { levelMap18 } from './map';
 
 /** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
 const WELL = 7;
-const MAGNET = 16;
+const MAGNET = 30;
 
 /** The film is laid once, and sticks where it is let go. */
 export class FilmTool extends RowTool {
+  override setData(data: RowData): void {
+    super.setData(data);
+    this.schedule(this.beckon, 0.3);
+  }
+
   override onTouchStart(event: TouchEvent): void {
     if (this.isPutOver) return;
     super.onTouchStart(event);
@@ -18,7 +23,9 @@ export class FilmTool extends RowTool {
 
   override onItemMove(): void {
     const [dx, dy] = this.offset;
-    if (Math.hypot(dx, dy) < MAGNET) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
+    const fits = Math.hypot(dx, dy) < MAGNET;
+    if (fits) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
+    this.map.showFit(fits);
   }
 
   /** Wherever that is, it doesn't go home. */
@@ -41,6 +48,12 @@ export class FilmTool extends RowTool {
     const { x, y }: Point = Common.toNodeSpaceAR(this.map.roleNode, this.node.parent);
     return [this.node.x - x, this.node.y - y];
   }
+
+  /** Lies in the light when somebody wonders what is next. */
+  private readonly beckon = (): void => {
+    const { map, node } = this;
+    node.need('due').active = !this.isHeld && !this.isFrozen && map.showsNext && map.isDue(node.name);
+  };
 
   private get map(): levelMap18 {
     return this.levelMap as levelMap18;

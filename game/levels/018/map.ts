@@ -6,6 +6,9 @@ import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level
 import { course } from './course';
 import { tools } from './tools';
 
+/** Makes yellow corners green. */
+const GOOD = 0x59ff9e;
+
 /** Nothing is forgiven here: a tool that is only taken out of its turn loses, and so does a film that lies awry. */
 export class levelMap18 extends courseMap {
   /** Marks where the film's corners go. */
@@ -32,6 +35,12 @@ export class levelMap18 extends courseMap {
 
   showCorners(isShown: boolean): void {
     this.cornerNode.active = isShown;
+    this.showFit(false);
+  }
+
+  /** Let go now, the film lies well. */
+  showFit(fits: boolean): void {
+    for (const corner of this.cornerNode.children) corner.color = fits ? GOOD : 0xffffff;
   }
 
   onFilm(isStraight: boolean): void {
