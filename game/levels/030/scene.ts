@@ -8,7 +8,10 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap30 } from './map';
 
 const hair = lies('hairFront');
-const layer = (name: string, shows: string, wiped = false): NodeSpec => ticket(name, { ...hair, wiped }, [picture(shows)]);
+const layer = (name: string, shows: string, color = 0xffffff): NodeSpec =>
+  ticket(name, { ...hair, wiped: shows.startsWith('messy') }, [picture(shows, { color })]);
+const BROWN = 0xa86f50;
+const PINK = 0xff9dbd;
 const hidden = (name: string): NodeSpec => picture(name, { ...hair, hidden: true });
 
 /** She sits before the player, or with her back to him. */
@@ -16,12 +19,12 @@ const role = node('roleNode', { at: [-140, -4], size: [520, 640], scale: 0.8 }, 
   picture('造型后', { shows: 'hairBack', ...lies('hairBack'), hidden: true }),
   picture('role背', lies('body')),
   face('role正', { id: 'lady', only: ['body', 'head', 'flush', 'nose', 'eyes', 'eyesShut', 'brows', 'mouth'] }),
-  layer('ticket5', 'dyedFront'),
-  layer('ticket3', 'combedFront'),
-  layer('ticket1', 'messyFront', true),
-  layer('ticket6', 'dyedBack'),
-  layer('ticket4', 'combedBack'),
-  layer('ticket2', 'messyBack', true),
+  layer('ticket5', 'combedFront', PINK),
+  layer('ticket3', 'combedFront', BROWN),
+  layer('ticket1', 'messyFront'),
+  layer('ticket6', 'combedBack', PINK),
+  layer('ticket4', 'combedBack', BROWN),
+  layer('ticket2', 'messyBack'),
   hidden('盘发'),
   hidden('浴帽'),
   hidden('烘发机1'),

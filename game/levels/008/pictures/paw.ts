@@ -1,6 +1,5 @@
-import { outlines } from '../../../../art/people';
 import type { Picture, Pictures } from '../../../../art/picture';
-import { blob, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
+import { blob, gloss, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { many, oval, shape, stroke } from '../../../../art/shapes';
 import { size } from '../outline';
 
@@ -14,8 +13,19 @@ const toes = [[92, 210], [196, 130], [324, 130], [428, 210]] as const;
 /** Where claws leave the toes, and how they lean. */
 const claws = [[70, 138, -28], [189, 48, -6], [331, 48, 6], [450, 138, 28]] as const;
 
+/** A toe, from its root to its round tip. All run the same way round, so that they fill as one with the paw. */
+function toePath([ax, ay]: Point, [bx, by]: Point, radius: number): string {
+  const length = Math.hypot(bx - ax, by - ay);
+  const [nx, ny] = [(by - ay) / length, (ax - bx) / length];
+  const at = (x: number, y: number, aside: number): string => `${(x + nx * aside).toFixed(1)} ${(y + ny * aside).toFixed(1)}`;
+  const root = radius * 1.12;
+  return `M${at(ax, ay, root)}L${at(bx, by, radius)}A${radius} ${radius} 0 0 1 ${at(bx, by, -radius)}L${at(ax, ay, -root)}A${root} ${root} 0 0 1 ${at(ax, ay, root)}Z`;
+}
+const pawOutline = blob([[96, 270], [170, 180], [260, 160], [350, 180], [424, 270], [440, 370], [392, 460], [372, 570], [148, 570], [128, 460], [80, 370]]) +
+  toePath([150, 270], [92, 196], 66) + toePath([220, 210], [196, 116], 70) + toePath([300, 210], [324, 116], 70) + toePath([370, 270], [428, 196], 66);
+
 const leg = 'M128 470H392C396 540 390 600 390 1100H130C130 600 124 540 128 470Z';
-const wholeLeg = outlines.paw + leg;
+const wholeLeg = pawOutline + leg;
 const heel = blob([[260, 268], [314, 274], [352, 322], [372, 362], [364, 402], [326, 416], [260, 404], [194, 416], [156, 402], [148, 362], [168, 322], [206, 274]]);
 const skin = lit('#ffd0c6', '#ff9f98', '#ec7274');
 
@@ -34,10 +44,11 @@ const pads =
   gloss(212, 324, 26, 11) + many(toes, ([x, y]) => gloss(x - 11, y - 16, 10, 6));
 
 /** Short hair between the toes. */
-const hair = stroke('M150 284l-10 22M160 272l-2 22M256 246l-4 -20M266 246l6 -20M370 284l10 22M360 272l2 22M196 438l-4 18M260 430v20M324 438l4 18', 5, '#e8c49a', 'opacity=".8"');
+const hair = stroke('M150 284l-10 22M160 272l-2 22M256 246l-4 -20M266 246l6 -20M370 284l10 22M360 272l2 22M196 438l-4 18M260 430v20M324 438l4 18', 5, '#e8c49a',
+  'opacity=".8"');
 
 /** Clips what lies on the paw, in the units of its picture. */
-export const onPaw = (markup: string): string => `<g transform="scale(${SCALE})">${inside(outlines.paw, `<g transform="scale(${1 / SCALE})">${markup}</g>`)}</g>`;
+export const onPaw = (markup: string): string => `<g transform="scale(${SCALE})">${inside(pawOutline, `<g transform="scale(${1 / SCALE})">${markup}</g>`)}</g>`;
 
 const cat = `<g transform="scale(${SCALE})">${stubs}<g ${relief({ depth: 10, light: '#ffffff 0.7', dark: '#b4602c 0.35' })}>${shape(wholeLeg, '#fff1da')}</g>${ginger}${pads}${hair}</g>`;
 

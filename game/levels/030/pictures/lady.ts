@@ -14,10 +14,13 @@ const styled: Person = { ...lady, hair: 'waves', hairColour: 'pink' };
 /** Nobody has combed it for weeks. */
 const dull: HairColour = ['#b39a86', '#8d7263', '#644b42', '#d8c4b2'];
 
+/** Without a colour: the scene gives it one. */
+const plain: HairColour = ['#ffffff', '#f3edec', '#cbbcbe', '#ffffff'];
+
 const opposite = (way: Way): Way => way.map(([x, y]): Point => [-x, y]);
-const side: Way = [[0, -252], [-94, -234], [-176, -176], [-230, -90], [-248, 10], [-258, 130], [-272, 250], [-254, 400]];
+const side: Way = [[0, -252], [-94, -234], [-176, -176], [-230, -90], [-248, 10], [-258, 130], [-270, 236], [-250, 360]];
 /** Along the forehead and the cheek, and over the neck. */
-const inner: Way = [[0, -204], [-76, -172], [-144, -118], [-188, -40], [-196, 50], [-132, 156], [-54, 236], [-80, 392]];
+const inner: Way = [[0, -204], [-76, -172], [-144, -118], [-188, -40], [-196, 50], [-132, 156], [-54, 236], [-80, 366]];
 const middle: Way = side.map(([, y], index): Point => [0, y + index * 2]);
 
 const before = (colour: HairColour): string => both(combed([side, inner], colour, { strands: 8, shine: [0.2, 0.42] }));
@@ -43,18 +46,19 @@ const messyBack = layers(dull) + behind(dull) + both(strayLock(dull, 6, 0.4) + s
 
 const browOf = ([, ...hues]: HairColour): Picture => cut('brow', brow(lady, hues));
 
+/** As large as the scene shows her, and no larger: there is a lot of hair. */
+const SHOWN = 1;
+
 export const ladyPictures: Pictures = {
   ...facePictures(styled),
   brow: browOf(hairColours.brown),
   role背: cut('body', neck(lady, builds.slim) + garments.tee(builds.slim, ['#a8e2da', '#62bdb6', '#ffffff']) +
     `<g ${volumeOf(lady)}>${oval(0, 10, 200, 206, fillOf(lady))}</g>`, 1),
   'texture/眉毛3': browOf(hairColours.pink),
-  messyFront: cut('hairFront', messyFront),
-  messyBack: cut('hairFront', messyBack),
-  combedFront: cut('hairFront', before(hairColours.brown)),
-  combedBack: cut('hairFront', behind(hairColours.brown)),
-  dyedFront: cut('hairFront', before(hairColours.pink)),
-  dyedBack: cut('hairFront', behind(hairColours.pink)),
+  messyFront: cut('hairFront', messyFront, SHOWN),
+  messyBack: cut('hairFront', messyBack, SHOWN),
+  combedFront: cut('hairFront', before(plain), SHOWN),
+  combedBack: cut('hairFront', behind(plain), SHOWN),
   盘发: hairPictures({ ...styled, hair: 'tied' })['hairFront']!,
 };
 export const wished = portrait(styled);

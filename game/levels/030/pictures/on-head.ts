@@ -9,8 +9,8 @@ export const onHead: Pictures = {
     both(many([[60, -220], [140, -180], [200, -110], [40, -164]] as const, ([x, y]) => oval(x, y, 13, 13, '#ffffff', 'opacity=".75"')) +
       stroke('M0 -130C90 -130 178 -98 232 -34', 14, '#ff9d7e')), 1),
   烘发机1: cut('hairFront', `<g ${relief({ depth: 9 })}>` +
-    `${both(shape('M0 -298C210 -300 318 -190 312 -20Q306 16 262 14Q230 10 226 -16C220 -110 130 -168 0 -168Z', gradient(['#fff3e4', '#ffc7b0', '#f2917c'], { to: [1, 1] })))}</g>` +
-    both(many(range(4), (index) => stroke(`M${70 + index * 46} ${-232 + index * index * 9}l14 18`, 9, '#c9604f', 'opacity=".5"'))), 1),
+    `${both(shape('M0 -298C210 -300 318 -190 312 -20Q306 16 262 14Q230 10 226 -16C220 -110 130 -168 0 -168Z', gradient(['#f4f0ff', '#c3b2ec', '#8f78cc'], { to: [1, 1] })))}</g>` +
+    both(many(range(4), (index) => stroke(`M${70 + index * 46} ${-232 + index * index * 9}l14 18`, 9, '#6a54a8', 'opacity=".5"'))), 1),
   烘发机2: cut('hairFront', both(many([[60, -60], [140, -20], [210, 60]] as const, ([x, y]) => stroke(`M${x} ${y}q16 -20 0 -40t0 -40`, 10, '#ffb070',
     `opacity=".55" ${blur(3)}`))), 1),
 };

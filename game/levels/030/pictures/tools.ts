@@ -1,6 +1,6 @@
 import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
-import { coral, flat, solid, steel, tool, wood } from '../../../../art/props/prop';
+import { coral, flat, solid, steel, tool } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 
@@ -25,9 +25,11 @@ const brush = tool(190, 190, { tip: [36, 36], turn: -45 },
 /** On its bristles. */
 const blob = paint(70, 60, `<g ${relief({ depth: 3 })}>${shape('M8 34C4 14 26 2 40 8C58 6 70 22 62 38C56 54 14 56 8 34Z', '#ffaba6')}</g>`);
 
-const hood = paint(180, 170, `<g ${relief({ depth: 6 })}>${bar(78, 120, 24, 46, 8, wood)}` +
-  `${shape('M90 10C140 10 172 48 172 100Q170 126 144 124H36Q10 126 8 100C8 48 40 10 90 10Z', gradient(['#fff3e4', '#ffc7b0', '#f2917c'], { to: [1, 1] }))}</g>` +
-  `${oval(90, 116, 58, 12, '#b95a4a')}${many(range(3), (index) => stroke(`M${60 + index * 30} 40v24`, 8, '#c9604f', 'opacity=".5"'))}`);
+/** The hood of a salon's dryer, on its bent arm: its visor is seen through. */
+const hood = paint(180, 170, `<g ${relief({ depth: 3 })}>${stroke('M96 34C104 6 150 2 168 26V80', 13, steel)}</g>` +
+  `<g ${relief({ depth: 6 })}>${shape('M84 22C136 22 160 60 160 104V112H8V104C8 60 32 22 84 22Z', gradient(['#f4f0ff', '#c3b2ec', '#8f78cc'], { to: [1, 1] }))}</g>` +
+  `${many(range(4), (index) => bar(42 + index * 24, 50, 12, 34, 6, '#6a54a8', 'opacity=".55"'))}${shape('M6 108H162L150 150Q84 162 18 150Z', '#bfeaff', 'opacity=".6"')}` +
+  `${bar(2, 102, 164, 15, 7, '#ffd24a')}${stroke('M34 126L40 142M50 127L54 144', 5, '#ffffff', 'opacity=".9"')}`);
 const cap = paint(170, 120, `<g ${relief({ depth: 6 })}>` +
   `${shape('M85 8C130 8 160 44 160 84Q160 108 132 108H38Q10 108 10 84C10 44 40 8 85 8Z', gradient(['#e6fbff', '#a9e4f0', '#62bcd2'], { to: [1, 1] }))}</g>` +
   `${many([[50, 46], [86, 34], [122, 50], [68, 74], [108, 78]], ([x, y]) => oval(x!, y!, 8, 8, '#ffffff', 'opacity=".75"'))}${bar(12, 92, 146, 16, 8, '#ff9d7e')}`);

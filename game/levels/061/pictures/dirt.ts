@@ -30,7 +30,8 @@ const clumps = [
 ] as const;
 const veil = shape(hollow, down('#e3dade', '#c6bac4', '#d4c8cc'), 'opacity=".62"') +
   inside(hollow, `<g transform="translate(-180 -230)" opacity=".7">${place(dust(360, 460, { cover: 0.4, seed: 12, colours: ['#f3eef0', '#b3a6ae'] }), 0, 0)}</g>`) +
-  `<g ${relief({ depth: 3, light: '#ffffff 0.7', dark: '#6a5a6e 0.35' })}>${many(clumps, ([x, y, r]) => oval(x, y, r, r * 0.8, '#d3c8d0') + oval(x + r * 0.8, y + 4, r * 0.7, r * 0.6, '#c9bcc6'))}</g>`;
+  `<g ${relief({ depth: 3, light: '#ffffff 0.7', dark: '#6a5a6e 0.35' })}>` +
+    `${many(clumps, ([x, y, r]) => oval(x, y, r, r * 0.8, '#d3c8d0') + oval(x + r * 0.8, y + 4, r * 0.7, r * 0.6, '#c9bcc6'))}</g>`;
 
 /** Dust bunnies: they have made themselves at home, and are startled when somebody takes them out. */
 const puffs = range(9).map((index): Point => [Math.cos(index * 0.698) * 21, Math.sin(index * 0.698) * 19 + 4]);
@@ -39,7 +40,8 @@ const longEar = (side: number): string => `<g transform="translate(${side * 11} 
 const bunny = (face: string): Picture =>
   cropped([-40, -44, 80, 84], `<g ${relief({ depth: 3, light: '#ffffff 0.7', dark: '#4a3a6a 0.4' })}>${longEar(-1)}${longEar(1)}${many(puffs, ([x, y]) => oval(x, y, 11, 11, fur))}` +
     `${oval(0, 4, 23, 21, fur)}</g>${face}`, 1.6);
-const cosy = many([-10, 10], (x) => oval(x, 1, 6, 7, '#3a2a40') + oval(x - 2, -2, 2.4, 2.6, '#fff')) + oval(0, 9, 3, 2.2, '#e88aa0') + stroke('M-5 13Q-2 16 0 13Q2 16 5 13', 2.4, '#3a2a40');
+const cosy = many([-10, 10], (x) => oval(x, 1, 6, 7, '#3a2a40') + oval(x - 2, -2, 2.4, 2.6, '#fff')) + oval(0, 9, 3, 2.2, '#e88aa0') +
+  stroke('M-5 13Q-2 16 0 13Q2 16 5 13', 2.4, '#3a2a40');
 const startled = many([-10, 10], (x) => oval(x, -1, 8.5, 10, '#fff') + oval(x, -1, 3.4, 4, '#3a2a40')) + oval(0, 15, 4, 5, '#3a2a40');
 
 /** A lump of wax, hard as toffee, that would rather sleep on. */
