@@ -1,9 +1,15 @@
 import { playwright } from '@vitest/browser-playwright';
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 import { cutChineseLetters } from './tools/chinese-letters.js';
 import { chromiumArgs, findChromium } from './tools/chromium.js';
 
 const browserTests = '**/*.browser.test.ts';
+/** They play the built game, in pages that they open themselves. */
+const gameTests = ['tests/levels.test.ts', 'tests/lost-requests.test.ts'];
+
+/** After the others, and a few at a time: pages that wait for a processor give up on their way in. */
+const inBrowser = { sequence: { groupOrder: 1 }, maxWorkers: 3 };
 
 /** Only what hangs should run into these, not what a busy machine does slowly. */
 const patience = { testTimeout: 60_000, hookTimeout: 120_000 };
@@ -24,16 +30,25 @@ export default defineConfig({
           ...patience,
           setupFiles: ['tests/node-setup.ts'],
           include: ['**/*.test.ts'],
-          exclude: [browserTests, '**/node_modules/**'],
+          exclude: [browserTests, ...gameTests, '**/node_modules/**'],
+        },
+      },
+      {
+        test: {
+          name: 'game',
+          ...patience,
+          ...inBrowser,
+          include: gameTests,
+          // Each in a page of its own. A play that finds no end is stopped by the game's time, however slow the machine is.
+          maxConcurrency: Math.min(availableParallelism(), 8),
+          testTimeout: 600_000,
         },
       },
       {
         extends: './vite.config.ts',
         test: {
           name: 'browser',
-          // After the others, and a few at a time: pages that wait for a processor give up on their way in.
-          sequence: { groupOrder: 1 },
-          maxWorkers: 3,
+          ...inBrowser,
           setupFiles: ['tests/browser-setup.ts'],
           include: [browserTests],
           ...patience,

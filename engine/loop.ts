@@ -1,8 +1,12 @@
+import { Ticker } from 'pixi.js';
 import { display } from './draw/display';
 import { advance } from './frame';
 
 /** After a stall the game goes on where it was instead of jumping. */
 const LONGEST_FRAME = 0.1;
+
+// The renderer's housekeeping comes along with our frames: by itself it would keep the browser drawing where nobody looks.
+Ticker.system.autoStart = false;
 
 /** Runs and draws the game once per screen frame; a hidden tab sends none, so time stands still there. */
 class Loop {
@@ -26,6 +30,7 @@ class Loop {
     this.last = now;
     advance(Math.min(passed, LONGEST_FRAME));
     display.draw();
+    Ticker.system.update(now);
   };
 }
 

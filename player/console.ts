@@ -7,12 +7,13 @@ declare global {
   interface Window {
     player: typeof player;
     playScript: typeof playScript;
+    playLevel: typeof playLevel;
     photograph: typeof photograph;
     savePicture?: (name: string, url: string) => Promise<void>;
   }
 }
 
-const plays = import.meta.glob<{ win: Play }>('../game/levels/*/play.ts');
+const plays = import.meta.glob<{ win: Play; lose: Play }>('../game/levels/*/play.ts');
 
 /** Runs a line of play from the home screen or a level; `shot(name)` takes a picture. */
 async function playScript(place: string, script: string): Promise<void> {
@@ -27,20 +28,34 @@ async function playScript(place: string, script: string): Promise<void> {
   await Promise.all(pictures);
 }
 
+const playsOf = (level: number) => plays[`../game/levels/${String(level).padStart(3, '0')}/play.ts`]!();
+
+/** Plays a level to its end, from home or wherever the last play has ended. Returns whether it was won. */
+async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infinity): Promise<boolean> {
+  const play = (await playsOf(level))[ending];
+  player.mustEndWithin(seconds);
+  await player.openLevel(level);
+  await play(player);
+  return player.result();
+}
+
 /** A level as it is solved, for its hint and its card. */
 async function photograph(level: number): Promise<Photographs> {
   player.takeOverTime();
   await player.arriveHome();
-  const folder = String(level).padStart(3, '0');
-  const { win } = await plays[`../game/levels/${folder}/play.ts`]!();
+  const { win } = await playsOf(level);
   return photographLevel(player, level, win);
 }
 
 // The player takes over the time that it starts.
 await started;
 window.player = player;
+window.playLevel = playLevel;
 window.photograph = photograph;
 window.playScript = playScript;
+
+// Its plays begin when they are told to: until then nothing is drawn.
+if (import.meta.env.MODE === 'play') player.takeOverTime();
 
 const wanted = Number(new URLSearchParams(location.search).get('level'));
 if (wanted) {

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, vi } from 'vitest';
 
 /** A browser has no phone app, and the next level, which is loaded ahead, may not be built yet. */
-const EXPECTED = /^\[ob\]|there is no bundle/;
+export const isExpected = (complaint: string): boolean => /^\[ob\]|there is no bundle/.test(complaint);
 
 /**
  * The game survives a handler that fails, and a picture, clip, effect or animation that is not there: it only says so in
@@ -15,7 +15,7 @@ export function expectNoComplaints(): void {
       vi.spyOn(console, way).mockImplementation((...words: unknown[]) => {
         say(...words);
         const text = words.map((word) => (word instanceof Error ? word.stack : String(word))).join(' ');
-        if (!EXPECTED.test(text)) heard.add(text);
+        if (!isExpected(text)) heard.add(text);
       });
     }
   });

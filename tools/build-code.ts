@@ -8,7 +8,7 @@ const buildOnly = /^(tools\/|player\/|tests\/|art\/picture\.ts$|game\/.*\/(pictu
 export function keepBuildCodeOut(): Plugin {
   return {
     name: 'keep-build-code-out',
-    apply: 'build',
+    apply: (_, { command, mode }) => command === 'build' && mode !== 'play',
     buildEnd(error) {
       if (error) return;
       for (const id of this.getModuleIds()) {

@@ -14,10 +14,10 @@ const [place = 'home', script = "shot('look')"] = args.filter((arg) => !arg.star
 const [width, height] = option('size', '1334x750').split('x').map(Number) as [number, number];
 
 mkdirSync('shots', { recursive: true });
-await withGame({ width, height, language: option('lang', 'en') as 'en' | 'ft' }, async (page) => {
+await withGame({ width, height, language: option('lang', 'en') as 'en' | 'ft' }, async ({ page, run }) => {
   await page.exposeFunction('savePicture', (name: string, url: string) => {
     writeFileSync(`shots/${name}.png`, Buffer.from(url.split(',')[1]!, 'base64'));
     console.log(`shots/${name}.png`);
   });
-  await page.evaluate(`playScript(${JSON.stringify(place)}, ${JSON.stringify(script)})`);
+  await run(`playScript(${JSON.stringify(place)}, ${JSON.stringify(script)})`);
 });

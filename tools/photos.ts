@@ -23,8 +23,8 @@ async function save(picture: Sharp, file: string): Promise<void> {
 for (const level of process.argv.slice(2).map(Number)) {
   const pages = levels.find(({ id }) => id === level)?.hints ?? 1;
   const folder = `game/levels/${String(level).padStart(3, '0')}/photos`;
-  await withGame({ width: 1334, height: 750, language: 'en' }, async (page) => {
-    const { moments, solved } = (await page.evaluate(`photograph(${level})`)) as Photographs;
+  await withGame({ width: 1334, height: 750, language: 'en' }, async ({ run }) => {
+    const { moments, solved } = await run<Photographs>(`photograph(${level})`);
     for (const language of ['en', 'ft'] as const) {
       for (const [index, hint] of (await hintPages(moments, language, pages)).entries()) {
         await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);

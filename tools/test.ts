@@ -9,6 +9,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findChromium, installChromium } from './chromium';
+import { findBundles, type Bundle } from './pictures/bundles';
 import { check, drawPictures, run } from './steps';
 
 /** A level may be given by its number or its folder. */
@@ -23,41 +24,56 @@ const some = [
   ...levels.map((level) => `game/levels/${level.padStart(3, '0')}/`),
 ];
 
+interface Count {
+  passed: number;
+  failed: number;
+}
+
+/** Runs tests in full view, or quietly: then only those that fail have something to say. */
+async function runTests(which: string, title?: string): Promise<Count> {
+  const file = join(tmpdir(), `tests-${process.pid}-${title ?? 'shown'}.json`.replaceAll(' ', '-'));
+  const command = `vitest run --reporter=default --reporter=json --outputFile="${file}" ${which}`;
+  const isGood = title ? await check(title, command) : (await run(command)) === 0;
+  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, 'utf8')) as Record<string, number>;
+  rmSync(file);
+  // A file that can't be loaded fails without a failed test.
+  return { passed: numPassedTests!, failed: numFailedTests || (isGood ? 0 : 1) };
+}
+
 /** Remembers what it has seen: the next time takes half as long. */
 const checkTypes = (quiet?: Promise<unknown>) => check('types', 'tsc --noEmit --incremental --tsBuildInfoFile .cache/types.json', quiet);
 
-async function checkAllElse(): Promise<boolean> {
+/** What needs no pictures doesn't wait for them. */
+async function checkAll(): Promise<Count[]> {
+  const pictures = check('pictures', drawPictures);
   const checks = [
     checkTypes(),
     check('lint', 'oxlint'),
     check('format (npm run format mends it)', 'prettier --check --log-level=warn .'),
-    check('pictures', drawPictures).then((drawn) => drawn && check('production build', 'vite build')),
+    pictures,
+    pictures.then((drawn) => drawn && check('production build', 'vite build')),
   ];
-  return (await Promise.all(checks)).every(Boolean);
+  const tests = [runTests('--project=node', 'tests without a browser'), pictures.then(() => runTests('--project=game --project=browser'))];
+  const broken = (await Promise.all(checks)).filter((isGood) => !isGood).length;
+  return [...(await Promise.all(tests)), { passed: 0, failed: broken }];
 }
 
-async function runTests(): Promise<{ passed: number; failed: number }> {
-  const file = join(tmpdir(), `tests-${process.pid}.json`);
-  const code = await run(
-    `vitest run --reporter=default --reporter=json --outputFile="${file}" ${some.map((word) => JSON.stringify(word)).join(' ')}`,
-  );
-  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, 'utf8')) as Record<string, number>;
-  rmSync(file);
-  // A file that can't be loaded fails without a failed test.
-  return { passed: numPassedTests!, failed: numFailedTests || (code === 0 ? 0 : 1) };
+/** Whoever asks for some tests wants to see them, even when something else is broken. */
+async function checkSome(): Promise<Count[]> {
+  const isNeeded = ({ name }: Bundle) => !/^l\d+$/.test(name) || levels.includes(name.slice(1));
+  const needed = levels.length === words.length ? findBundles().filter(isNeeded) : [];
+  const pictures = check('pictures', [drawPictures, ...needed.map(({ name }) => name)].join(' '));
+  const tests = pictures.then(() => runTests(some.map((word) => JSON.stringify(word)).join(' ')));
+  const isSound = await checkTypes(tests);
+  return [await tests, { passed: 0, failed: isSound ? 0 : 1 }];
 }
 
-let [passed, failed] = [0, 0];
+let counts: Count[] = [];
 process.on('exit', () => {
-  if (passed === 0 || failed > 0) process.exitCode = 1;
+  const [passed, failed] = (['passed', 'failed'] as const).map((how) => counts.reduce((sum, count) => sum + count[how], 0));
+  if (passed === 0 || failed! > 0) process.exitCode = 1;
   console.log(`${passed} passed, ${failed} failed`);
 });
 
 if (!findChromium()) installChromium();
-if (some.length > 0) {
-  // Whoever asks for some tests wants to see them, even when something else is broken.
-  const tests = check('pictures', drawPictures).then(runTests);
-  const isSound = await checkTypes(tests);
-  ({ passed, failed } = await tests);
-  if (!isSound) failed += 1;
-} else if (await checkAllElse()) ({ passed, failed } = await runTests());
+counts = await (words.length > 0 ? checkSome() : checkAll());
