@@ -2,7 +2,7 @@ import type { Pictures } from './picture';
 import { glow, gloss, gradient, lit, paint } from './style';
 import { many, oval } from './shapes';
 
-type Ball = readonly [x: number, y: number, radius: number];
+export type Ball = readonly [x: number, y: number, radius: number];
 
 /** White, so that a tint makes any soap of it. Light lies on each ball from the same side: puffs are never turned. */
 const ballFill = lit('#ffffff', '#ffffff', '#f3faff', '#d6ebf7', '#b4d8ec');
@@ -10,7 +10,7 @@ const below = glow('#5f97bd 0.55', '#5f97bd 0.45', '#5f97bd 0');
 const clear = gradient(['#ffffff 0.95', '#ffffff 0.25', '#bfe2f5 0.5'], { to: [0.8, 1] });
 
 /** The last ones lie on top, each with a breath of shade on what is under it. */
-const balls = (places: readonly Ball[]): string =>
+export const balls = (places: readonly Ball[]): string =>
   many(places, ([x, y, r]) => oval(x + r * 0.08, y + r * 0.16, r * 1.14, r * 1.14, below) + `<circle cx="${x}" cy="${y}" r="${r}" fill="${ballFill}"/>`);
 
 /** Air that is caught in the foam. */

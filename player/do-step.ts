@@ -59,7 +59,7 @@ async function carry(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
   for (let tries = 0; tries < things.length * 2 && left().length > 0 && !map.isSettled; tries++) {
     await moveTip(left()[0]!);
     // What it passes on its way is as good as any.
-    const thing = things.find(({ parent }) => parent === tool);
+    const thing = things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
     if (!thing) continue;
     const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
     if (tries === Math.floor((things.length - 1) / 2)) halfway();

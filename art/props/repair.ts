@@ -1,6 +1,6 @@
 import { gloss, gradient, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
-import { coral, flat, plum, readyTool, rod, solid, steel, tool, white, wood, type Part, type Tool, type Tools } from './prop';
+import { coral, flat, plum, readyTool, rod, solid, steel, teal, tool, white, wood, type Part, type Tool, type Tools } from './prop';
 
 const yellow = rod('#fff0a0', '#ffc93f', '#e0902a');
 
@@ -48,6 +48,13 @@ export const repair: Tools = {
     flat(shape('M-48 3H48L46 11H-46Z', '#ffffff', 'opacity=".7"')),
     solid(shape('M-18 78H18C22 96 16 110 18 130C22 160 18 184 0 186C-18 184 -22 160 -18 130C-16 110 -22 96 -18 78Z', wood), 4),
     flat(oval(0, 162, 4.5, 4.5, '#7a4526')),
+  ),
+
+  /** Gets under things, and behind them. */
+  hook: tool(176, 176, { tip: [24, 30], turn: -45 },
+    solid(stroke('M-13 20C-16 -4 8 -8 10 14L4 96', 9, '#c3b8d2'), 3),
+    solid(shape('M-9 84H17L22 180C22 194 -14 194 -14 180Z', teal), 5),
+    flat(many(range(4), (index) => stroke(`M-8 ${104 + index * 15}H17`, 4, '#1f7a88', 'opacity=".5"'))),
   ),
 
   cutter: tool(162, 174, { tip: [1, 13], turn: -45 },

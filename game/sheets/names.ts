@@ -97,7 +97,7 @@ export const levelNames: Record<number, { en: string; ft: string }> = {
   120: { en: 'Silky Milk Tea', ft: '絲襪奶茶' },
   122: { en: 'Buried Handbag', ft: '石頭裡的包包' },
   123: { en: 'From Leaf to Tea', ft: '茶葉變茶餅' },
-  124: { en: 'Hairy Comb', ft: '梳子長頭髮了' },
+  124: { en: 'Hairy Hairbrush', ft: '梳子長頭髮了' },
   125: { en: "Won't Charge!", ft: '手機充不進電' },
   126: { en: 'Old Shoes Reborn', ft: '舊鞋變拖鞋' },
   127: { en: 'Rainy Barbecue', ft: '烤肉遇到雨' },

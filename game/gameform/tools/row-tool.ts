@@ -17,7 +17,8 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
   row!: Row;
   rules = USUAL_RULES;
   private isSpinning = false;
-  private lentFrom: Point = { x: 0, y: 0 };
+  /** How the part lies that it lends. */
+  private lent: { position: Point; angle: number } | null = null;
 
   override setData(data: RowData): void {
     super.setData(data);
@@ -25,7 +26,7 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     const rules = data.rules ?? USUAL_RULES;
     this.rules = { ...rules, misuse: this.row.misuse ?? rules.misuse };
     this.audioCd = this.rules.pause;
-    this.lentFrom = this.tip.position;
+    this.lent ??= this.row.draws ? { position: this.tip.position, angle: this.tip.angle } : null;
     this.dress(false);
   }
 
@@ -34,28 +35,32 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
     const { heldAngle, turnsOver, moves, clip, effect } = this.row;
-    if (heldAngle !== undefined) this.node.angle = heldAngle;
+    if (heldAngle !== undefined) this.carried.angle = heldAngle;
     if (turnsOver) this.node.scaleY = -this.initScale;
+    if (this.lent && this.shader) this.shader.active = true;
     this.dress(true);
-    if (moves) this.node.need('look').run(moves);
+    if (moves) this.moving.run(moves);
     if (effect && !effect.onlyNear) this.showEffect(true);
     if (clip?.fromStart) loop(this.node, clip.name);
   }
 
-  protected override get carried(): Node {
+  override get carried(): Node {
     return this.row.draws ? this.tip : this.node;
+  }
+
+  private get moving(): Node {
+    return this.row.draws ? this.tip : this.node.need('look');
   }
 
   protected override rest(): void {
     super.rest();
     this.dress(false);
-    if (this.row.draws) land(this.tip, () => (this.tip.position = this.lentFrom));
+    if (this.lent) land(this.tip, () => Object.assign(this.tip, this.lent));
     if (this.isSpinning) this.node.need(this.row.spins!).stopActions();
     this.isSpinning = false;
     if (!this.row.moves) return;
-    const look = this.node.need('look');
-    look.stopActions();
-    Object.assign(look, { angle: 0, scale: 1 });
+    this.moving.stopActions();
+    Object.assign(this.moving, { angle: this.lent?.angle ?? 0, scale: 1 });
   }
 
   /** The sound and the effect of a tool on its way. */
@@ -99,7 +104,8 @@ export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowDat
 
   private makeEffect(): void {
     const { name, at: [x, y] = [0, 0], angle = 0, scale = 1, behind = false } = this.row.effect!;
-    this.anim = Lite.entity.showEntity(name, this.node, { x: this.tip.x + x, y: this.tip.y + y });
+    const tip = this.lent ? { x: 0, y: 0 } : this.tip;
+    this.anim = Lite.entity.showEntity(name, this.carried, { x: tip.x + x, y: tip.y + y });
     if (!this.anim) return;
     const { node } = this.anim;
     node.angle = angle;

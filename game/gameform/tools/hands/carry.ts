@@ -61,8 +61,9 @@ export class Carry implements Hand {
     this.lay = { x, y, angle, zIndex };
     thing.stopActions();
     follow(thing, () => {
-      thing.moveInto(tool.node);
-      Object.assign(thing, { position: tool.tip.position, zIndex: -1 });
+      const { carried, tip } = tool;
+      thing.moveInto(carried);
+      Object.assign(thing, { position: carried === tip ? { x: 0, y: 0 } : tip.position, zIndex: -1 });
     });
     tool.showWay();
   }

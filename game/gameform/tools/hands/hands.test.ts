@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { node } from '../../../../engine';
+import { node, screen, touches, type Node } from '../../../../engine';
 import { listen, openCourse, use } from '../../course/little-course';
 import { pass } from '../../storage/little-level';
 
@@ -44,6 +44,27 @@ it('takes lumps out of their bed, and knows which jar is whose', () => {
   expect([heard.length, map.isSettled]).toEqual([1, false]);
   use(hook, [-100, 100], [-150, -100], [100, 100], [150, -100]);
   expect(map.isSettled).toBe(true);
+});
+
+it('lends its pad to the finger, which takes things along, while the tool stays where it lies', () => {
+  const bed = node('bed', { size: [100, 60] }, [bit('lint', 0)]);
+  const roll = node('roll', { at: [500, 0], size: [80, 80] }, [
+    node('look', { size: [80, 80] }),
+    node('trigger', { size: [20, 20] }),
+    node('pad', { at: [0, 30], size: [30, 30] }),
+  ]);
+  const course = [{ tool: 'roll', takes: 'bed/lint' }];
+  const map = openCourse({ course, parts: [bed], tools: { roll: { draws: 'pad' } }, shapes: { roll }, rules });
+  const [lint, pad] = [bed.name, 'roll/pad'].map((name) => map.view.find(name)!) as [Node, Node];
+  const taken = lint.children[0]!;
+  touches.press(1, pad.worldPosition);
+  for (const x of [100, 0, 40]) touches.move(1, { x: screen.width / 2 + x, y: screen.height / 2 });
+  expect([pad.worldPosition.x, taken.worldPosition.x, pad.parent!.worldPosition.x].map((x) => Math.round(x - screen.width / 2))).toEqual([
+    40, 40, 500,
+  ]);
+  touches.lift(1, { x: screen.width / 2 + 40, y: screen.height / 2 });
+  pass(0.5);
+  expect([pad.position, map.isSettled]).toEqual([{ x: 0, y: 30 }, true]);
 });
 
 it('pours by itself, only in its turn, and nothing else counts meanwhile', () => {

@@ -1,0 +1,15 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  剪刀: {},
+  胶带: { draws: 'strip', grips: '粘纸' },
+  洗衣粉: { heldAngle: 55, clip: { name: '倒粉状' } },
+  海绵擦: { clip: { name: '毛巾擦' }, moves: rubs },
+  抹布: { clip: { name: '毛巾擦' } },
+  钩子: {},
+  镊子: {},
+  刷子: { clip: { name: '小刷子' }, moves: rubs },
+};
