@@ -119,8 +119,10 @@ async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): P
 async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
   const parts = [...map.byHand.left(step)];
   const middle = Math.floor((parts.length - 1) / 2);
-  await waitUntil('what is due to come', () => parts.every((part) => part.awake && touchPoint(part) !== null));
+  await waitUntil('what is due to come', () => parts.every((part) => part.awake));
   for (const [index, part] of parts.entries()) {
+    // Some lie under others until those are gone.
+    await waitUntil('what is due to be free', () => touchPoint(part) !== null);
     if (step.things) await putAway(map, step, part, index === middle ? halfway : () => {});
     else if (step.off) await takeOff(part);
     else for (let times = step.times ?? 1; times > 0; times--) await tap(part).then(() => wait(0.4));

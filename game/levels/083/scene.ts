@@ -1,0 +1,131 @@
+import { node, part, picture, type Node, type NodeSpec, type Place } from '../../../engine';
+import { Backdrop } from '../../core/widgets/backdrop';
+import { comesOff } from '../../gameform/items/comes-off';
+import { within } from '../../gameform/items/fits';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { fade } from '../../gameform/level/moves';
+import { levelScene } from '../../gameform/level/scene';
+import { layer, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap83 } from './map';
+import { curtain, near, pot, sash, valance } from './sizes';
+
+/** From the middle of the hole in the wall. */
+const window = { left: [-110, 0], right: [110, 0], curtains: 268, drop: -34, valance: [0, 216], pot: [-66, -104] } as const;
+const at = [-70, 14] as const;
+/** The cloth, without its pegs. */
+const lather = [536, 388] as const;
+const mirror = [-1, 1] as const;
+
+/** What hangs there at first, under its dirt. */
+const dusty = (
+  name: string,
+  shows: string,
+  dirt: string,
+  size: Place,
+  at: Place,
+  goes: 'left' | 'right' | 'up',
+  mirrored = false,
+): NodeSpec =>
+  picture(name, { shows, at, size, scale: mirrored ? mirror : 1, with: [comesOff({ by: 'tap', goes })] }, [picture(dirt, { size })]);
+
+/** An empty place, and right after it what will be there. */
+const place = (name: string, shows: string, at: Place, mirrored = false): NodeSpec[] => {
+  const how = { at, scale: mirrored ? mirror : 1 };
+  return [picture('empty', { ...how, shows }), picture(name, { ...how, hidden: true })];
+};
+
+interface Loose {
+  at: Place;
+  size: Place;
+  id?: string;
+  angle?: number;
+  after?: readonly `#${string}`[];
+}
+/** Smaller than in its place, or the floor would have no room for all. */
+const loose = (name: string, share: number, { after = [], size: [width, height], ...lies }: Loose): NodeSpec =>
+  picture(name, {
+    ...lies,
+    size: [width * share, height * share],
+    with: [part(levelPutItem, { swaps: true, goesHome: true, fits: within(150), after, then: fillGap })],
+  });
+const fillGap = (place: Node): void => fade(place.parent!.children[place.siblingIndex - 1]!, 0.2);
+
+const part83 = (name: string, shows: string, size: Place, more: readonly NodeSpec[]): NodeSpec =>
+  node(name, { at: [-80, -14], size, hidden: true }, [picture(shows), ...more]);
+const soiled = (dirt: string, size: Place): NodeSpec[] => [
+  layer('ticket1', dirt, size),
+  layer('ticket8', 'soap', size, { wiped: false, edge: 'foam' }),
+];
+
+/** A window that nobody has looked out of for years. It is taken into the garden, washed, and hung up again. */
+export const level83 = levelScene(
+  83,
+  levelMap83,
+  { room: '#room', roleNode: '#room', gloom: '#gloom', sun: '#sun', places: '#places', ending: '#ending' },
+  'wall',
+  [
+    node('room', { id: 'room', at }, [
+      picture('gloom', { id: 'gloom', size: [2600, 1200], opacity: 44 }),
+      layer('ticket1', 'wallDirt', [1000, 600], { unit: 2, at: [0, -10] }),
+      picture('sky'),
+      picture('sun', { id: 'sun', at: [-100, -76], scale: 0.5 }),
+      picture('hills'),
+      picture('trim'),
+      picture('sill', { at: [0, -190] }),
+      node('places', { id: 'places', hidden: true }, [
+        ...place('窗户', 'sashPlace', window.left),
+        ...place('窗户', 'sashPlace', window.right, true),
+        picture('empty', { shows: 'screenPlace', at: window.right }),
+        picture('纱窗', { size: sash, at: window.right, hidden: true }),
+        ...place('花盆', 'potPlace', window.pot),
+        ...place('窗帘', 'curtainPlace', [-window.curtains, window.drop]),
+        ...place('窗帘', 'curtainPlace', [window.curtains, window.drop], true),
+        ...place('帘头', 'valancePlace', window.valance),
+      ]),
+      dusty('sashLeft', '窗户', 'sashDirt', sash, window.left, 'left'),
+      dusty('sashRight', '窗户', 'sashDirt', sash, window.right, 'right', true),
+      dusty('screen', '纱窗', 'screenDirt', sash, window.right, 'right'),
+      picture('flower', { shows: 'wilted', at: window.pot, with: [comesOff({ by: 'tap', goes: 'left' })] }),
+      dusty('curtainLeft', '窗帘', 'curtainDirt', curtain, [-window.curtains, window.drop], 'left'),
+      dusty('curtainRight', '窗帘', 'curtainDirt', curtain, [window.curtains, window.drop], 'right', true),
+      dusty('valance', '帘头', 'valanceDirt', valance, window.valance, 'up'),
+    ]),
+    node('ending', { id: 'ending', hidden: true }, [
+      picture('sunbeam', { at: [130, -70] }),
+      picture('butterfly', { at: [-250, 150], angle: -14 }),
+      picture('butterfly', { at: [96, 10], scale: 0.7, angle: 20 }),
+    ]),
+    watchingCat({ at: [-570, -260], scale: 0.5 }),
+    part83('纱窗part', '纱窗', near.screen, soiled('screenDirt', near.screen)),
+    part83('窗帘part', 'clothPart', near.cloth, [
+      layer('ticket1', 'clothDirt', near.cloth),
+      layer('ticket4', 'clothWet', near.cloth, { wiped: false, edge: 'film' }),
+      layer('ticket2', 'soap', lather, { at: [0, -12], wiped: false, edge: 'foam' }),
+      layer('ticket3', 'soap', lather, { at: [0, -12], wiped: false, edge: 'foam', color: 0xffe3ee }),
+    ]),
+    part83('窗户part', 'windowPart', near.window, soiled('windowDirt', near.window)),
+    node('washed', { hidden: true }, [
+      loose('窗户', 0.52, { id: 'first', at: [350, -204], size: sash }),
+      loose('窗户', 0.52, { id: 'second', at: [478, -204], size: sash }),
+      loose('纱窗', 0.52, { at: [602, -204], size: sash, after: ['#first', '#second'] }),
+      loose('花盆', 0.9, { at: [-420, -290], size: pot }),
+      loose('窗帘', 0.45, { at: [-270, -312], size: curtain, angle: 90 }),
+      loose('窗帘', 0.45, { at: [-34, -312], size: curtain, angle: 90 }),
+      loose('帘头', 0.42, { at: [224, -340], size: valance }),
+    ]),
+    toolTray(
+      [
+        tool('吹风机_1', { size: [149, 149], tip: [-70, 46] }),
+        tool('清洁液_2', { size: [84, 152], held: [6, -34], tip: [-104, 54] }),
+        tool('海绵擦_3', { size: [126, 126], held: [26, -26], tip: [-10, 10], tipSize: [80, 80] }),
+        tool('高压水枪_4', { size: [111, 153], held: [22, -18], tip: [-114, 54] }),
+        tool('刷子_5', { size: [135, 100], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
+        tool('洗衣液_6', { size: [98, 136], held: [0, -30], tip: [-12, 78] }),
+        tool('抹布_7', { size: [150, 138], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+      ],
+      { columns: 1, places: 4 },
+    ),
+  ],
+  [picture('garden', { z: -1, with: [part(Backdrop)] })],
+);

@@ -1,0 +1,11 @@
+import type { Place } from '../../../engine';
+
+/** The hole in the wall, and what hangs and stands in it. */
+export const hole = [440, 336] as const;
+export const sash = [222, 340] as const;
+export const curtain = [170, 480] as const;
+export const valance = [640, 96] as const;
+export const pot = [104, 140] as const;
+
+/** Seen from near, in the garden. */
+export const near = { screen: [330, 470], cloth: [560, 440], window: [600, 460] } as const satisfies Record<string, Place>;
