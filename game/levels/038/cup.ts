@@ -1,7 +1,7 @@
 import { backOut, to, type Node } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
+import { rise } from '../../gameform/level/changes';
 import { level38PutItem } from './item';
-import { rise } from './rise';
 import { SinkingCream } from './sinking-cream';
 
 /** The cup to take away. Once the drink is shaken it can be put elsewhere, but only once. */

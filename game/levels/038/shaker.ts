@@ -3,8 +3,8 @@ import { hush, playOn } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { ToolData } from '../../gameform/tools/level-tool-item';
+import { rise } from '../../gameform/level/changes';
 import { level38PutItem } from './item';
-import { rise } from './rise';
 
 const ROCKS = [-45, 45, -45, 45, -45, 45, 0];
 const LID_SECONDS = 0.4;

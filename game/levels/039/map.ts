@@ -1,4 +1,4 @@
-import { Armature, backOut, frames, hide, screen, sineInOut, Sprite, to, wait, call, type Node, type SpriteFrame } from '../../../engine';
+import { Armature, backOut, frames, hide, screen, sineInOut, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
 import type { EntityData, EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -10,6 +10,7 @@ import { gleamOver, land, refuse, settle } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
+import { turnOver } from '../../gameform/level/changes';
 import { fade, reveal, vanish } from '../../gameform/level/moves';
 import { level39ItemDropPhone, level39ItemPut } from './items';
 import { STEPS } from './steps';
@@ -130,7 +131,7 @@ export class levelMap39 extends levelMap {
       phone.getComponent(Sprite)!.frame = front;
       phone.need('logo').active = false;
     };
-    phone.run(to(0.2, { scaleX: 0 }, sineInOut), call(show), to(0.3, { scaleX: 1 }, backOut));
+    turnOver(phone, show);
   }
 
   private boot(): void {

@@ -1,4 +1,4 @@
-import { Armature, bezierTo, call, Mask, to, together, type Node } from '../../../engine';
+import { Armature, bezierTo, Mask, to, together, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -7,6 +7,7 @@ import { Lite } from '../../core/lite';
 import type { Visitor } from '../../gameform/care/visitor';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
+import { rise } from '../../gameform/level/changes';
 import { leave, reveal } from '../../gameform/level/moves';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
@@ -95,16 +96,13 @@ export class levelMap41 extends courseMap {
   onAddWater(): void {
     const pools = ['水后', '水前'].map((name) => this.view.need(name));
     for (const pool of pools) {
-      const water = pool.need('水');
       pool.active = true;
-      water.y = -water.height;
-      water.scaleX = BOTTOM;
-      water.run(
-        to(RISE_SECONDS, { y: 0, scaleX: 1 }),
-        call(() => (pool.getComponent(Mask)!.enabled = false)),
-      );
+      rise(pool.need('水'), RISE_SECONDS, { bottom: BOTTOM });
     }
-    this.scheduleOnce(() => this.fill(), RISE_SECONDS);
+    this.scheduleOnce(() => {
+      for (const pool of pools) pool.getComponent(Mask)!.enabled = false;
+      this.fill();
+    }, RISE_SECONDS);
   }
 
   private fill(): void {
