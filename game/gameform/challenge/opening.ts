@@ -1,5 +1,6 @@
 import { call, Component, hide, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { fade } from '../level/moves';
 
 const APART = 1000;
 const OPEN_SECONDS = 0.5;
@@ -32,8 +33,7 @@ export class Opening extends Component {
   private part(open: () => void): void {
     Lite.audio?.playAudioMusic('答题bgm');
     Lite.audio?.playAudio('倒计时2');
-    this.count.active = false;
-    this.notes.active = false;
+    for (const node of [this.count, this.notes]) fade(node, 0.2);
     this.leftPicture.run(to(OPEN_SECONDS, { x: this.leftPicture.x - APART }));
     this.rightPicture.run(to(OPEN_SECONDS, { x: this.rightPicture.x + APART }));
     this.node.run(to(OPEN_SECONDS, {}), call(open), hide);
