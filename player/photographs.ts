@@ -14,6 +14,9 @@ export interface Photographs {
   solved: string;
 }
 
+/** Seconds after the win until the work is seen alone. */
+const TOOLS_LEAVE = 0.55;
+
 /** Plays a level to its win and photographs it, without the buttons around it. */
 export async function photographLevel(player: Player, level: number, win: Play): Promise<Photographs> {
   const moments: Moment[] = [];
@@ -29,6 +32,8 @@ export async function photographLevel(player: Player, level: number, win: Play):
   await win(player);
   onMoment(null);
   await waitUntil('the win', () => Lite.myGame.isLevelOver);
+  await player.wait(TOOLS_LEAVE);
+  Lite.entity.hideAllEntity('ef_ganjing');
   await frame();
   hideButtons();
   hideWords(player.level().node);

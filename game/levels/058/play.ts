@@ -40,9 +40,8 @@ export const win: Play = async (player) => {
     await wait(1.6);
   }
   await wait(1);
-  await follow({ rest: 2 });
   // Photographs show who looks into the mirror.
-  await wait(0.4);
+  await follow({ rest: 2 });
 };
 
 /** The brush before its turn, right after which another slip costs nothing. Then a piece over the jar of the other colour. */

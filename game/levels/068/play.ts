@@ -38,7 +38,7 @@ export const win: Play = async (player) => {
   await wait(4);
   for (let gear = 1; gear < 3; gear++) await tap('按钮');
   await sweep('吸尘器', '地毯', { rows: 90, halfway: moment });
-  await wait(2.5);
+  await wait(1.8);
 };
 
 /** A sponge has to wait until something foams: it is forgiven once. */
