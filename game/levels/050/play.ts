@@ -24,9 +24,8 @@ export const win: Play = async ({ follow, press, slide, lift, wait, look, middle
   await drag('level50Map2/锅盖').onto('opening');
   await wait(0.6);
   moment();
-  await follow();
   // Photographs show dinner.
-  await wait(3);
+  await follow({ rest: 2.4 });
 };
 
 /** One tool out of its turn is forgiven. */
