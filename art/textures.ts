@@ -5,9 +5,10 @@ import { colour, down, glow, gradient, lit, paint, relief } from './style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 
 /*
- * What covers a surface. Each texture fills a box; clip it with the shape that it lies on:
+ * What surfaces are made of, and water, foam and hair on them; `dirt` has all that makes them dirty. Each texture fills a box;
+ * clip it with the shape that it lies on:
  *
- *   inside(shoe, place(mud(400, 220), 0, 0))
+ *   inside(shoe, place(lather(400, 220), 0, 0))
  */
 export interface Covering {
   /** From the lighter to the darker. */
@@ -86,49 +87,6 @@ function copies(drawings: string[], spots: Spot[]): string {
 }
 
 const raised = (markup: string, depth: number, light: string, dark: string): string => `<g ${relief({ depth, light, dark })}>${markup}</g>`;
-
-/** Wet earth: thick patches and splashes. */
-export function mud(width: number, height: number, { colours = ['#a9774e', '#6b4128'], cover = 0.76, seed = 3 }: Covering = {}): Picture {
-  const splash = shape('M-9 2C-12 -8 -2 -12 5 -9C14 -6 12 6 6 9C0 12 -7 10 -9 2ZM14 12A3 3 0 1 0 20 13A3 3 0 1 0 14 12Z', colours[1]);
-  const thick = patches(width, height, { colours, cover, seed, size: [90, 70], edge: 26 }) + copies([splash], strewn(width, height, 70, seed, [0.3, 0.9]));
-  return paint(width, height, raised(thick, 3, '#ffe2bd 0.5', '#2e1408 0.45'));
-}
-
-/** A soft grey veil with flecks and lint. */
-export function dust(width: number, height: number, { colours = ['#d9d0c6', '#a3968c'], cover = 0.8, seed = 5 }: Covering = {}): Picture {
-  const lint = [stroke('M-12 3C-6 -8 4 8 12 -4', 2, '#8d8078', 'opacity=".6"'), oval(0, 0, 4, 3, '#8d8078', 'opacity=".5"'), oval(0, 0, 6, 4, '#f4eee8', 'opacity=".6"')];
-  const veil = `<g opacity=".88">${patches(width, height, { colours, cover, seed, size: [70, 50], edge: 4, detail: 3 })}</g>`;
-  return paint(width, height, veil + copies(lint, strewn(width, height, 46, seed, [0.5, 1.1])));
-}
-
-/** Glossy fat with runs and drops. */
-export function grease(width: number, height: number, { colours = ['#f5c24a', '#c07a1c'], cover = 0.6, seed = 7 }: Covering = {}): Picture {
-  const drop = oval(0, 0, 9, 11, lit('#ffe9a0', colours[0], colours[1])) + oval(-3, -4, 3, 2, '#fff', 'opacity=".9"');
-  const film = `<g opacity=".86">${raised(patches(width, height, { colours, cover, seed, size: [64, 120], edge: 40, detail: 2 }), 4, '#fffbd8 1', '#7a3c06 0.55')}</g>`;
-  return paint(width, height, film + copies([drop], strewn(width, height, 80, seed, [0.3, 1])));
-}
-
-/** Flaking metal, rough and many-coloured. */
-export function rust(width: number, height: number, { colours = ['#e58a3c', '#8a3a1a'], cover = 0.65, seed = 11 }: Covering = {}): Picture {
-  const under = patches(width, height, { colours: [colours[1], '#5d2614'], cover: cover + 0.08, seed, size: [64, 60], edge: 22, detail: 4 });
-  const crust = patches(width, height, { colours, cover: cover - 0.04, seed, size: [64, 60], edge: 22, detail: 4 });
-  return paint(width, height, under + raised(crust, 2, '#ffd7a0 0.6', '#3d1206 0.55'));
-}
-
-/** Furry spots that grow into each other. */
-export function mould(width: number, height: number, { colours = ['#9cc08a', '#4f7a62'], cover = 0.5, seed = 13 }: Covering = {}): Picture {
-  const spot = oval(0, 0, 30, 28, glow(`${colours[1]} 0.95`, `${colours[1]} 0.8`, `${colours[0]} 0.75`, `${colours[0]} 0`)) +
-    many([[-8, -6, 5], [9, 2, 6], [-3, 11, 4], [4, -13, 3]], ([x, y, r]) => oval(x!, y!, r!, r!, '#e2f0cf', 'opacity=".6"'));
-  const fluff = patches(width, height, { colours, cover, seed, size: [56, 50], edge: 14, detail: 3 });
-  return paint(width, height, raised(fluff, 2, '#f2ffe2 0.5', '#1f3d2e 0.4') + copies([spot], strewn(width, height, 92, seed, [0.4, 1.1])));
-}
-
-/** Sticky remains: clear, wrinkled, with caught air. */
-export function glueFilm(width: number, height: number, { colours = ['#fffbe6', '#ecd9a0'], cover = 0.72, seed = 17 }: Covering = {}): Picture {
-  const air = `<circle r="6" fill="#fff" opacity=".35"/><circle r="6" fill="none" stroke="#b99a5a" stroke-width="1.5" opacity=".6"/>${oval(-2, -2, 1.8, 1.4, '#fff')}`;
-  const film = raised(patches(width, height, { colours, cover, seed, size: [100, 56], edge: 44, detail: 2 }), 4, '#ffffff 1', '#8a6420 0.6');
-  return paint(width, height, `<g opacity=".8">${film}</g>${copies([air], strewn(width, height, 58, seed, [0.3, 1]))}`);
-}
 
 /** Ice ferns on a cold haze. */
 export function frost(width: number, height: number, { colours = ['#ffffff', '#b9e2fa'], cover = 0.75, seed = 19 }: Covering = {}): Picture {

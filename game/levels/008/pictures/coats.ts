@@ -1,6 +1,6 @@
-import { place, type Picture, type Pictures } from '../../../../art/picture';
+import type { Picture, Pictures } from '../../../../art/picture';
 import { fadeOut, gradient, paint, relief } from '../../../../art/style';
-import { mud } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
 import { many, range, shape, stroke } from '../../../../art/shapes';
 import { isOnPaw, size, toes } from '../outline';
 import { onPaw } from './paw';
@@ -62,7 +62,7 @@ function mop(): Picture {
 /** What lies on the paw ends softly above the leg. */
 const coat = (markup: string): Picture => paint(width, pawHeight, fadeOut(onPaw(markup), [0, 500], [0, 560]), 1);
 
-const dirt = coat(`<g opacity=".7">${place(mud(width, pawHeight, { cover: 0.4, seed: 8, colours: ['#b08a66', '#7d5a40'] }), 0, 0)}</g>`);
+const dirt = coat(`<g opacity=".7">${dirtFor([width, pawHeight], { kind: 'mud', colour: '#966f50', covers: 0.4, seed: 8 })}</g>`);
 
 /** A claw that has grown for far too long: horn, bent like a sickle, darker towards its point. */
 const claw = paint(64, 104,

@@ -2,7 +2,7 @@ import { cats } from '../../../../art/cat';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blur, down, glow, gloss, gradient, inside, paint, relief, softShadow, star } from '../../../../art/style';
-import { dust, grease } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
 
 export const width = 620;
 export const height = 460;
@@ -27,9 +27,9 @@ const print = (x: number, y: number, index: number): string =>
   `${[6, 12, 18].map((r) => `<ellipse rx="${r}" ry="${r * 1.35}" stroke-dasharray="${r * 2.2} 3"/>`).join('')}</g>`;
 const paw = (x: number, y: number, turn: number): string => `<g transform="translate(${x} ${y}) rotate(${turn})" fill="#b9a48c" opacity=".8">` +
   `${oval(0, 12, 24, 19, '#b9a48c')}${many([[-25, -14], [-9, -25], [10, -25], [26, -13]], ([dx, dy]) => oval(dx!, dy!, 9, 11, '#b9a48c'))}</g>`;
-const dirt = over(0.8, `<g opacity=".7">${place(dust(screen.width, screen.height, { colours: ['#cfc6ba', '#a39a90'], cover: 0.42 }), 0, 0)}</g>` +
+const dirt = over(0.8, dirtFor([screen.width, screen.height], { kind: 'dust', covers: 0.42, seed: 5 }) +
   strewn(11, print) + paw(130, 250, -16) + paw(250, 170, 10) + paw(400, 230, -8) + paw(480, 110, 22) +
-  `<g opacity=".8">${place(grease(160, 110, { colours: ['#f6c25a', '#d98a2b'], cover: 0.5 }), 330, 250)}</g>`);
+  `<g transform="translate(330 250)">${dirtFor([160, 110], { kind: 'grease', covers: 0.4, seed: 7, size: 0.5 })}</g>`);
 
 const drop = (x: number, y: number, index: number): string => {
   const size = 5 + (index % 4) * 3;

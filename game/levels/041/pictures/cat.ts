@@ -1,7 +1,8 @@
 import { catParts, catPuppet, cream, fur, furFlat, softVolume, stripe, toe, volume } from '../../../../art/cat';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, colour, inside, lit, mirrored, paint, relief, tube, type Point } from '../../../../art/style';
-import { lather, mud, water } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
+import { lather, water } from '../../../../art/textures';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /*
@@ -23,7 +24,9 @@ const dry = many(dryParts, (name) => {
 });
 const dryOutline = mirrored([0, -288], [46, -289, 86, -270, 99, -224], [106, -190, 106, -160, 84, -143], [70, -130, 60, -126, 54, -120], [70, -92, 94, -70, 92, -34], [91, -12, 80, -3, 60, -3],
   [40, -2, 20, -2, 0, -2]);
-const puddles = texture((width, height) => mud(width, height, { cover: 0.56, seed: 6 }));
+/** One sees whose face that is. */
+const face = [-BOX.left, -196 - BOX.top, 70, 52] as const;
+const puddles = `<g transform="translate(${BOX.left} ${BOX.top})">${dirtFor([BOX.width, BOX.height], { kind: 'mud', covers: 0.5, seed: 6, size: 0.6, spares: [face] })}</g>`;
 const dirty = whole(`${dry}${inside(dryOutline, puddles)}`, 1.6);
 
 // ---- wet: who would have thought how thin it is

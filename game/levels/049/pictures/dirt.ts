@@ -1,6 +1,7 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, blur, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
-import { dust, frost, grease, mould } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
+import { frost } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { fridge, frozen, part, wall } from '../sizes';
 import { hollows } from './fridge';
@@ -29,8 +30,8 @@ const spills = paint(width, height,
 
 /** Soft edges need few pixels. */
 const filmed = (markup: string): Picture => paint(width, height, inside(hollows, markup), 0.6);
-const grime = filmed(place(grease(width, height, { colours: ['#f0d29c', '#d3a660'], cover: 0.34, seed: 5 }), 0, 0));
-const stains = filmed(bar(0, 0, width, height, 0, '#e8dca6', 'opacity=".5"') + place(mould(width, height, { cover: 0.16, seed: 8, colours: ['#bcd3a8', '#86ab86'] }), 0, 0));
+const grime = filmed(dirtFor(fridge, { kind: 'grease', colour: '#dcb474', covers: 0.34, seed: 5 }));
+const stains = filmed(bar(0, 0, width, height, 0, '#e8dca6', 'opacity=".5"') + dirtFor(fridge, { kind: 'mould', colour: '#9dbd96', covers: 0.16, seed: 8 }));
 
 const [iceWidth, iceHeight] = frozen.size;
 const icicle = (x: number, index: number): string => {
@@ -51,12 +52,11 @@ const ice = paint(iceWidth, iceHeight,
 
 const [partWidth, partHeight] = part;
 const onPart = (markup: string): Picture => paint(partWidth, partHeight, inside(outline, markup), 1);
-const cover = (texture: (width: number, height: number, covering: object) => Picture, covering: object): string => place(texture(partWidth, partHeight, covering), 0, 0);
 
 /** The same in every build, and nowhere in rows. */
 const strewn = (count: number): Point[] =>
   range(count).map((index) => [Math.abs(Math.sin(index * 12.9898) * 43758.5) % partWidth, Math.abs(Math.sin(index * 78.233) * 12543.7) % partHeight].map(Math.round) as [number, number]);
-const partGrime = onPart(cover(grease, { colours: ['#ecc27c', '#a8702e'], cover: 0.5, seed: 14 }));
+const partGrime = onPart(dirtFor(part, { kind: 'grease', colour: '#c9954f', covers: 0.5, seed: 14 }));
 const crumbs = many(strewn(14), ([x, y], index) => oval(x, y, 4 + (index % 3), 3 + (index % 2), index % 2 ? '#a8a8a8' : '#dcdcdc'));
 /** Each part has a spill of its own: the scene gives it the colour. */
 const own = ['#ffffff', '#c4c4c4', '#7a7a7a'] as const;
@@ -71,7 +71,7 @@ const web = place(emoji('spider-web', 150), 0, 0);
 const stood = `M40 16H${wall[0] - 40}Q${wall[0] - 14} 18 ${wall[0] - 14} 46V${wall[1] - 20}Q${wall[0] / 2} ${wall[1]} 14 ${wall[1] - 20}V46Q14 18 40 16Z`;
 /** What gathers behind a fridge, on the kitchen's own tiles. */
 const wallGrime = paint(wall[0], wall[1],
-  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g>${inside(stood, place(dust(wall[0], wall[1], { colours: ['#cdbb9c', '#9a8462'], cover: 0.56, seed: 31 }), 0, 0))}` +
+  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g>${inside(stood, dirtFor(wall, { kind: 'dust', colour: '#a8946f', covers: 0.56, seed: 31 }))}` +
   `<g opacity=".85"><g transform="translate(24 26)">${web}</g><g transform="translate(${wall[0] - 26} 300) scale(-1 1)">${web}</g></g>`, 0.5);
 
 export const dirtPictures: Pictures = { spills, grime, stains, ice, partGrime, partSpills, partSuds, partGel, wallGrime };

@@ -1,7 +1,7 @@
-import { place, type Picture, type Pictures } from '../../../../art/picture';
+import type { Picture, Pictures } from '../../../../art/picture';
 import { blob, glow, inside, lit, paint, relief, softShadow, type Point } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { mud } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
 import { creamOf } from '../../../gameform/care/pictures/spots';
 import { FOOT, toes } from '../sole';
 import { outline } from './foot';
@@ -18,7 +18,7 @@ const patch = (w: number, h: number, waves: number): string =>
   }));
 
 /** Dirt from the garden, on the skin alone. */
-const muddy = paint(FOOT.width, FOOT.height, inside(outline, place(mud(FOOT.width, FOOT.height, { cover: 0.58, seed: 9 }), 0, 0)), 1.2);
+const muddy = paint(FOOT.width, FOOT.height, inside(outline, dirtFor([FOOT.width, FOOT.height], { kind: 'mud', covers: 0.5, seed: 9 })), 0.8);
 
 const nailDirt = paint(380, 190, many(toes, ({ x, y, across, up }) => {
   const [left, top] = [x - 222 + 190, y - up - 78 + 95];

@@ -3,7 +3,8 @@ import { emoji, place, resize, type Pictures } from '../../../../art/picture';
 import { steel } from '../../../../art/props/prop';
 import { colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
-import { dust, grease, tiles } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
+import { tiles } from '../../../../art/textures';
 import { tableTop } from '../../../gameform/storage/furniture';
 import { dirt } from '../sizes';
 
@@ -58,12 +59,12 @@ const stains = many([[120, 260, 90], [330, 300, 70], [520, 90, 80], [700, 280, 1
   oval(x, y, r, r * 0.7, glow('#86683f 0.45', '#86683f 0.4', '#6f5230 0.55', '#86683f 0')));
 const grime = paint(width, height,
   inside(everywhere, `<rect width="${width}" height="${height}" fill="${down('#a98d5f 0.62', '#b59a6c 0.5')}"/>` +
-    `${place(dust(width, height, { colours: ['#c9b487', '#ab9062'], cover: 0.6, seed: 8 }), 0, 0)}${runs}${stains}`) +
+    `${dirtFor(dirt, { kind: 'dust', colour: '#bba274', covers: 0.6, seed: 8 })}${runs}${stains}`) +
     many([[90, 90], [430, 190], [560, 330], [650, 130]] as const, ([x, y]) => pawPrint(x, y)), 0.5);
 function pawPrint(x: number, y: number): string {
   return `<g fill="#6f5230" opacity=".5">${oval(x, y, 13, 11, '#6f5230')}${many([[-15, -12], [-5, -20], [7, -20], [16, -11]] as const, ([dx, dy]) => oval(x + dx, y + dy, 5.5, 6.5, '#6f5230'))}</g>`;
 }
-const splashes = place(grease(width, height, { cover: 0.5, seed: 12, colours: ['#f7cf62', '#c98a2c'] }), 0, 0);
+const splashes = dirtFor(dirt, { kind: 'grease', covers: 0.5, seed: 12 });
 
 const sun = oval(850, 60, 900, 330, lit('#ffffff 0.7', '#ffffff 0'));
 

@@ -1,6 +1,7 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { across, blur, down, gloss, gradient, inside, lit, mirrored, paint, relief, softShadow, star } from '../../../../art/style';
-import { grease, lather, mud, water } from '../../../../art/textures';
+import { dirtFor, type Dirt } from '../../../../art/dirt';
+import { lather, water } from '../../../../art/textures';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { shell } from '../sizes';
@@ -41,6 +42,8 @@ const back = side(
 
 const covered = (texture: Picture, density: number): Picture => paint(width, height, centred(inside(head, place(texture, -width / 2, 0))), density);
 
+const soiled = (dirt: Dirt): Picture => paint(width, height, centred(inside(head, `<g transform="translate(${-width / 2} 0)">${dirtFor([width, height], dirt)}</g>`)), 0.6);
+
 // ---- open
 
 const lidHead = `<g transform="translate(280 4) scale(.85 .56)">`;
@@ -64,8 +67,8 @@ const base = paint(560, 340,
 export const casePictures: Pictures = {
   front,
   back,
-  frontDirt: covered(grease(width, height, { colours: ['#f3cfa6', '#b9794c'], cover: 0.46, seed: 4 }), 0.54),
-  backDirt: covered(mud(width, height, { cover: 0.5, seed: 8 }), 0.54),
+  frontDirt: soiled({ kind: 'grease', colour: '#d9a878', covers: 0.42, seed: 4, spares: [[width / 2, 280, 168, 66]] }),
+  backDirt: soiled({ kind: 'mud', covers: 0.46, seed: 8, spares: [[width / 2, 306, 84, 74]] }),
   shellFoam: covered(lather(width, height), 0.5),
   shellWater: covered(water(width, height), 0.6),
   lid,

@@ -1,6 +1,7 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, blur, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { dust, lather, mud, rust, water } from '../../../../art/textures';
+import { dirtFor, type Dirt } from '../../../../art/dirt';
+import { lather, water } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { jar as jarSize, pan as panSize, shards } from '../sizes';
@@ -55,7 +56,7 @@ const loose = paint(width, height, inside(floor,
     grains(44, middleX, middleY, 78, 80)), 1);
 
 const layer = (texture: Picture, density: number, clip = floor): Picture => paint(width, height, inside(clip, place(texture, 0, 0)), density);
-const white = ['#ffffff', '#cdcdcd'] as const;
+const soiled = (clip: string, ...dirt: readonly Dirt[]): Picture => paint(width, height, inside(clip, dirtFor([width, height], ...dirt)), 0.7);
 
 // ---- jars
 
@@ -91,9 +92,9 @@ export const powderPictures: Pictures = {
   pressed,
   loose,
   ...Object.fromEntries(shards.map((shard, index) => [`shard${index + 1}`, piece(shard)])),
-  powderDust: layer(dust(width, height, { colours: white, cover: 0.86, seed: 3 }), 0.5),
-  powderCrust: layer(mud(width, height, { colours: white, cover: 0.56, seed: 6 }), 0.7),
-  panDirt: layer(rust(width, height, { cover: 0.56, seed: 9 }), 0.7, rim),
+  powderDust: soiled(floor, { kind: 'haze', colour: '#ffffff', covers: 0.4 }, { kind: 'dust', colour: '#f2f2f2', covers: 0.6, seed: 3 }),
+  powderCrust: soiled(floor, { kind: 'mud', colour: '#ececec', covers: 0.54, seed: 6 }),
+  panDirt: soiled(rim, { kind: 'rust', covers: 0.54, seed: 9 }),
   panFoam: layer(lather(width, height), 0.6, rim),
   panWater: layer(water(width, height), 0.7, rim),
   jarBack,

@@ -1,22 +1,23 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { inside, lit, paint, through } from '../../../../art/style';
-import { dust, grease, rust } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
 import { many, oval, range, stroke } from '../../../../art/shapes';
 import { coat, disc } from '../sizes';
 import { body } from '../sizes';
 import { frontWires, petals, rearWires, rim, standing } from './fan';
 
 const middle = disc / 2;
+const whole = [disc, disc] as const;
 const round = `M${middle - 195} ${middle}a195 195 0 1 0 390 0a195 195 0 1 0 -390 0Z`;
 
 /** Crusts are a little thicker than the wires that they sit on. */
 const wire = (d: string): string => stroke(d, 13, '#ffffff') + stroke(rim, 21, '#ffffff');
-const rusted = (stencil: string, cover: number, seed: number): Picture =>
-  paint(disc, disc, through(stencil, place(rust(disc, disc, { cover, seed }), 0, 0)), 0.75);
+const rusted = (stencil: string, covers: number, seed: number): Picture =>
+  paint(disc, disc, through(stencil, dirtFor(whole, { kind: 'rust', covers, seed, size: 0.8 })), 0.75);
 
 const web = place(emoji('spider-web', 170), 0, 0);
 const cobwebs = paint(disc, disc,
-  `<g opacity=".9">${inside(round, place(dust(disc, disc, { colours: ['#c9beb0', '#94867a'], cover: 0.62, seed: 9 }), 0, 0))}</g>` +
+  inside(round, dirtFor(whole, { kind: 'dust', colour: '#a89b8e', covers: 0.6, seed: 9 })) +
     `<g transform="translate(30 34)">${web}</g><g transform="translate(372 210) scale(-0.9 0.9)">${web}</g>`, 0.7);
 
 /** The neck of a fan is thin: what lies on it follows its outline. */
@@ -40,10 +41,10 @@ export const dirtPictures: Pictures = {
   grilleRust: rusted(wire(frontWires), 0.66, 11),
   cageRust: rusted(wire(rearWires), 0.62, 23),
   bladesRust: rusted(petals, 0.42, 31),
-  bladesGrime: paint(disc, disc, through(petals, place(grease(disc, disc, { colours: ['#b99a6a', '#6f5530'], cover: 0.6, seed: 12 }), 0, 0)), 0.6),
+  bladesGrime: paint(disc, disc, through(petals, dirtFor(whole, { kind: 'grease', colour: '#957648', covers: 0.5, seed: 12 })), 0.6),
   discFoam: paint(disc, disc, inside(round, bubbles(disc, disc)), 0.5),
   bladesFoam: paint(disc, disc, through(petals, bubbles(disc, disc)), 0.5),
-  bodyRust: covered(place(rust(...body, { cover: 0.4, seed: 5 }), 0, 0), 0.7),
-  bodyGrime: covered(place(grease(...body, { colours: ['#b99a6a', '#6f5530'], cover: 0.56, seed: 21 }), 0, 0), 0.6),
+  bodyRust: covered(dirtFor(body, { kind: 'rust', covers: 0.4, seed: 5 }), 0.7),
+  bodyGrime: covered(dirtFor(body, { kind: 'grease', colour: '#957648', covers: 0.5, seed: 21 }), 0.6),
   bodyFoam: covered(bubbles(...body), 0.5),
 };

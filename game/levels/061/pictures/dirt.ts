@@ -1,8 +1,7 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { place } from '../../../../art/picture';
 import { blob, cropped, down, glow, gloss, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { dust } from '../../../../art/textures';
+import { dirtFor } from '../../../../art/dirt';
 
 /** Ear wax: thick, golden, and as good as honey to look at. */
 const honeyFill = down('#ffe58c', '#fcc23e', '#ee9a1e');
@@ -29,7 +28,7 @@ const clumps = [
   [-44, -118, 17], [-24, -142, 14], [74, -140, 17], [98, -110, 15], [96, -44, 14], [80, 14, 15], [42, 78, 16], [-6, 106, 15], [-48, 96, 15], [-62, 40, 13], [-62, -24, 14],
 ] as const;
 const veil = shape(hollow, down('#e3dade', '#c6bac4', '#d4c8cc'), 'opacity=".62"') +
-  inside(hollow, `<g transform="translate(-180 -230)" opacity=".7">${place(dust(360, 460, { cover: 0.4, seed: 12, colours: ['#f3eef0', '#b3a6ae'] }), 0, 0)}</g>`) +
+  inside(hollow, `<g transform="translate(-180 -230)">${dirtFor([360, 460], { kind: 'dust', colour: '#cfc4ca', covers: 0.4, seed: 12 })}</g>`) +
   `<g ${relief({ depth: 3, light: '#ffffff 0.7', dark: '#6a5a6e 0.35' })}>` +
     `${many(clumps, ([x, y, r]) => oval(x, y, r, r * 0.8, '#d3c8d0') + oval(x + r * 0.8, y + 4, r * 0.7, r * 0.6, '#c9bcc6'))}</g>`;
 

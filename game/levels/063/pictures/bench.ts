@@ -1,6 +1,7 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blob, down, glow, gradient, inside, lit, paint, relief, softShadow, through } from '../../../../art/style';
-import { dust, grease, lather, looseHair, mud } from '../../../../art/textures';
+import { dirtFor, type Dirt } from '../../../../art/dirt';
+import { lather, looseHair } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { box, front, tube } from '../sizes';
 import { boxOutline, caseOutline, speakerOutline, tubeOutline } from './tv';
@@ -9,6 +10,8 @@ import { boxOutline, caseOutline, speakerOutline, tubeOutline } from './tv';
 
 const on = ([width, height]: readonly [number, number], d: string, texture: Picture, density = 0.6): Picture =>
   paint(width, height, through(shape(d, '#ffffff', 'fill-rule="evenodd"'), place(texture, 0, 0)), density);
+const soiled = (size: readonly [number, number], d: string, dirt: Dirt): Picture =>
+  paint(...size, through(shape(d, '#ffffff', 'fill-rule="evenodd"'), dirtFor(size, dirt)), 0.6);
 const foam = (size: readonly [number, number], d: string, seed: number): Picture => on(size, d, lather(...size, { seed }), 0.42);
 const square = [300, 300] as const;
 
@@ -16,9 +19,9 @@ const square = [300, 300] as const;
 const scribble = stroke('M116 92L108 52L146 74Q172 66 198 74L236 52L228 92Q250 138 214 176Q172 202 130 176Q94 138 116 92Z', 11, '#000000') +
   stroke('M140 118V130M204 118V130M172 142V150M172 150Q160 166 148 156M172 150Q184 166 196 156M78 128L104 134M80 156L106 152M266 128L240 134M264 156L238 152', 9, '#000000');
 const dustyTube = paint(...tube, through(shape(tubeOutline, '#ffffff') + scribble, bar(0, 0, ...tube, 0, '#9a8a7a', 'opacity=".55"') +
-  place(dust(...tube, { colours: ['#c4b6a6', '#94867a'], cover: 0.9, seed: 8 }), 0, 0)), 0.7);
+  dirtFor(tube, { kind: 'dust', colour: '#b3a595', covers: 0.6, seed: 8 })), 0.7);
 
-const fluff = paint(...square, place(dust(...square, { colours: ['#c9bcae', '#94867a'], cover: 0.8, seed: 17 }), 0, 0) +
+const fluff = paint(...square, dirtFor(square, { kind: 'dust', colour: '#a89b8e', covers: 0.6, seed: 17 }) +
   place(looseHair(...square, { colours: ['#ffd9a4', '#c8743a'], seed: 7 }), 0, 0));
 
 // ---- the large circuit board: its broken tracks, and the solder that mends them
@@ -46,18 +49,18 @@ const drop = (x: number, y: number): string =>
   stroke(`M${x - 7} ${y - 4}Q${x - 4} ${y - 9} ${x + 3} ${y - 9}`, 3.5, '#ffffff', 'opacity=".9"');
 
 export const benchPictures: Pictures = {
-  frontGrime: on(front, caseOutline, grease(...front, { colours: ['#b08a5a', '#6a4a2c'], cover: 0.46, seed: 14 })),
+  frontGrime: soiled(front, caseOutline, { kind: 'grease', colour: '#8f6c42', covers: 0.42, seed: 14 }),
   frontFoam: foam(front, caseOutline, 4),
   tubeGrime: dustyTube,
   tubeFoam: foam(tube, tubeOutline, 6),
   // Somebody likes to sit before it.
   speakerGrime: on(square, speakerOutline, fluff, 0.62),
   speakerFoam: foam(square, speakerOutline, 9),
-  boxGrime: on(box, boxOutline, mud(...box, { colours: ['#9a8468', '#5e4a3c'], cover: 0.42, seed: 21 })),
+  boxGrime: soiled(box, boxOutline, { kind: 'mud', colour: '#7d6852', covers: 0.42, seed: 21 }),
   boxFoam: foam(box, boxOutline, 11),
   mainboard,
   boardDust: paint(width, height, inside(
-    'M32 8H448Q472 8 472 32V314Q472 338 448 338H32Q8 338 8 314V32Q8 8 32 8Z', place(dust(width, height, { colours: ['#d0c4b6', '#94867a'], cover: 0.7, seed: 27 }), 0, 0)), 0.6),
+    'M32 8H448Q472 8 472 32V314Q472 338 448 338H32Q8 338 8 314V32Q8 8 32 8Z', dirtFor([width, height], { kind: 'dust', colour: '#b3a797', covers: 0.6, seed: 27 })), 0.6),
   solder: paint(width, height, many(joints, ([x, y]) => drop(x, y)), 1),
 
   // A cutting mat, so that nothing gets scratched.
