@@ -43,17 +43,21 @@ export class level20KnifeItem extends levelPutItem {
   mPos: Point | null = null;
   /** How far it has gone. */
   private farthest: Point = { x: 0, y: 0 };
+  /** The finger came down here, on the parcel. */
+  private pressedAt: Point | null = null;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (this.isFrozen) return;
     this.begin(null);
+    this.pressedAt = this.box.holds(event.location) ? this.node.parent!.toLocal(event.location) : null;
     this.arrows.active = true;
     follow(this.node, () => (this.node.angle = CUT.angle));
   }
 
   override onTouchEnd(event?: TouchEvent): void {
     super.onTouchEnd(event);
+    this.begin(null);
     this.arrows.active = false;
   }
 
@@ -62,7 +66,7 @@ export class level20KnifeItem extends levelPutItem {
     const { node, box, mPos, farthest } = this;
     if (this.isFrozen || !node.active) return;
     if (!boxesOverlap(node, box)) this.begin(null);
-    else if (!mPos) this.begin(node.position);
+    else if (!mPos) this.begin(this.pressedAt ?? node.position);
     else if (Math.max(distance(node, mPos), distance(node, farthest)) >= CUT.length) {
       Lite.audio?.playAudio('割破');
       vanish(node);
@@ -74,6 +78,7 @@ export class level20KnifeItem extends levelPutItem {
 
   private begin(from: Point | null): void {
     this.mPos = from;
+    this.pressedAt = null;
     this.slit.active = false;
     if (from) this.goOn(from);
   }
@@ -160,9 +165,10 @@ export class level20OilItem extends BikeItem {
   }
 
   private get isAtTank(): boolean {
-    const { x, y, width, height } = this.node.need('spout').worldBox;
-    const cap = this.map.cap.worldPosition;
-    return cap.x > x && cap.x < x + width && cap.y > y - height && cap.y < y + height;
+    const spout = this.node.need('spout');
+    const { cap, fuel } = this.map;
+    const [from, to] = [spout.worldPosition, fuel.worldPosition];
+    return Math.abs(from.x - to.x) < spout.width + cap.width && Math.abs(from.y - to.y) < spout.height + cap.height;
   }
 
   private pour(): void {

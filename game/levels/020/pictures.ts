@@ -9,7 +9,7 @@ import { extras, parts, stand } from './pictures/bike';
 /** A parcel with room for one long cut. */
 function long(box: string): Picture {
   const { width, height, markup, density } = furniture[box]!;
-  const [across, up] = [1.06, 0.78];
+  const [across, up] = [1.13, 0.78];
   return draw(width * across, height * up, `<g transform="scale(${across} ${up})">${ownIds(markup)}</g>`, density);
 }
 

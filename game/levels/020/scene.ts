@@ -8,7 +8,7 @@ import { level20KnifeItem } from './items';
 import { levelMap20 } from './map';
 import { can, last, parts } from './things';
 
-const parcel = [-502, -46] as const;
+const parcel = [-494, -46] as const;
 const [frameX, frameY] = placeOf('frame');
 
 const fumes: Emission = {
@@ -67,7 +67,7 @@ export const level20 = levelScene(
     picture('knife', {
       id: 'knife',
       shows: 'cutter',
-      at: [-288, -92],
+      at: [-276, -92],
       with: [part(level20KnifeItem, { box: '#parcel', slit: '#slit', arrows: '#cut' })],
     }),
     swipeSign('cut', [parcel[0], parcel[1] + 90], 'left'),
