@@ -172,6 +172,17 @@ export const rooms: Pictures = {
     many([[150, 650], [480, 700], [1130, 710], [1560, 690], [300, 610]], ([x, y]) =>
       many(range(5), (index) => oval(x! + Math.cos(index * 1.257) * 9, y! + Math.sin(index * 1.257) * 9, 7, 7, '#fff')) + oval(x!, y!, 6, 6, '#fbdc8a'))),
 
+  /** Where one digs for what others have lost. */
+  desert: room({ wall: ['#cfeaf6', '#fdf3dc'], floor: ['#f7dfb0', '#edcb92'], edge: 540, skirting: '#fdf0cf' },
+    `${oval(1240, 130, 150, 150, glow('#fff6c8 0.95', '#fff0b0 0.4', '#fff0b0 0'))}${oval(1240, 130, 52, 52, '#fff6cf')}` +
+      `${many([[360, 110, 0.9], [900, 70, 0.7]], ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`)}` +
+      many([[1330, 300, 250], [1520, 380, 170]], ([x, y, half]) =>
+        shape(`M${x} ${y}L${x! + half!} 546H${x! - half!}Z`, '#f6dcb0') + shape(`M${x} ${y}L${x! + half!} 546H${x! + half! * 0.2}Z`, '#ecc994')) +
+      shape('M0 500Q260 430 560 500T1120 490T1700 500V560H0Z', '#f9e4ba'),
+    at(170, 560, `${stroke('M0 0C10 -90 -4 -160 18 -240', 22, '#e2bd90')}${many([-150, -112, -66, -20, 26, 62], (turn) =>
+      `<path d="M18 -240C50 -286 110 -290 150 -250C104 -262 60 -246 18 -240Z" fill="#b9dba4" transform="rotate(${turn} 18 -240)"/>`)}`),
+    many([[260, 640], [620, 700], [1100, 676], [1480, 640], [1300, 716]], ([x, y]) => stroke(`M${x! - 70} ${y}q35 -16 70 0t70 0`, 6, '#fff3d6', 'opacity=".7"'))),
+
   poolside: room({ wall: ['#bfe6fa', '#e6f7f6'], floor: ['#fbe6c8', '#f3d3aa'], edge: 212, skirting: '#fffaf0' },
     `${many([[330, 60, 0.9], [1130, 40, 1], [760, 90, 0.6]], ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`)}` +
       many(range(18), (index) => oval(index * 100, 196 - (index % 3) * 12, 74, 62, index % 2 ? '#b9dfa6' : '#a9d598')) +

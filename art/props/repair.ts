@@ -38,6 +38,18 @@ export const repair: Tools = {
     solid(bar(-8, 84, 16, 70, 8, coral), 2),
   ),
   hammer: readyTool('hammer', 200, { tip: [30, 40] }),
+  /** A hammer for both hands, its head across. */
+  sledge: tool(206, 206, { tip: [58, 58], turn: -45 },
+    solid(bar(-9, 20, 18, 170, 8, wood), 4),
+    solid(bar(-52, -22, 104, 56, 12, gradient(['#f2eef8', '#b4aac8', '#7d7296'])), 6),
+    flat(bar(-52, -14, 12, 40, 5, '#ffffff', 'opacity=".5"') + bar(-13, -22, 26, 56, 4, '#7d7296', 'opacity=".45"')),
+  ),
+  trowel: tool(180, 180, { tip: [16, 16], turn: -45 },
+    solid(shape('M0 0C18 16 30 50 28 84C20 98 -20 98 -28 84C-30 50 -18 16 0 0Z', steel), 4),
+    flat(stroke('M0 22V84', 4, '#8f86a3', 'opacity=".5"')),
+    solid(stroke('M0 88V116', 10, '#b4aac8'), 2),
+    solid(shape('M-12 112H12C18 130 15 176 12 192C8 202 -8 202 -12 192C-15 176 -18 130 -12 112Z', coral), 4),
+  ),
   magnifier: readyTool('magnifying-glass-tilted-left', 200, { tip: [78, 78] }),
 
   pliers: pliers(0),

@@ -1,0 +1,27 @@
+import { pick } from '../../../art/sounds';
+import type { BundleContent } from '../../../engine';
+import { bilingual } from '../../core/windows/parts';
+import { particleEffect } from '../../gameform/effects/particle-effect';
+import { level122 } from './scene';
+
+const dust = particleEffect('level122Dust', {
+  shows: 'dust',
+  burst: 16,
+  rate: 0,
+  duration: 0.1,
+  life: [0.5, 1],
+  speed: [80, 260],
+  spread: 180,
+  area: [300, 120],
+  size: [0.8, 1.8],
+  opacity: [0.8, 0],
+  tint: 0xe8d3b0,
+});
+
+const style = { size: 30, color: '#7a4a2a', maxWidth: 290 };
+
+export default {
+  entities: [level122, dust],
+  texts: bilingual({ 'before-cats': { en: '200 B.C. (Before Cats)', ft: '喵元前 200 年' } }, style),
+  sounds: pick('打铁', '铲', '单打雷', '刷灰', '拍照'),
+} satisfies BundleContent;
