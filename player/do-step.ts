@@ -44,7 +44,7 @@ async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
     if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
     for (const [index, place] of goals.entries()) {
       await moveTip(place);
-      await wait(step.pace ?? (step.stay ? step.stay + 0.1 : 0));
+      await wait(step.pace ? step.pace * (step.strokes ?? 1) : step.stay ? step.stay + 0.1 : 0);
       if (round + index === Math.floor((places.length - 1) / 2)) halfway();
     }
     await lift();

@@ -100,6 +100,24 @@ it('lets a tool be due in one course while it is wrong in the other', () => {
   expect(map.isSettled).toBe(true);
 });
 
+it('loosens with every stroke, and takes off with the last', () => {
+  const course = [{ tool: 'spade', touches: ['clod', 'sod'], strokes: 2, pace: 0.1 }];
+  const parts = [node('clod', { at: [-100, 0], size: [40, 40] }), node('sod', { at: [100, 0], size: [40, 40] })];
+  const map = openCourse({ course, parts, tools: { spade: {} } });
+  const [clod, sod] = [map.roleNode.need('clod'), map.roleNode.need('sod')];
+  const spade = map.showItemNode.need('spade');
+  const strike = (x: number) => {
+    pass(0.2);
+    use(spade, [x, 0]);
+  };
+  strike(-100);
+  strike(100);
+  strike(100);
+  expect([clod.active, sod.active, map.isSettled]).toEqual([true, false, false]);
+  strike(-100);
+  expect(map.isSettled).toBe(true);
+});
+
 it('shows the next tool to whoever has erred or hesitates', () => {
   const course = [{ tool: 'soap', paints: 'foam', cells: 90 }];
   const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {} }, rules });

@@ -101,6 +101,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   pace?: number;
   /** Seconds for which the tool has to stay at each. */
   stay?: number;
+  /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes. */
+  strokes?: number;
   /** The step is done when the tool is let go, not with the last spot. */
   atRelease?: boolean;
 

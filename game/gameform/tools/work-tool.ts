@@ -42,6 +42,8 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private pot: Node | null = null;
   /** For how long it has been at each spot. */
   private readonly stayed = new Map<Node, number>();
+  /** Strokes that each spot has had. */
+  private readonly struck = new Map<Node, number>();
   /** Where it last worked: at home it is turned another way. */
   protected workedAt: Point = { x: 0, y: 0 };
 
@@ -267,7 +269,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   private touch(step: Step): void {
-    const { isRipe = () => true, share, pace = 0, stay = 0, does = (spot: Node) => void (spot.active = false) } = step;
+    const { isRipe = () => true, share, pace = 0, stay = 0, strokes = 1, does = (spot: Node) => void (spot.active = false) } = step;
     const now = clock.now();
     if (now - this.lastTouched < pace * 1000) return;
     const met = this.unfinished(step).filter((spot) => isRipe(spot) && this.meets(spot, this.rules.used, share));
@@ -275,7 +277,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     for (const spot of pace ? hit.slice(0, 1) : hit) {
       this.lastTouched = now;
       this.workedAt = spot.worldPosition;
-      this.finish(step, spot, does(spot, this.node, this.map));
+      const struck = (this.struck.get(spot) ?? 0) + 1;
+      this.struck.set(spot, struck);
+      if (struck < strokes) refuse(spot);
+      else this.finish(step, spot, does(spot, this.node, this.map));
     }
   }
 
@@ -286,7 +291,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
       if (step.stay)
         for (const spot of this.unfinished(step))
           if (this.meets(spot, this.rules.used, step.share)) this.stayed.set(spot, (this.stayed.get(spot) ?? 0) + TICK);
-      if (step.stay || step.fills || step.at) this.work(step);
+      if (step.stay || step.strokes || step.fills || step.at) this.work(step);
     }
   };
 

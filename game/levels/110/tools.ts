@@ -1,0 +1,24 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+const gun: ToolRow = { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level110Huasa' } };
+const brush: ToolRow = { clip: { name: '清洁刷' }, moves: rubs };
+
+export const tools: ToolRows = {
+  铲子: { heldAngle: -30 },
+  洗衣液: { pours: { colour: 0xa98af0, tilt: 75, drop: 60, clip: '倒入' } },
+  洗衣粉: { pours: { colour: 0xffffff, flow: 'powder', tilt: 75, drop: 60, clip: '毛巾擦' } },
+  刷子: brush,
+  打磨机: { clip: { name: '打磨机' }, foam: { name: 'level110Bub', on: 'ticket8' } },
+  水枪: gun,
+  刷子1: brush,
+  刷子2: brush,
+  水枪1: gun,
+  吹风机: {
+    reach: [-120, 0],
+    clip: { name: '烘干机', fromStart: true, staysOn: true },
+    effect: { name: 'level110Chuifengji', at: [200, 0] },
+  },
+  染剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_926', at: [76, 0], scale: 0.6 } },
+};
