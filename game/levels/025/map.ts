@@ -1,4 +1,4 @@
-import { backOut, easeIn, forever, sineInOut, to, type Node } from '../../../engine';
+import { backOut, easeIn, forever, screen, sineInOut, to, type Node } from '../../../engine';
 import { Carried } from '../../gameform/carpet/carried';
 import { carpetMap } from '../../gameform/carpet/carpet-map';
 import { centreLiesIn, pointLiesIn } from '../../gameform/items/geometry';
@@ -8,8 +8,8 @@ import { course } from './course';
 
 /** So small that a finger sees where it goes. */
 const HELD = { scale: 0.7, angle: -90 };
-/** On the floor of the room. */
-const LIES = { x: 0, y: -236, up: 210, size: 1.3, flat: 0.52, seconds: { turns: 0.45, falls: 0.22 }, after: 0.67 };
+/** On the floor of the room, which lies lower on a higher screen: as a part of its height. */
+const LIES = { x: 0, down: 0.415, up: 230, size: 1.24, flat: 0.29, seconds: { turns: 0.45, falls: 0.22 }, after: 0.67 };
 
 export class levelMap25 extends carpetMap {
   /** Where the carpet belongs. */
@@ -28,15 +28,16 @@ export class levelMap25 extends carpetMap {
         { does: () => this.layDown() },
         { after: LIES.after, clip: '物品吸附音效' },
       ],
-      cat: { plays: 'fallsAsleep', onto: carpet, at: [0, -30], scale: 1, after: LIES.after + 0.2 },
-      sparkle: { at: [LIES.x, LIES.y] },
+      cat: { plays: 'fallsAsleep', onto: carpet, at: [0, -60], scale: 1, after: LIES.after + 0.2 },
+      sparkle: { at: [LIES.x, -LIES.down * screen.height + 60] },
       result: 3.4,
     };
   }
 
   /** Out of the air onto the floor, where one sees it from the side. */
   private layDown(): void {
-    const { x, y, up, size, flat, seconds } = LIES;
+    const { x, down, up, size, flat, seconds } = LIES;
+    const y = -down * screen.height;
     const carpet = this.roleNode;
     carpet.need('shade').active = false;
     carpet.run(
