@@ -6,7 +6,7 @@ export const win: Play = async ({ follow, drag, wait, moment }) => {
   moment();
   await drag('地毯').onto('地毯位置');
   // The cat has fallen asleep on it.
-  await wait(2.9);
+  await wait(2.3);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
