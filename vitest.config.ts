@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { availableParallelism } from 'node:os';
+import { resolve } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { cutChineseLetters } from './tools/chinese-letters.js';
 import { chromiumArgs, findChromium } from './tools/chromium.js';
@@ -25,8 +26,11 @@ export default defineConfig({
     projects: [
       {
         plugins: [cutChineseLetters()],
+        // The renderer in one file: each test file would read its five hundred anew.
+        resolve: { alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: resolve('node_modules/pixi.js/dist/pixi.mjs') }] },
         test: {
           name: 'node',
+          isolate: false,
           ...patience,
           setupFiles: ['tests/node-setup.ts'],
           include: ['**/*.test.ts'],
@@ -40,7 +44,7 @@ export default defineConfig({
           ...inBrowser,
           include: gameTests,
           // Each in a page of its own. A play that finds no end is stopped by the game's time, however slow the machine is.
-          maxConcurrency: Math.min(availableParallelism(), 8),
+          maxConcurrency: Math.ceil(availableParallelism() / 2),
           testTimeout: 600_000,
         },
       },

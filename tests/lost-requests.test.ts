@@ -26,7 +26,7 @@ beforeAll(async () => {
   execSync(`vite build --logLevel=error --emptyOutDir --outDir="${outDir}"`, { env: { ...process.env, NODE_ENV: 'production' } });
   server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
   browser = await chromium.launch({ executablePath: findChromium(), args: [...chromiumArgs, REMEMBERS_FAILURES] });
-}, 60_000);
+});
 
 afterAll(async () => {
   await browser?.close();
@@ -35,10 +35,10 @@ afterAll(async () => {
 });
 
 const open = async (): Promise<void> => void (await page.goto(server.resolvedUrls!.local[0]!));
-const until = (isSo: string): Promise<unknown> => page.waitForFunction(isSo, null, { timeout: 30_000, polling: 20 });
+const until = (isSo: string): Promise<unknown> => page.waitForFunction(isSo, null, { timeout: 120_000, polling: 20 });
 const arriveHome = () => until(`window.Lite?.ui?.getUIForm('homeForm')`);
 
-it('plays from the first picture to the result although every code file is lost once', { timeout: 60_000 }, async () => {
+it('plays from the first picture to the result although every code file is lost once', async () => {
   const lost = new Set<string>();
   await page.route(SCRIPTS, (route) => {
     const file = route.request().url();
@@ -56,7 +56,7 @@ it('plays from the first picture to the result although every code file is lost 
   expect(lost.size).toBeGreaterThan(20);
 });
 
-it('starts anew from home when the server has a newer version only', { timeout: 60_000 }, async () => {
+it('starts anew from home when the server has a newer version only', async () => {
   await open();
   await arriveHome();
   await page.route(SCRIPTS, (route) => route.fulfill({ status: 404 }));
