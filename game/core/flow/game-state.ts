@@ -18,6 +18,9 @@ import { Recorder } from './recorder';
 import { TtAccount } from './tt-account';
 import { goBack } from './way-back';
 
+/** So many that were asked for last stay loaded. */
+const KEPT_LEVELS = 3;
+
 /** What the running level's root shows of itself to everyone; the level framework knows it whole. */
 export interface RunningLevel extends EntityLogic {
   itemNumCur: number;
@@ -66,8 +69,8 @@ export class GameState extends BaseModule {
   closetishi = 999;
   lastReviewWindowTime1 = 0;
   lastReviewWindowTime2 = 0;
-  /** Every level whose bundles were asked for in this run. */
-  readonly loadResLevelArr: number[] = [];
+  /** The levels whose bundles were asked for in this run, the latest last. */
+  loadResLevelArr: number[] = [];
   curLoadResLevel = 0;
 
   readonly power = new PowerClock(this);
@@ -200,9 +203,7 @@ export class GameState extends BaseModule {
   }
 
   onMemoryClear(): void {
-    for (const level of this.loadResLevelArr) {
-      if (level !== this.currentLevelId && level !== this.curLoadResLevel) Lite.entity.clearPrefab(`level${level}`);
-    }
+    this.clearLevels(this.loadResLevelArr);
   }
 
   // ---- what others call for the tt host ----
@@ -293,8 +294,16 @@ export class GameState extends BaseModule {
     this.pushHome();
   }
 
+  private clearLevels(levels: readonly number[]): void {
+    for (const level of levels) {
+      if (level !== this.currentLevelId && level !== this.curLoadResLevel) Lite.entity.clearPrefab(`level${level}`);
+    }
+  }
+
+  /** Levels are fetched ahead, and many of them are never played: a phone has no room for all. */
   private noteLoad(level: number): void {
-    if (!this.loadResLevelArr.includes(level)) this.loadResLevelArr.push(level);
+    this.loadResLevelArr = [...this.loadResLevelArr.filter((other) => other !== level), level];
+    if (!ttHost) this.clearLevels(this.loadResLevelArr.slice(0, -KEPT_LEVELS));
   }
 
   private showLoadingToast(): void {
