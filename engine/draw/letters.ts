@@ -1,3 +1,4 @@
+import { fetchUrl } from '../assets/fetch-file';
 import { loads } from '../assets/loads';
 
 /** What the game brings along comes first; the device's own fonts have the rest. */
@@ -17,7 +18,7 @@ export async function bringLetters(file: string): Promise<boolean> {
   asked.add(file);
   const name = `Own Letters ${asked.size}`;
   try {
-    document.fonts.add(await loads.track(new FontFace(name, `url(${file})`, { weight: '100 900' }).load()));
+    document.fonts.add(await loads.track(load(name, file)));
     own.push(name);
     return true;
   } catch (error) {
@@ -25,4 +26,10 @@ export async function bringLetters(file: string): Promise<boolean> {
     asked.delete(file);
     return false;
   }
+}
+
+/** A file is fetched by us: the browser would wait for a silent line for ever. What came with the code is no request. */
+async function load(name: string, file: string): Promise<FontFace> {
+  const source = file.startsWith('data:') ? `url(${file})` : await (await fetchUrl(file)).arrayBuffer();
+  return new FontFace(name, source, { weight: '100 900' }).load();
 }

@@ -1,4 +1,4 @@
-import { call, HIGHEST_Z, to, type Label, type Node } from '../../engine';
+import { call, HIGHEST_Z, to, touches, type Label, type Node } from '../../engine';
 import { Armature } from '../../engine/armature/armature';
 import { events } from '../core/event/events';
 import { FrameworkEvent } from '../core/event/framework-event';
@@ -81,6 +81,8 @@ export class endForm extends UIForm<{ isWin: boolean }> {
       return;
     }
     const { isWin } = result;
+    // A thumb may still rest on what lies below.
+    touches.cancelAll();
     Lite.audio?.playAudioMusic('bgm');
     for (const node of [this.win, this.btnNext, this.starLevelNode]) node.active = isWin;
     for (const node of [this.failNode, this.btnReplay]) node.active = !isWin;

@@ -4,9 +4,7 @@ import { events } from '../../core/event/events';
 import { appear } from '../../gameform/items/appear';
 import { hop } from '../../gameform/items/feedback';
 import { ConditionMap } from '../../gameform/storage/condition-map';
-import type { ItemKind } from '../../gameform/storage/storage-map';
 import { startAfresh } from '../../gameform/tools/layer';
-import { level52PutItem } from './items';
 import { level52Frame } from './mirror';
 
 const BRUSH = 100;
@@ -41,10 +39,6 @@ export class levelMap52 extends ConditionMap {
   protected override showDone(): void {
     this.door.isUse = true;
     appear(this.endNode);
-  }
-
-  protected override kindOf(): ItemKind {
-    return { item: level52PutItem };
   }
 
   /** After the toiletries the rag, and then the mirror that stands open. */

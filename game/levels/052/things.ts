@@ -1,6 +1,7 @@
 import { picture } from '../../../engine';
 import { within } from '../../gameform/items/fits';
 import type { Thing } from '../../gameform/storage/things';
+import { level52PutItem } from './items';
 
 export const cabinet = [0, 86] as const;
 /** Where things stand, from the bottom of the screen's middle. */
@@ -31,4 +32,4 @@ const toiletries: readonly Thing[] = [
   { shows: 'hairBand', place: [rail[0] + 62, rail[1] - 6], lies: [-366, -334], leans: 24, ...inside('#rail') },
 ];
 
-export const things = toiletries.map((thing): Thing => ({ fits: within(50), ...thing }));
+export const things = toiletries.map((thing): Thing => ({ item: level52PutItem, fits: within(50), ...thing }));
