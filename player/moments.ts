@@ -2,6 +2,7 @@ import { readPixels, screen, type Box, type Node } from '../engine';
 import { LanguageMgr, type Language } from '../game/core/language/language-mgr';
 import { levelItem } from '../game/gameform/items/level-item';
 import { Jar } from '../game/gameform/kitchen/jar';
+import { PutTool } from '../game/gameform/steps/put-tool';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { picture } from './clock';
 import { look, type Thing } from './eyes';
@@ -36,10 +37,13 @@ export function moment(...beside: readonly Thing[]): void {
   const boxes = [held, worked, ...beside.map(look)].flatMap((node) => (node ? [node.worldBox] : []));
   listener({
     pictures: inEachLanguage(),
-    tool: held?.getComponent(RowTool) ? portrait(held) : null,
+    tool: held?.getComponent(RowTool) ? portrait(pieceOf(held)) : null,
     scene: boxes.length > 0 ? fromAbove(around(boxes)) : null,
   });
 }
+
+/** Of a pair one piece is in the hand, beside the place of the tool itself. */
+const pieceOf = (tool: Node): Node => (tool.getComponent(PutTool) && tool.child('logo1')) || tool;
 
 function inEachLanguage(): Record<Language, string> {
   const running = LanguageMgr.languageType;

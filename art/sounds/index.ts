@@ -16,6 +16,7 @@ import { music } from './music';
 import { nature } from './nature';
 import { pouring } from './pouring';
 import { signals } from './signals';
+import { songs } from './songs';
 import { things } from './things';
 import { ui } from './ui';
 import { voices } from './voices';
@@ -24,7 +25,7 @@ import { water } from './water';
 /** Every sound of the game, by the name it is played by. */
 export const sounds = {
   ...music, ...ui, ...jingles, ...cat, ...cleaning, ...water, ...kitchen, ...cooking, ...machines, ...care, ...grooming, ...things,
-  ...pouring, ...fire, ...materials, ...handwork, ...gadgets, ...nature, ...voices, ...signals,
+  ...pouring, ...fire, ...materials, ...handwork, ...gadgets, ...nature, ...voices, ...signals, ...songs,
 };
 
 export type SoundName = keyof typeof sounds;

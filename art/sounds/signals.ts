@@ -129,4 +129,6 @@ export const signals = {
       { notes: times(8, 'x . X . x . X x'), beat: 0.17, on: shaker, volume: 0.35 },
     ],
   },
+  // The clapperboard of a film.
+  打板: { room: 0.3, parts: [...knock(760, 0, 1.2), ...knock(1150, 0.015, 0.7)] },
 } satisfies Record<string, Recipe>;

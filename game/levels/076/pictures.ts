@@ -1,6 +1,7 @@
 import { facePictures } from '../../../art/face';
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
+import { makeUpTools } from '../../gameform/care/pictures/make-up';
 import { dropPictures } from './pictures/drops';
 import { eyes } from './pictures/eyes';
 import { girl } from './pictures/girl';
@@ -8,7 +9,6 @@ import { headPictures } from './pictures/hair';
 import { lipPictures } from './pictures/lips';
 import { skin } from './pictures/skin';
 import { tablePictures } from './pictures/table';
-import { toolPictures } from './pictures/tools';
 
 export default { parlour: rooms['beautyParlour']!, ...facePictures(girl), ...skin, ...eyes, ...lipPictures, ...headPictures, ...dropPictures, ...tablePictures,
-  ...toolPictures } satisfies Pictures;
+  ...makeUpTools } satisfies Pictures;

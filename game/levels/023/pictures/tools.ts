@@ -4,6 +4,7 @@ import { locks } from '../../../../art/locks';
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { gloss, gradient, paint, relief } from '../../../../art/style';
 import { bar, many, range, shape, stroke } from '../../../../art/shapes';
+import { snipPictures } from '../../../gameform/care/pictures/snips';
 import { skinTools } from '../../../gameform/care/pictures/tools';
 
 const sized = (picture: Picture, scale: number): Picture => resize(picture, scale);
@@ -32,11 +33,6 @@ const catBeard = paint(130, 90, locks({
   grows: (x, y) => y > 26 - Math.abs(x - 65) * 0.24 && y < 70 - Math.abs(x - 65) * 0.6 && Math.abs(x - 65) < 58,
 }));
 
-/** Locks of the wild beard, and crumbs of the short one. */
-const lock = (d: string): Picture => paint(44, 44, `<g ${relief({ depth: 2, light: '#e8b48c 0.5', dark: '#2b1008 0.4' })}>${shape(d, '#7f4f3a')}</g>`);
-const crumbs = (...places: readonly (readonly [number, number, number])[]): Picture =>
-  paint(40, 40, many(places, ([x, y, turn]) => `<g transform="rotate(${turn} ${x} ${y})">${bar(x - 7, y - 2, 14, 4, 2, '#5b3627')}</g>`));
-
 export const toolPictures: Pictures = {
   ...Object.fromEntries(Object.entries(skinTools).map(([name, picture]) => [name, sized(picture, 0.62)])),
   剪刀1: sized(props['scissors1']!, 0.68),
@@ -49,10 +45,5 @@ export const toolPictures: Pictures = {
   毛巾_8: sized(props['cloth']!, 0.7),
   爽肤水_7: sized(props['sprayBottle']!, 0.6),
   catBeard,
-  'texture/碎胡子1': lock('M4 8C16 2 34 8 38 24C40 32 36 38 30 42C32 28 22 20 4 8Z'),
-  'texture/碎胡子2': lock('M40 6C26 4 10 12 8 26C6 34 10 40 16 42C14 28 24 18 40 6Z'),
-  'texture/碎胡子3': lock('M8 6C22 12 26 22 24 40C32 34 38 24 34 12C28 4 16 2 8 6Z'),
-  'texture/碎胡子4': crumbs([12, 10, 20], [28, 18, -40], [16, 30, 70]),
-  'texture/碎胡子5': crumbs([10, 22, -20], [26, 10, 50], [30, 30, 10]),
-  'texture/碎胡子6': crumbs([20, 8, 80], [10, 28, 30], [30, 26, -60]),
+  ...snipPictures('#7f4f3a', '#5b3627'),
 };

@@ -40,23 +40,25 @@ const foundationBrush = tool(196, 196, { tip: [20, 20], turn: -45 },
 ).picture;
 
 /** Lies over the hairs of a brush that points to the upper left. */
-const powder = (width: number, d: string, hues: readonly [string, string]): Picture =>
+export const powder = (width: number, d: string, hues: Powder): Picture =>
   paint(width, width, `<g transform="translate(${width * 0.1} ${width * 0.1}) rotate(-45)">` +
     `${shape(d, down(`${hues[0]} 0.95`, `${hues[1]} 0.9`, `${hues[1]} 0`))}${oval(0, 16, 4, 6, '#fff', 'opacity=".5"')}</g>`);
-const smallTip = 'M0 0C12 8 18 26 15 42L0 50L-15 42C-18 26 -12 8 0 0Z';
-const bigTip = 'M0 0C26 2 42 26 40 50L0 66L-40 50C-42 26 -26 2 0 0Z';
+export const smallTip = 'M0 0C12 8 18 26 15 42L0 50L-15 42C-18 26 -12 8 0 0Z';
+export const bigTip = 'M0 0C26 2 42 26 40 50L0 66L-40 50C-42 26 -26 2 0 0Z';
 
 /** The colours of the eyes, and of the cheeks. */
+export type Powder = readonly [light: string, dark: string];
 const colours = { 1: ['#ffb3c0', '#f9748e'], 2: ['#c77fc0', '#93458f'], 3: ['#ffeaa8', '#f2b84a'], blush: ['#ffb0a4', '#f76f74'] } as const;
 
-const pan = (width: number, [light, dark]: readonly [string, string], isShimmering = false): Picture =>
+export const pan = (width: number, [light, dark]: Powder, isShimmering = false): Picture =>
   paint(width, 76, bar(0, 0, width, 76, 18, '#3a2650', 'opacity=".55"') +
     `<g ${relief({ depth: 4, light: '#ffffff 0.7', dark: '#5a1e4a 0.35' })}>` +
     `${bar(4, 4, width - 8, 68, 15, gradient([light, dark], { to: [1, 1] }))}</g>` +
     (isShimmering ? many([[20, 22, 8], [48, 50, 9], [54, 18, 5], [22, 54, 5]], ([x, y, r]) =>
       shape(star(x!, y!, r!, { tips: 4, waist: 0.3 }), '#fffdf0')) : stroke(`M18 26Q${width / 2} 12 ${width - 18} 26`, 5, '#ffffff', 'opacity=".45"')));
 
-const palette = paint(116, 274, `<g ${relief({ depth: 6 })}>${bar(4, 4, 108, 266, 30, gradient(['#8a6fae', '#5a4279'], { to: [1, 1] }))}</g>${bar(13, 13, 90, 248, 23, '#43305c', 'opacity=".5"')}`);
+export const palette = paint(116, 274, `<g ${relief({ depth: 6 })}>${bar(4, 4, 108, 266, 30, gradient(['#8a6fae', '#5a4279'], { to: [1, 1] }))}</g>` +
+  `${bar(13, 13, 90, 248, 23, '#43305c', 'opacity=".5"')}`);
 const compact = paint(150, 214,
   `<g ${relief({ depth: 5 })}>${oval(75, 62, 66, 58, gradient(['#ffd7e2', '#f08bab'], { to: [1, 1] }))}` +
   `${oval(75, 62, 54, 46, gradient(['#ffffff', '#cdeeff', '#9fd4f5'], { to: [1, 0.5] }))}</g>${shape('M46 76L78 24L92 28L58 88Z', '#ffffff', 'opacity=".55"')}` +
@@ -78,7 +80,8 @@ const whiteRim = '<filter id="rim" x="-.2" y="-.2" width="1.4" height="1.4"><feM
   '<feGaussianBlur stdDeviation="1" result="wide"/><feFlood flood-color="#fff"/><feComposite in2="wide" operator="in" result="rim"/><feMerge>' +
   '<feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
 
-export const toolPictures: Pictures = {
+/** All that lies on a dressing table. */
+export const makeUpTools: Pictures = {
   essenceOpen: below(serum, 41),
   dropper,
   maskTray,

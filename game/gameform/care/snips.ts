@@ -1,4 +1,4 @@
-import { call, frames, part, prefab, random, Sprite, to, together, wait } from '../../../engine';
+import { call, frames, part, prefab, random, Sprite, to, together, wait, type Prefab } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
@@ -13,7 +13,7 @@ const FALL = { from: 100, to: 120 };
 
 const among = (count: number): number => Math.floor(random() * count);
 
-/** A snip of beard on its way to the floor. */
+/** On its way to the floor. */
 class Snip extends EntityLogic<SnipData> {
   override onShow(): void {
     const { node, LogicData } = this;
@@ -30,4 +30,5 @@ class Snip extends EntityLogic<SnipData> {
   }
 }
 
-export const beard = prefab('beard', Snip, {}, [], { with: [part(Sprite)] });
+/** Hair that is cut off, by the name that the level calls it: `sheds` in a tool's row. Its pictures are `snipPictures`. */
+export const snips = (name: string): Prefab => prefab(name, Snip, {}, [], { with: [part(Sprite)] });

@@ -1,0 +1,22 @@
+import type { Recipe } from '../../engine/sound/recipe';
+import { musicBox, shimmer, stringBass, ukulele, whistle } from './band';
+
+const beat = 0.25;
+const lute = { ...ukulele, length: 1.4 };
+
+/** Music for a scene at the end of a level. */
+export const songs = {
+  // A flute over a lute: the princess of a costume film enters.
+  古装配乐: {
+    room: 0.6,
+    vary: 0,
+    volume: 0.75,
+    parts: [
+      { notes: '.:2 E5 G5 A5:4 | C6:3 A5 G5:4 | A5:2 G5 E5 D5:2 E5:2 | G5:2 A5:2 C6:6', beat, on: { ...whistle, vibrato: [5, 0.014] }, volume: 0.3 },
+      { notes: 'A3 E4 A4 C5 E5 C5 A4 E4 | C4 G4 C5 E5 G5 E5 C5 G4 | D4 A4 D5 E5 A5 E5 D5 A4 | C4 G4 C5 E5 G5+C6:6', beat, on: lute, volume: 0.8 },
+      { notes: 'A5 c6 a5 c6 E6:4 | .:8 | .:4 A5 a5 a5 a5 | C6 c6 c6 c6 C6+E6:6', beat, on: { ...musicBox, length: 0.9 }, volume: 0.3 },
+      { notes: 'A2:8 | C3:8 | D3:4 A2:4 | C3:8', beat, on: stringBass, volume: 0.6 },
+      { ...shimmer, at: 6.2, volume: 0.08 },
+    ],
+  },
+} satisfies Record<string, Recipe>;

@@ -1,0 +1,13 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, wait }) => {
+  await follow();
+  // The garden, the petals and the clapperboard.
+  await wait(3);
+};
+
+/** One wrong tool is forgiven. */
+export const lose: Play = async ({ drag, giveUp }) => {
+  for (let times = 0; times < 2; times++) await drag('口红').onto('口红ticket');
+  await giveUp();
+};
