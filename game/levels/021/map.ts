@@ -22,6 +22,8 @@ const START = { paints: 4, question: 5 };
 /** Seconds from one square to the next, and after a mistake. */
 const EACH = 0.05;
 const LOOK_AT_MISTAKE = 1;
+/** Nobody finds the odd square sooner: such a tap was still meant for the question before. */
+const FIRST_GLANCE = 0.3;
 const POINTS = { all: 100, mistake: 10, best: 99 };
 const OTHERS_OPACITY = 90;
 const DUSK = 70;
@@ -51,6 +53,7 @@ export class levelMap21 extends levelMap {
   private lives = LIVES;
   private mistakes = 0;
   private isAsking = false;
+  private isSeen = false;
   private odd: level21Item | null = null;
   private colour: Colour = [0, 0, 0];
 
@@ -121,8 +124,12 @@ export class levelMap21 extends levelMap {
       square.node.run(wait(EACH * index), to(EACH, { scale: 1 }));
     }
     this.isAsking = true;
+    this.isSeen = false;
+    this.scheduleOnce(this.see, FIRST_GLANCE);
     this.countdown.begin(EACH * squares, () => this.answer(false));
   }
+
+  private readonly see = (): void => void (this.isSeen = true);
 
   /** The tin grows with what lies in it, and the evening comes. */
   private fit(width: number, columns: number): void {
@@ -137,7 +144,7 @@ export class levelMap21 extends levelMap {
   }
 
   private choose(square: level21Item): void {
-    if (!this.isAsking) return;
+    if (!this.isAsking || !this.isSeen) return;
     if (square.isUse) this.collect(square);
     this.answer(square.isUse);
   }

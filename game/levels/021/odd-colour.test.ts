@@ -17,11 +17,16 @@ function pass(seconds: number): void {
 }
 
 const squares = (): level21Item[] => map.panelContent.children.map((node: Node) => node.getComponent(level21Item)!);
-const choose = (isOdd: boolean) =>
+const touch = (isOdd: boolean) =>
   map.panelContent.events.emit(
     'onToch',
     squares().find(({ isUse }) => isUse === isOdd),
   );
+
+const choose = (isOdd: boolean) => {
+  pass(0.5);
+  touch(isOdd);
+};
 
 // There are no pictures here, and no letters but digits.
 vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -75,6 +80,12 @@ it('grows from nine squares to fifteen, and tells how well it was done', () => {
   const report = map.levelOverNode.node;
   expect(['scoreNum', 'peopleNum'].map((name) => report.find(name)!.getComponent(Label)!.text)).toEqual(['90', '90']);
   expect(map.towerNode.children.filter(({ active }) => active)).toHaveLength(2);
+});
+
+it('takes the second tap of a quick finger for no answer to the next question', () => {
+  choose(true);
+  touch(false);
+  expect([map.curLevel.text, map.answerSelf]).toEqual(['1', expect.anything()]);
 });
 
 it('takes a life for a question that runs out, and stands still while it offers to go on', () => {
