@@ -22,6 +22,7 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
   }
   const tool = [...map.showItemNode.children, ...map.view.children].find(({ name }) => name === step.tool) ?? look(step.tool);
   const places = map.parts.of(step);
+  await waitUntil('what runs by itself', () => !map.isWaiting);
   await settled(tool, places[0]);
   if (step.takes) await carry(map, step, tool, halfway);
   else if (step.scoops) await scoop(map, step, tool, halfway);

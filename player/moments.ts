@@ -68,7 +68,11 @@ function portrait(node: Node): string {
   const canvas = document.createElement('canvas');
   canvas.width = Math.floor(node.box.width);
   canvas.height = Math.floor(node.box.height);
+  const { opacity } = node;
+  // It may have done its work just now, and be gone.
+  node.opacity = 255;
   const pixels = new Uint8ClampedArray(readPixels(node)!);
+  node.opacity = opacity;
   for (let index = 0; index < pixels.length; index += 4) {
     const opacity = pixels[index + 3]! / 255 || 1;
     for (const colour of [0, 1, 2]) pixels[index + colour]! /= opacity;

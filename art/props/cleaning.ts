@@ -1,6 +1,6 @@
 import { blob, down, gloss, gradient, inside, lit, rounded, type Point } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
-import { coral, flat, readyTool, sky, solid, teal, tool, white, type Tools } from './prop';
+import { coral, flat, plum, readyTool, sky, solid, steel, teal, tool, white, type Tools } from './prop';
 
 const sprayBody = 'M60 46H86C88 64 112 72 112 98V184Q112 200 96 200H50Q34 200 34 184V98C34 72 58 64 60 46Z';
 const drop = (x: number, y: number, size: number, fill: string): string =>
@@ -80,5 +80,12 @@ export const cleaning: Tools = {
     solid(`<path fill-rule="evenodd" d="M-16 34H16C20 56 62 62 62 104V180Q62 196 46 196H-30Q-46 196 -46 180V100C-46 68 -20 60 -16 34ZM36 88` +
       `C28 84 26 92 28 100C30 112 46 116 46 104C46 96 42 90 36 88Z" fill="${white}"/>`, 6),
     flat(shape('M-46 122H62V176H-46Z', down('#5bb8f2', '#2f86d6')) + drop(8, 150, 20, '#ffffff') + shape('M36 128L39 136L47 139L39 142L36 150L33 142L25 139L33 136Z', '#fff')),
+  ),
+  /** A rubber ball that puffs. */
+  blower: tool(170, 186, { tip: [14, 14], turn: -42 },
+    solid(shape('M-6 0H6L12 62H-12Z', steel), 2),
+    solid(bar(-18, 56, 36, 16, 7, plum), 3),
+    solid(shape('M0 66C40 74 54 106 50 140C46 176 22 190 0 190C-22 190 -46 176 -50 140C-54 106 -40 74 0 66Z', coral), 7),
+    flat(stroke('M-34 116Q-40 140 -30 162', 7, '#ffffff', 'opacity=".5"')),
   ),
 };

@@ -5,7 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { callOut, gleamOver, hop } from '../items/feedback';
-import { goNear } from '../level/close-up';
+import { CloseUp } from '../level/close-up';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
 import { enter, leave, type Side } from '../level/moves';
@@ -62,8 +62,8 @@ export abstract class courseMap extends levelMap {
   private touchesSeen = 0;
   private lastTouch = 0;
   readonly byHand = new ByHand(this);
-  /** Leads back from a close-up to the whole. */
-  private goBack: { to: Node; run: () => void } | null = null;
+  /** While a part of something is seen from near. */
+  private nearView: CloseUp | null = null;
 
   protected override get win(): WinEnding {
     return {};
@@ -254,15 +254,17 @@ export abstract class courseMap extends levelMap {
   // ---- its things and tools ----
 
   private turnTo(thing: Node, { near, through }: Step): void {
-    const { roleNode, goBack } = this;
-    this.goBack = null;
+    const { roleNode, nearView } = this;
     if (through) openInto(through, this.view, () => [roleNode, thing].forEach((one) => (one.active = one === thing)));
-    else if (near) this.goBack = { to: roleNode, run: goNear(roleNode, roleNode.need(near), thing) };
-    else if (goBack?.to === thing) goBack.run();
+    else if (near) {
+      this.nearView = nearView ?? new CloseUp(roleNode);
+      this.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
+    } else if (nearView?.whole === thing) nearView.goBack();
     else {
       this.dismiss(roleNode);
       this.bringIn(thing);
     }
+    if (!near) this.nearView = null;
     this.roleNode = thing;
     this.layers.prepare(thing);
     this.takeToolsOf(thing);

@@ -1,30 +1,84 @@
-import { call, sineInOut, to, together, type Node } from '../../../engine';
+import { call, sineInOut, to, together, wait, type Node, type Point } from '../../../engine';
+import { poseOf, type Pose } from '../items/pose';
 
-const SECONDS = 0.6;
+const SECONDS = 0.7;
+/** From one part to the next one, the whole is seen in between. */
+const PAUSE = 0.25;
 /** How much larger a part can become on the way. */
-const MOST = 8;
+const MOST = 12;
+
+/** In its parent. */
+const layOf = ({ x, y, scale, angle }: Node): Pose => ({ x, y, scale, angle });
 
 /**
- * The view goes near to a part of a thing: the thing grows out of the picture about it, and what one sees there opens in its
- * place. The answer brings the whole back.
+ * The view goes near to a part of a thing, and back: the thing grows out of the picture about that part, and what one sees
+ * there opens in its place. A part that is turned stands upright from near. What is seen there is as large as the part is:
+ * its own size says how large it has become.
  */
-export function goNear(whole: Node, part: Node, near: Node): () => void {
-  const rest = { x: whole.x, y: whole.y, scale: whole.scale };
-  const open = { x: near.x, y: near.y, scale: near.scale };
-  const from = near.parent!.toLocal(part.worldPosition);
-  const growth = Math.min(MOST, Math.max(1.5, near.worldBox.width / part.worldBox.width));
-  const shut = { ...from, scale: open.scale / growth };
-  const gone = { x: open.x - (from.x - rest.x) * growth, y: open.y - (from.y - rest.y) * growth, scale: rest.scale * growth };
+export class CloseUp {
+  private readonly rest: Pose;
+  private now: { near: Node; open: Pose; shut: Pose } | null = null;
 
-  const change = (comes: Node, to1: typeof rest, goes: Node, to2: typeof rest, back: typeof rest): void => {
-    Object.assign(comes, { active: true, opacity: 0 });
-    comes.run(together(to(SECONDS, to1, sineInOut), to(SECONDS * 0.7, { opacity: 255 })));
-    goes.run(
-      together(to(SECONDS, to2, sineInOut), to(SECONDS, { opacity: 0 })),
-      call(() => Object.assign(goes, { active: false, opacity: 255, ...back })),
-    );
-  };
-  Object.assign(near, shut);
-  change(near, open, whole, gone, gone);
-  return () => change(whole, rest, near, shut, open);
+  constructor(readonly whole: Node) {
+    this.rest = layOf(whole);
+  }
+
+  /** The answer is how long that takes. */
+  goTo(part: Node, near: Node): number {
+    const { whole, rest } = this;
+    const after = this.now ? SECONDS + PAUSE : 0;
+    if (this.now) this.goBack();
+    const open = layOf(near);
+    const seen = this.seenAtRest(part, near.parent!);
+    const growth = Math.min(MOST, Math.max(1.5, (near.width * near.scale) / (part.width * seen.scale)));
+    const turn = open.angle - seen.angle;
+    const shut = { x: seen.x, y: seen.y, angle: seen.angle, scale: open.scale / growth };
+    const away = turned({ x: (rest.x - seen.x) * growth, y: (rest.y - seen.y) * growth }, turn);
+    const gone = { x: open.x + away.x, y: open.y + away.y, scale: rest.scale * growth, angle: rest.angle + turn };
+    this.now = { near, open, shut };
+    Object.assign(near, shut);
+    appear(near, open, after);
+    vanish(whole, gone, after);
+    return after + SECONDS;
+  }
+
+  goBack(): void {
+    const { whole, rest, now } = this;
+    if (!now) return;
+    const { near, open, shut } = now;
+    this.now = null;
+    appear(whole, rest);
+    vanish(near, shut, 0, open);
+  }
+
+  /** How a part lies in the view when the whole is where it belongs. */
+  private seenAtRest(part: Node, view: Node): Pose {
+    const { whole, rest } = this;
+    const now = layOf(whole);
+    Object.assign(whole, rest);
+    const [seen, seenView] = [poseOf(part), poseOf(view)];
+    const place = view.toLocal(seen);
+    Object.assign(whole, now);
+    return { ...place, scale: seen.scale / seenView.scale, angle: seen.angle - seenView.angle };
+  }
+}
+
+function appear(node: Node, pose: Pose, after = 0): void {
+  Object.assign(node, { active: true, opacity: 0 });
+  node.run(wait(after), together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS * 0.6, { opacity: 255 })));
+}
+
+/** Out of sight it goes where it is to be found next time. */
+function vanish(node: Node, pose: Pose, after: number, next = pose): void {
+  node.run(
+    wait(after),
+    together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS, { opacity: 0 })),
+    call(() => Object.assign(node, { active: false, opacity: 255, ...next })),
+  );
+}
+
+function turned({ x, y }: Point, degrees: number): Point {
+  const radians = (degrees * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
+  return { x: x * cos - y * sin, y: x * sin + y * cos };
 }

@@ -31,7 +31,7 @@ export class levelMap124 extends courseMap {
   }
 
   /** The cushion drops back into its place; what it has lost lies beside it. */
-  closeUp(): void {
+  putTogether(): void {
     enter(this.cushion, 'top', { seconds: 0.8 });
     enter(this.dish, 'left', { seconds: 0.8, after: 0.5 });
   }

@@ -1,0 +1,78 @@
+import { coat } from '../../../../art/coats';
+import { dice } from '../../../../art/dice';
+import { over } from '../../../../art/dirt';
+import type { Picture, Pictures } from '../../../../art/picture';
+import { bar, many, oval, range, stroke } from '../../../../art/shapes';
+import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
+import { holes, port, speaker } from '../places';
+
+const soft = (picture: Picture): Picture => ({ ...picture, density: 0.4 });
+const centred = ([width, height]: readonly [number, number], markup: string, density = 1): Picture =>
+  paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
+
+/** The end of the phone fills the screen, also a long one: glass above, and brushed metal. */
+const [wide, high] = [1800, 1000];
+const end = paint(wide, high, `<rect width="${wide}" height="${high}" fill="${down('#cabdf8', '#a594e8', '#8472cc', '#6c59b6')}"/><rect width="${wide}" height="150" fill="#1f1638"/>` +
+  `<rect y="132" width="${wide}" height="26" fill="#e9e2ff" opacity=".9"/>` +
+    `${many(range(34), (index) => stroke(`M0 ${176 + index * 25}H${wide}`, 3 + (index % 3) * 2, index % 2 ? '#ffffff' : '#4a3a8c', 'opacity=".07"'))}` +
+  `${gloss(620, 252, 560, 16, { turn: 0, opacity: 0.5 })}`, 0.4);
+
+const slot = 'M-250 -150H250A150 150 0 0 1 250 150H-250A150 150 0 0 1 -250 -150Z';
+const contacts = many(range(12), (index) => `<g ${relief({ depth: 2, light: '#ffffff 0.9', dark: '#8a4a10 0.5' })}>` +
+  `${bar(-262 + index * 44, -22, 30, 44, 6, lit('#fff3b0', '#f9c84a', '#d98a2b'))}</g>`);
+const portPicture = paint(port[0] + 60, port[1] + 60, `<g transform="translate(${port[0] / 2 + 30} ${port[1] / 2 + 30})"><g ${relief({ depth: 9, light: '#3a2a7a 0.55', dark: '#ffffff 0.9' })}>` +
+  `<path d="${slot}" transform="scale(1.04 1.1)" fill="#8d7bd6"/></g><path d="${slot}" fill="${down('#1a1230', '#32265a', '#4a3a80')}"/>` +
+  `<g ${relief({ depth: 6, light: '#ffffff 0.4', dark: '#0a0418 0.6' })}>${bar(-300, -44, 600, 88, 24, down('#5f5690', '#453b74'))}</g>${contacts}</g>`, 1);
+
+const ring = (x: number, y: number): string => `<g ${relief({ depth: 5, light: '#3a2a7a 0.55', dark: '#ffffff 0.9' })}>${oval(x, -y, 58, 58, '#8d7bd6')}</g>` +
+  `${oval(x, -y, 50, 50, down('#1a1230', '#3a2c66'))}` +
+  `${many([[-20, -20], [0, -24], [20, -20], [-26, 0], [-9, -4], [9, -4], [26, 0], [-20, 18], [0, 16], [20, 18], [0, 34]], ([dx, dy]) => oval(x + dx!, -y + dy!, 5, 5, '#6f60a8'))}`;
+const speakerPicture = centred([speaker[0] + 40, speaker[1] + 40], many(holes, ([x, y]) => ring(x, y)));
+
+/** What dirt can lie on: the mouth of the port, and the metal around the holes. */
+const mouth = centred(port, `<path d="${slot}" fill="#fff"/>`);
+const plate = centred(speaker, bar(-speaker[0] / 2 + 4, -speaker[1] / 2 + 4, speaker[0] - 8, speaker[1] - 8, 110, '#fff'));
+
+/** From so near, lint is a bush, and a crumb a boulder. */
+const bush = (seed: number, hues: readonly string[]): Picture => {
+  const roll = dice(seed);
+  const hair = (index: number): string => {
+    const turn = roll(0, Math.PI * 2);
+    const [x, y] = [Math.cos(turn) * roll(40, 66), Math.sin(turn) * roll(34, 56)];
+    return stroke(`M${(-x * 0.5).toFixed(0)} ${(-y * 0.5).toFixed(0)}C${roll(-50, 50).toFixed(0)} ${roll(-44, 44).toFixed(0)} ${roll(-50, 50).toFixed(0)} ${roll(-44, 44).toFixed(0)} ` +
+      `${x.toFixed(0)} ${y.toFixed(0)}`, roll(2.5, 4.5), hues[index % hues.length]!);
+  };
+  return centred([150, 132], `<g ${relief({ depth: 5, light: '#ffffff 0.7', dark: '#3a2a4a 0.4' })}>` +
+    `${many(range(7), () => oval(roll(-26, 26), roll(-20, 20), roll(18, 32), roll(16, 28), hues[0]!))}</g>${many(range(32), hair)}`);
+};
+const crumb = centred([120, 104], `<g ${relief({ depth: 6, light: '#fff3dc 0.8', dark: '#5a2a10 0.45' })}>` +
+  `<path d="M-48 -8L-26 -40L16 -44L48 -18L44 24L12 44L-30 38Z" stroke-linejoin="round" stroke="#d99a55" stroke-width="8" fill="${lit('#ffdca0', '#d99a55', '#a8682c')}"/></g>` +
+  `${many([[-18, -12, 7], [14, -20, 5], [22, 10, 8], [-8, 18, 6]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#a8682c', 'opacity=".5"'))}`);
+const sesame = centred([96, 70], `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#8a5a2a 0.4' })}><path d="M-42 0C-30 -32 20 -32 42 -6C30 28 -24 32 -42 0Z" fill="` +
+  `${lit('#fffaf0', '#f3e2c0', '#d9b98a')}"/></g>${gloss(-8, -12, 14, 5)}`);
+
+const grip = `<g ${relief({ depth: 5, light: '#ffffff 1', dark: '#8a7a9a 0.4' })}>${bar(46, 10, 88, 76, 22, lit('#ffffff', '#fbf5ef', '#ddd0d8'))}${bar(128, 32, 38, 32, 12, '#f3e8e8')}</g>`;
+
+export const nearPictures: Pictures = {
+  end,
+  port: portPicture,
+  speaker: speakerPicture,
+  blueLint: bush(3, ['#8fa6d8', '#6a82bc', '#b9c9ee']),
+  greyLint: bush(5, ['#bdb2c4', '#9488a0', '#ddd4e2']),
+  catLint: bush(8, ['#f2a055', '#d9742f', '#ffd49a']),
+  crumb,
+  sesame,
+  crust: soft(over(mouth, { kind: 'dust', colour: '#a99cb4', covers: 0.6, seed: 3 }, { kind: 'crumbs', colour: '#e2d5c8', covers: 0.3, seed: 5 })),
+  dust: soft(over(mouth, { kind: 'dust', colour: '#d9cfe0', covers: 0.6, seed: 9, size: 0.8 })),
+  grime: soft(over(mouth, { kind: 'grease', colour: '#c9a86a', covers: 0.2, seed: 12, size: 0.8 })),
+  spray: coat(mouth, 'spray', { seed: 3, density: 0.45 }),
+  foam: coat(mouth, 'foam', { seed: 4, size: 1.1, density: 0.4 }),
+  plateCrust: soft(over(plate, { kind: 'dust', colour: '#b7aa9e', covers: 0.45, seed: 13, size: 0.8 }, { kind: 'crumbs', colour: '#efe0c8', covers: 0.3, seed: 15 })),
+  plateGrime: soft(over(plate, { kind: 'grease', colour: '#d9b45a', covers: 0.2, seed: 7, size: 0.7 })),
+  plateSpray: coat(plate, 'spray', { seed: 8, density: 0.45 }),
+  plateFoam: coat(plate, 'foam', { seed: 2, size: 1.1, density: 0.4 }),
+  plug: paint(170, 96, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#4a4a5a 0.45' })}>${bar(4, 30, 50, 36, 10, gradient(['#ffffff', '#d5cfe0', '#9a90ac'], { to: [0, 1] }))}</g>` +
+    `${bar(10, 44, 36, 8, 4, '#6f6685')}${grip}`, 1.5),
+  pluggedIn: paint(170, 96, grip, 1.2),
+  cable: paint(900, 40, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#8a7a9a 0.4' })}>${stroke('M6 20C160 34 300 8 460 20S760 32 894 20', 15, '#f3e8e8')}</g>`, 0.8),
+};
