@@ -32,5 +32,5 @@ export const footNails: readonly NailPlace[] = [
 export const navel: Place = [0, -44];
 
 /** The middle of the armpit, and where the face of its owner belongs: `face()` without a body. */
-export const armpitPlace: Place = [-2, -96];
-export const besideArmpit = { at: [278, 246], scale: 0.84 } as const;
+export const armpitPlace: Place = [-122, 24];
+export const besideArmpit = { at: [158, 366], scale: 0.84 } as const;

@@ -3,7 +3,7 @@ import { across, blur, down, gloss, glow, gradient, inside, paint, relief, softS
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { over, type Dirt } from '../../../../art/dirt';
 import { pawPrint } from '../../../../art/ui';
-import { lather } from '../../../../art/textures';
+import { coat } from '../../../../art/coats';
 import { curtain, hole, near, pot, sash, valance } from '../sizes';
 
 const wood = relief({ depth: 4, light: '#ffffff 0.9', dark: '#9a6a4a 0.4' });
@@ -94,7 +94,7 @@ export const windowPictures: Pictures = {
   clothDirt: over(resize(clothPart, 0.66), { kind: 'smears', covers: 0.25, seed: 3, size: 0.66 }, { kind: 'drips', covers: 0.26, seed: 4, colour: '#a9764c', size: 0.66 }),
   clothWet: paint(lineWidth, lineHeight, through(place(silhouette(clothPart, '#ffffff', 1), 0, 0), `<rect width="560" height="440" fill="#14606e" opacity=".42"/>` +
     many(range(26), (index) => gloss(30 + ((index * 97) % 500), 60 + ((index * 61) % 350), 5, 9, { turn: 0, opacity: 0.8 }))), 0.6),
-  soap: paint(600, 460, through(bar(0, 0, 600, 460, 8, '#ffffff'), place(lather(600, 460, { seed: 3 }), 0, 0)), 0.45),
+  soap: coat(plain([600, 460]), 'foam', { density: 0.4 }),
   windowDirt: over(plain(half(near.window)), { kind: 'haze', covers: 0.6, colour: '#a39684' }, { kind: 'drips', covers: 0.28, seed: 5, size: 0.6 }, { ...dusty, covers: 0.35, size: 0.6 }),
 
   窗户: sashPicture,

@@ -1,8 +1,8 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { colour, down, glow, gradient, groundShadow, paint, relief, softShadow, star, through } from '../../../../art/style';
+import { colour, down, glow, gradient, groundShadow, paint, relief, softShadow, star } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { over, type Dirt } from '../../../../art/dirt';
-import { lather } from '../../../../art/textures';
+import { coat } from '../../../../art/coats';
 import { pawPrint } from '../../../../art/ui';
 import { keyHeight, keys, size, type Key } from '../keys';
 import { letters } from './letters';
@@ -49,9 +49,7 @@ const halo = (hue: number): Picture => paint(190, 560, oval(95, 280, 95, 280, gl
 
 /** Enough of it to see what it is. */
 const spares = [[250, 110, 130, 70], [470, 220, 140, 60]] as const;
-const coat = (...dirt: readonly Dirt[]): Picture => over(body, ...dirt);
-const foam = (seed: number, colours: [string, string]): Picture =>
-  paint(width, height, through(bar(2, 2, width - 4, height - 4, 42, white), place(lather(width, height, { seed, colours }), 0, 0)), 0.42);
+const soiled = (...dirt: readonly Dirt[]): Picture => over(body, ...dirt);
 
 const face = `${oval(-13, 0, 5, 7, '#4a2418')}${oval(13, 0, 5, 7, '#4a2418')}${oval(-14.5, -2.5, 1.8, 2.4, white)}${oval(11.5, -2.5, 1.8, 2.4, white)}` +
   `${stroke('M-6 9Q0 15 6 9', 3, '#4a2418')}${oval(-23, 8, 5, 3.5, colour.pink)}${oval(23, 8, 5, 3.5, colour.pink)}`;
@@ -65,14 +63,14 @@ export const keyboardPictures: Pictures = {
   body,
   ...Object.fromEntries(keys.map((key) => [`key-${key.name}`, cap(key)])),
   ...Object.fromEntries(range(10).map((hue) => [`halo${hue}`, halo(hue)])),
-  suds: foam(3, ['#ffffff', '#d5ecff']),
-  brushed: foam(9, ['#ffffff', '#ffe0ea']),
-  web: coat({ kind: 'dust', covers: 0.3, seed: 4, spares }, { kind: 'cobweb', covers: 0.7 }),
-  mud: coat({ kind: 'mud', covers: 0.22, seed: 3, size: 0.7, spares }, { kind: 'crumbs', covers: 0.25 }),
-  jam: coat({ kind: 'splashes', covers: 0.12, colour: '#e0567e', seed: 8, size: 0.8, spares }),
-  gum: coat({ kind: 'glue', covers: 0.18, colour: '#ff9ccb', seed: 5, size: 0.8 }),
-  gumRest: coat({ kind: 'smears', covers: 0.1, colour: '#d98ab0', seed: 5, size: 0.8 }),
-  coffee: coat({ kind: 'drips', covers: 0.2, colour: '#b98250', seed: 6, size: 0.8 }),
+  suds: coat(body, 'foam'),
+  brushed: coat(body, 'foam', { colour: '#ffd9e6', seed: 9 }),
+  web: soiled({ kind: 'dust', covers: 0.3, seed: 4, spares }, { kind: 'cobweb', covers: 0.7 }),
+  mud: soiled({ kind: 'mud', covers: 0.22, seed: 3, size: 0.7, spares }, { kind: 'crumbs', covers: 0.25 }),
+  jam: soiled({ kind: 'splashes', covers: 0.12, colour: '#e0567e', seed: 8, size: 0.8, spares }),
+  gum: soiled({ kind: 'glue', covers: 0.18, colour: '#ff9ccb', seed: 5, size: 0.8 }),
+  gumRest: soiled({ kind: 'smears', covers: 0.1, colour: '#d98ab0', seed: 5, size: 0.8 }),
+  coffee: soiled({ kind: 'drips', covers: 0.2, colour: '#b98250', seed: 6, size: 0.8 }),
   mushroom,
   crumb: paint(14, 12, shape('M1 7L5 1L12 3L13 9L6 11Z', '#d99a5a')),
 };

@@ -3,7 +3,7 @@ import { place, silhouette, type Picture, type Pictures } from '../../../../art/
 import { down, gloss, gradient, inside, lit, paint, relief, star, through } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { grades, over } from '../../../../art/dirt';
-import { lather } from '../../../../art/textures';
+import { coat } from '../../../../art/coats';
 import { pawPrint } from '../../../../art/ui';
 import { size } from '../sizes';
 
@@ -60,7 +60,6 @@ const clean = paint(width, height, shoe(white), 1.2);
 const coloured = paint(width, height, shoe(dyed) + gloss(110, 176, 12, 44, { turn: 8, opacity: 0.5 }) + gloss(506, 276, 22, 10, { turn: 18, opacity: 0.8 }), 1.3);
 const shadow: Picture = silhouette(clean, '#ffffff', 1);
 const onShoe = (markup: string, density: number): Picture => paint(width, height, through(place(shadow, 0, 0), markup), density);
-const foam = (seed: number): Picture => onShoe(place(lather(width, height, { seed }), 0, 0), 0.45);
 
 /** The toe, the laces and the paw: one sees what it is. */
 const spares = [[500, 290, 60, 50], [176, 204, 60, 60], [320, 160, 60, 60]] as const;
@@ -72,7 +71,7 @@ export const shoePictures: Pictures = {
   muddy: muddy!,
   stained: stained!,
   grey: over(clean, { kind: 'haze', covers: 0.3, colour: '#b8a27e' }),
-  lather: foam(4),
+  lather: coat(clean, 'foam'),
   wet: onShoe(`<rect width="${width}" height="${height}" fill="#3f8fae" opacity=".34"/>` +
     many(drops, ([x, y]) => gloss(x, y, 5, 9, { turn: 0, opacity: 0.85 })), 0.7),
 };

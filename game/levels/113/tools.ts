@@ -1,0 +1,26 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { Step } from '../../gameform/course/step';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap113 } from './map';
+
+/** Soft things tickle. */
+class SoftTool extends WorkTool {
+  protected override work(step: Step): void {
+    super.work(step);
+    if (this.unfinished(step).some((layer) => this.meets(layer, [0.5, 0.5]))) (this.map as unknown as levelMap113).tickle();
+  }
+}
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  沐浴露: { clip: { name: '挤沐浴' } },
+  海绵擦: { is: SoftTool, clip: { name: '毛巾擦' }, moves: rubs },
+  纸巾: { is: SoftTool, clip: { name: '毛巾擦' } },
+  刮毛刀: { clip: { name: '剃毛' } },
+  剃毛刀: { clip: { name: '刮刀' } },
+  圆针: {},
+  棉签: { is: SoftTool, clip: { name: '刮黑头' }, moves: rubs },
+  喷雾: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+};
