@@ -39,8 +39,7 @@ export class Countdown extends Component {
   private readonly step = (): void => {
     if (this.isPaused) return;
     this.left -= 1;
-    const picture = this.pictures[this.left];
-    if (picture) this.show(picture);
+    if (this.left >= 0) this.show(this.pictures[this.left]!);
     else {
       this.end();
       this.over();

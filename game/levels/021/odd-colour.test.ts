@@ -24,7 +24,7 @@ const touch = (isOdd: boolean) =>
   );
 
 const choose = (isOdd: boolean) => {
-  pass(0.5);
+  pass(0.4);
   touch(isOdd);
 };
 
@@ -89,7 +89,7 @@ it('takes the second tap of a quick finger for no answer to the next question', 
 });
 
 it('takes a life for a question that runs out, and stands still while it offers to go on', () => {
-  pass(13);
+  pass(16);
   expect([map.levelReviveNode.active, map.answerSelf]).toEqual([true, null]);
   pass(10);
   expect(map.answerSelf).toBeNull();
