@@ -122,6 +122,12 @@ export const rooms: Pictures = {
     at(1330, 588, `${bar(0, -120, 190, 120, 18, '#f3d9cc')}${bar(18, -102, 110, 84, 12, '#fff3e6')}${oval(158, -84, 13, 13, '#fff3e6')}` +
       `${oval(158, -46, 13, 13, '#fff3e6')}`), at(850, 0, pendant(40, '#f9d99a'))),
 
+  /** A kitchen's table, seen more from above: flat things lie before the cook. */
+  worktop: room({ wall: ['#fff6e0', '#feedd0'], floor: ['#f6e3ca', '#e9cba6'], edge: 296 }, grid(0, 30, 20, 3, 86, 86, '#ffffff'),
+    at(-20, -30, cabinet(400, 190, 3, ['#d5ebe2', '#c2dfd5'])), at(1320, -30, cabinet(400, 190, 3, ['#d5ebe2', '#c2dfd5'])),
+    at(40, 288, bottles), at(1560, 230, `<g transform="scale(.8)">${plant()}</g>`),
+    many([392, 506, 640], (y, index) => `<path d="M-10 ${y}Q420 ${y - 14 + index * 6} 850 ${y}T1710 ${y - 4}" fill="none" stroke="#dcb78e" stroke-width="4" opacity=".3"/>`)),
+
   bathroom: room({ wall: ['#daf2f4', '#c6e9ee'], floor: ['#b4dde4', '#a3d1da'], edge: 598 }, grid(-20, -16, 12, 5, 150, 126, '#ffffff'),
     at(160, 90, `${oval(136, 148, 130, 130, '#7a3b1e', 'opacity=".06"')}${oval(130, 136, 130, 130, '#fff6e8')}` +
       `${oval(130, 136, 110, 110, gradient(['#f6fdff', '#d3ecf4'], { to: [1, 1] }))}${shape('M70 170L150 60L172 72L94 188Z', '#fff', 'opacity=".6"')}`),

@@ -94,6 +94,7 @@ async function stir(map: courseMap, step: Step, tool: Node, halfway: Halfway): P
     if (turn === 40) halfway();
   }
   await lift();
+  await waitUntil('what runs by itself', () => !map.isWaiting);
 }
 
 /** Where the finger is while the tip is in the middle of a vessel. */

@@ -1,4 +1,5 @@
-export { bigBowl, bowl, glazes, pan, pot, saucer, stoves, surface, wok, type Glaze } from './vessels';
-export { vessels } from './sizes';
+export { bigBowl, bowl, glazes, pan, pot, saucer, stoves, surface, swirl, wok, type Glaze } from './vessels';
+export { ovens } from './oven';
+export { oven, vessels } from './sizes';
 export { utensils } from './utensils';
 export { bottle } from './bottles';

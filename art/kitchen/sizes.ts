@@ -24,3 +24,6 @@ export const vessels = {
   bigBowl: vessel(460, 300, [204, 78], 92),
   saucer: vessel(210, 110, [92, 32], 42),
 } as const;
+
+/** Its window, and the knob beside the handle of its door. */
+export const oven = { size: [760, 440], window: { at: [0, -28], size: [520, 236] }, knob: [290, 164] } as const;

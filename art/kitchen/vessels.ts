@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../picture';
 import { down, gloss, gradient, groundShadow, inside, lit, paint, relief } from '../style';
-import { bar, both, oval, shape, stroke } from '../shapes';
+import { bar, both, many, oval, range, shape, stroke } from '../shapes';
 import { vessels, type VesselSize } from './sizes';
 
 /** Light, middle and dark of a glaze or a metal. */
@@ -64,6 +64,15 @@ export function surface({ inside: { half } }: VesselSize, [light, middle, dark]:
       `${light}" stroke-width="3" opacity=".6"/>` +
       `${more}${gloss(width * 0.3, height * 0.3, a * 0.28, b * 0.12, { turn: -6, opacity: 0.7 })}`, 1.1);
 }
+
+/** Streaks of one thing in another, seen from above: `stirring` lays them into a vessel and turns them. */
+export const swirl = (...hues: readonly string[]): Picture => paint(300, 300,
+  many(range(10), (arm) => {
+    const [from, bend] = [arm * 36, 60 + (arm % 3) * 24];
+    return `<g transform="rotate(${from} 150 150)">` +
+      `${stroke(`M${168 + (arm % 4) * 8} 150C${196} ${150 + bend * 0.5} ${230} ${150 + bend} ${276 - (arm % 3) * 18} ${150 + bend * 0.9}`, 9 + (arm % 3) * 6,
+      hues[arm % hues.length]!, 'opacity=".75"')}</g>`;
+  }), 0.8);
 
 /** An induction stove, with a dark plate on which any vessel stands. */
 const stove = paint(640, 190,

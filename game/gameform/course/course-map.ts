@@ -12,6 +12,7 @@ import { enter, leave, type Side } from '../level/moves';
 import { openInto } from '../level/open-into';
 import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
 import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
+import { changeTools } from '../tools/tool-change';
 import { ToolTray } from '../tools/tool-tray';
 import { WorkTool } from '../tools/work-tool';
 import { ByHand } from './by-hand';
@@ -62,6 +63,8 @@ export abstract class courseMap extends levelMap {
   private touchesSeen = 0;
   private lastTouch = 0;
   readonly byHand = new ByHand(this);
+  /** They stand about in the scene, also while one of them is in the hand. */
+  private ownTools: readonly Node[] = [];
   /** While a part of something is seen from near. */
   private nearView: CloseUp | null = null;
 
@@ -275,6 +278,7 @@ export abstract class courseMap extends levelMap {
     const own = thing.child('tools');
     if (!own) return;
     this.showItemNode = own;
+    this.ownTools = [...own.children];
     this.equip();
   }
 
@@ -296,7 +300,9 @@ export abstract class courseMap extends levelMap {
   }
 
   protected layTools(names: readonly (string | null)[], swaps = false): void {
-    this.showItemNode.getComponent(ToolTray)?.[swaps ? 'swap' : 'lay'](names);
+    const tray = this.showItemNode.getComponent(ToolTray);
+    if (tray) tray[swaps ? 'swap' : 'lay'](names);
+    else changeTools(this.ownTools, names, this.progress.done > 0);
   }
 
   /** Gives every tool its class, and what it is like. */

@@ -121,6 +121,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   way?: number;
   from?: Names;
   becomes?: Names;
+  /** What else changes with it, from 0 to 1: dough that grows longer under a pin. */
+  meanwhile?(share: number, map: Map): void;
 
   /** A tap out of its turn is a mistake. */
   strict?: boolean;
@@ -129,7 +131,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
 
   /**
    * What lies on the tray from here on, from its first place; `null` leaves a place free. Without it, all tools lie there
-   * that are due before the next change.
+   * that are due before the next change. Of a scene's own tools, these stand there.
    */
   lays?: readonly (string | null)[];
   /** The tray leaves and comes back with the tools that are due from here on. */

@@ -33,3 +33,14 @@ export function dropTools(tools: readonly Node[]): void {
   later(NEXT.lands, () => first.isValid && Lite.audio?.playAudio('弹出'));
   later(NEXT.glance, () => first.isValid && viewOf().findComponent(Watcher)?.lookAt(first));
 }
+
+/** Of tools that stand about in a scene only these are there now. */
+export function changeTools(tools: readonly Node[], names: readonly (string | null)[], isSeen: boolean): void {
+  const isNamed = ({ name }: Node): boolean => names.includes(name);
+  const gone = tools.filter((tool) => tool.active && !isNamed(tool));
+  const next = tools.filter((tool) => !tool.active && isNamed(tool));
+  if (isSeen) for (const tool of gone) throwOff(tool);
+  for (const tool of gone) tool.active = false;
+  for (const tool of next) tool.active = true;
+  if (isSeen) dropTools(next);
+}
