@@ -84,8 +84,8 @@ export class ByHand {
     for (const thing of things) {
       this.stepOf.set(thing, step);
       const item = thing.getComponent(levelPutItem) ?? Object.assign(thing.addComponent(levelPutItem), { goesHome: true });
-      Object.assign(item, step.as);
-      item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name), isRecoverPos: item.goesHome });
+      Object.assign(item, { fixed: true, ...step.as });
+      item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;
     if (holder && !holder.active) enter(holder, 'right');

@@ -8,14 +8,6 @@ export interface ItemData {
   areaNode?: Node | null;
   /** Of the node whose count it feeds: the level's, or a container's. */
   uuid?: string;
-  /** Let go where nothing takes it, it goes home. */
-  isRecoverPos?: boolean;
-  /** Moves in here once it is placed. */
-  initParent?: Node | null;
-  /** Can be picked up again once it is placed. */
-  isPutOverCanMove?: boolean;
-  /** Anywhere on it the thing finds its slot. */
-  detectNode?: Node | null;
   bindNode?: Node | null;
   bindAddPos?: Point;
   bookNode?: Node | null;

@@ -45,7 +45,7 @@ it('goes home when it must not lie about', () => {
   const map = openLevel({
     things: [box('cup', [-300, 0], [], 40)],
     places: [box('cup', [150, 150])],
-    kinds: () => ({ cup: { item: levelPutItem, data: { isRecoverPos: true } } }),
+    kinds: () => ({ cup: { item: levelPutItem, rules: { goesHome: true } } }),
   });
   drag(thing(map, 'cup'), [-100, -100]);
   expect([...placeOf(thing(map, 'cup')), thing(map, 'cup').angle]).toEqual([-300, 0, 40]);

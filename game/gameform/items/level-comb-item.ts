@@ -8,6 +8,8 @@ import { levelPutItem } from './level-put-item';
 
 /** A container: its own loose parts go into it first, then it can be put in its place with them. */
 export class levelCombItem extends levelPutItem {
+  /** What is in it stays there. */
+  protected readonly keepsParts: boolean = true;
   override fits = centreIn();
   showItemNode!: Node;
   hideItemNode!: Node;
@@ -56,11 +58,12 @@ export class levelCombItem extends levelPutItem {
     const item = part.getComponent(levelPutItem) ?? part.addComponent(levelPutItem);
     part.moveInto(this.levelMap!.view);
     item.parentNode = part.parent!;
+    item.into = this.showItemNode;
+    item.fixed = this.keepsParts;
     item.setData({
       targetNodeArr: this.hideItemNode.children.filter((slot) => slot.name === part.name),
       areaNode: this.areaNode,
       uuid: this.node.uuid,
-      initParent: this.showItemNode,
     });
   }
 }

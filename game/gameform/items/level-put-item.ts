@@ -61,15 +61,14 @@ export class levelPutItem extends levelItem {
   mIsArea = false;
   /** The place that it has taken. */
   mUnlockNode: Node | null = null;
-  isPutOverCanMove = true;
+  /** The level has found a use for it: from then on it can't be taken out any more. */
+  isStuck = false;
   private loose: SpriteFrame | null = null;
   protected takenFrom: Point = { x: 0, y: 0 };
 
   override setData(data: ItemData): void {
     super.setData(data);
-    this.isPutOverCanMove = !this.fixed && (data.isPutOverCanMove ?? false);
-    this.into = data.initParent ?? this.into;
-    this.goesHome = data.isRecoverPos ?? this.goesHome;
+    this.isStuck = false;
     this.mIsArea = false;
     this.mUnlockNode = null;
     this.isPutOver = false;
@@ -191,7 +190,7 @@ export class levelPutItem extends levelItem {
 
   /** Placed for good, or as long as something stands on it. */
   protected get isFixed(): boolean {
-    return this.isPutOver && (!this.isPutOverCanMove || !this.mUnlockNode || this.load !== undefined);
+    return this.isPutOver && (this.fixed || this.isStuck || !this.mUnlockNode || this.load !== undefined);
   }
 
   protected get load(): Node | undefined {
@@ -281,5 +280,5 @@ export class levelPutItem extends levelItem {
 
 /** Rules that a course gives to all things of a step. */
 export type PutRules = Partial<
-  Pick<levelPutItem, 'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'isPutOverCanMove'>
+  Pick<levelPutItem, 'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'anywhereOn'>
 >;

@@ -25,7 +25,7 @@ export class plugItemNode extends levelPutItem {
   }
 
   override setData(data: ItemData): void {
-    super.setData({ isRecoverPos: true, isPutOverCanMove: true, targetNodeArr: [this.node.parent!.need('插头2')], ...data });
+    super.setData({ targetNodeArr: [this.node.parent!.need('插头2')], ...data });
   }
 
   /** In the hand it is upright and shows no prongs, as in the socket. */

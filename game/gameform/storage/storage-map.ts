@@ -12,7 +12,7 @@ import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
 import { levelItem } from '../items/level-item';
 import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
-import { levelPutItem } from '../items/level-put-item';
+import { levelPutItem, type PutRules } from '../items/level-put-item';
 import { levelMap } from '../level/level-map';
 import { reveal } from '../level/moves';
 import { celebrate } from './celebrate';
@@ -20,6 +20,7 @@ import { celebrate } from './celebrate';
 /** What a thing is, and what only its kind has to know. */
 export interface ItemKind {
   item: MakeableClass<levelItem>;
+  rules?: PutRules;
   data?: ItemData;
 }
 
@@ -116,11 +117,11 @@ export class StorageMap extends levelMap implements OrderedLevel {
     if (!kind) return;
     const places = this.hideItemNode.children.filter(({ name }) => name === thing.name);
     for (const place of places) place.active = false;
-    (thing.getComponent(levelItem) ?? thing.addComponent(kind.item)).setData({
+    const item = Object.assign(thing.getComponent(levelItem) ?? thing.addComponent(kind.item), kind.rules);
+    item.setData({
       targetNodeArr: places,
       areaNode: this.areaNode,
       uuid: this.node.uuid,
-      isPutOverCanMove: true,
       ...kind.data,
     });
     this.itemNumTotal += 1;

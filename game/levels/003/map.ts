@@ -133,8 +133,8 @@ export class levelMap3 extends StorageMap {
   }
 
   protected override kindOf({ name }: Node): ItemKind {
-    if (name.includes('bubble')) return { item: levelBubbleItem, data: { isRecoverPos: true } };
-    return { item: levelPutItem, data: { isRecoverPos: true, isPutOverCanMove: false, initParent: this.bottleNode } };
+    if (name.includes('bubble')) return { item: levelBubbleItem, rules: { goesHome: true } };
+    return { item: levelPutItem, rules: { goesHome: true, fixed: true, into: this.bottleNode } };
   }
 
   protected override get tidied(): readonly Node[] {

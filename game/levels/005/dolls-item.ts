@@ -25,7 +25,6 @@ export class levelDollsItem extends levelItem {
   look!: dollLook;
   /** How it met other dolls in this drag, by their names. */
   mMoveDirObj: Approaches = {};
-  isPutOverCanMove = true;
   /** Place in the row of dolls, from 1 at the left. */
   index = 0;
   /** The dolls inside this one; they have `lock` set. */
@@ -51,7 +50,6 @@ export class levelDollsItem extends levelItem {
 
   override setData(data: ItemData): void {
     super.setData(data);
-    this.isPutOverCanMove = data.isPutOverCanMove ?? false;
     this.mMoveDirObj = {};
     this.bindNode = [];
     this.upNode = null;

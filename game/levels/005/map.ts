@@ -29,7 +29,6 @@ export class levelMap5 extends levelMap {
         targetNodeArr: dolls.filter((other) => other.name !== doll.name),
         areaNode: this.areaNode,
         uuid: this.node.uuid,
-        isPutOverCanMove: true,
       });
     }
     this.showItemNode.active = true;

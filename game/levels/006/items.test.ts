@@ -12,7 +12,7 @@ it('rides on what it is bound to', () => {
   const map = openLevel({
     things: [box('bag', [0, 0]), box('charm', [-300, 0])],
     kinds: ({ showItemNode }) => ({
-      charm: { item: levelBindItem, data: { bindNode: showItemNode.child('bag'), bindAddPos: { x: 10, y: -40 }, isPutOverCanMove: false } },
+      charm: { item: levelBindItem, rules: { fixed: true }, data: { bindNode: showItemNode.child('bag'), bindAddPos: { x: 10, y: -40 } } },
     }),
   });
   drag(thing(map, 'charm'), [60, 0]);
@@ -25,7 +25,7 @@ it('stands a book on its shelf by the spine', () => {
   const map = openLevel({
     things: [box('1', [-300, 0], [node('book', { at: [80, 0], size: [20, 80] })])],
     places: [box('1', [150, 0])],
-    kinds: ({ view }) => ({ 1: { item: levelBookItem, data: { bookNode: view.child('area'), isRecoverPos: true } } }),
+    kinds: ({ view }) => ({ 1: { item: levelBookItem, rules: { goesHome: true, fixed: true }, data: { bookNode: view.child('area') } } }),
   });
   const book = thing(map, '1');
   drag(book, [150, 0]);

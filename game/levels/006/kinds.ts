@@ -7,8 +7,8 @@ import { levelNeedNailItem } from './need-nail-item';
 import { seats } from './seats';
 
 /** The pegs that a thing hangs on: the first of these digits in its name decides. */
-const PEGS: readonly (ItemData & { digit: string })[] = [
-  { digit: '1', nailVecArr: ['4-2', '5-2', '6-2', '7-2'], isPutOverCanMove: false },
+const PEGS: readonly (ItemData & { digit: string; fixed?: boolean })[] = [
+  { digit: '1', nailVecArr: ['4-2', '5-2', '6-2', '7-2'], fixed: true },
   { digit: '2', nailVecArr: ['1-6'] },
   { digit: '3', nailVecArr: ['1-1'] },
   { digit: '4', nailVecArr: ['4-6'] },
@@ -20,11 +20,11 @@ const seatOf = (name: string): Point => seats[name as keyof typeof seats] ?? sea
 /** A word in the name of a thing that hangs on pegs, or is put into the cup, tells so. */
 export function kindOf(name: string, penCup: Node | null): ItemKind {
   if (name.includes('needNail')) {
-    const { digit, ...pegs } = PEGS.find(({ digit }) => name.includes(digit)) ?? { digit: '' };
-    return { item: levelNeedNailItem, data: { isRecoverPos: true, ...pegs } };
+    const { digit, fixed = false, ...pegs } = PEGS.find(({ digit }) => name.includes(digit)) ?? { digit: '', fixed: false };
+    return { item: levelNeedNailItem, rules: { goesHome: true, fixed }, data: pegs };
   }
   if (name.includes('bind')) {
-    return { item: levelBindItem, data: { bindNode: penCup, bindAddPos: seatOf(name), isRecoverPos: true, isPutOverCanMove: false } };
+    return { item: levelBindItem, rules: { goesHome: true, fixed: true }, data: { bindNode: penCup, bindAddPos: seatOf(name) } };
   }
   return { item: levelPutItem };
 }

@@ -47,7 +47,11 @@ export class levelMap6 extends StorageMap {
     this.itemNumTotal += this.bookItemNode.children.length;
     for (const book of this.bookItemNode.children) {
       const item = book.getComponent(levelBookItem) ?? book.addComponent(levelBookItem);
-      item.setData({ isRecoverPos: true, bookNode: this.bookNode, areaNode: this.areaNode, uuid: this.node.uuid, isPutOverCanMove: false });
+      Object.assign(item, { goesHome: true, fixed: true }).setData({
+        bookNode: this.bookNode,
+        areaNode: this.areaNode,
+        uuid: this.node.uuid,
+      });
     }
   }
 
@@ -107,6 +111,6 @@ export class levelMap6 extends StorageMap {
   /** What others stand on stays where it is until they are gone. */
   private holdSupport(): void {
     const support = this.needNail1?.getComponent(levelPutItem);
-    if (support) support.isPutOverCanMove = !this.showItemNode.children.some(({ name, tss }) => name.includes('premise') && tss?.isPutOver);
+    if (support) support.isStuck = this.showItemNode.children.some(({ name, tss }) => name.includes('premise') && tss?.isPutOver);
   }
 }

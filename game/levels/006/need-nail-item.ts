@@ -29,7 +29,7 @@ export class levelNeedNailItem extends levelPutItem {
   protected override placed(): void {
     for (const { bindNode } of this.holes) {
       const peg = bindNode!.getComponent(levelNailItem);
-      if (peg && !this.isPutOverCanMove) peg.isLock = true;
+      if (peg && this.fixed) peg.isLock = true;
     }
     super.placed();
   }

@@ -61,8 +61,8 @@ it('hangs a board only on all of its pegs, which it keeps', () => {
   const slot = child(board, 'needNail1', { x: 150, y: -50 }, 300, 60);
   slot.active = false;
   const plank = child(board, 'needNail1', { x: -300, y: 0 }, 300, 60);
-  const { item, data } = kindOf(plank.name, null);
-  plank.addComponent(item).setData({ targetNodeArr: [slot], ...data });
+  const { item, rules, data } = kindOf(plank.name, null);
+  Object.assign(plank.addComponent(item), rules).setData({ targetNodeArr: [slot], ...data });
 
   drop(plank, slot.position);
   expect(plank.position).toEqual({ x: -300, y: 0 });

@@ -36,5 +36,5 @@ export function kindOf(name: string, { hideItemNode, showItemNode, earrings, mov
     return { item: levelPutItem };
   };
   const { item, data } = kind();
-  return { item, data: { isRecoverPos: true, ...data } };
+  return { item, rules: { goesHome: true }, data };
 }

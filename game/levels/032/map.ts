@@ -68,7 +68,7 @@ export class levelMap32 extends levelMap {
     const { uuid } = this.node;
     for (const thing of this.showItemNode.children) {
       const [item, roleNode] = this.kindOf(thing.name);
-      thing.ensure(item).setData({ roleNode, uuid, isPutOverCanMove: true });
+      thing.ensure(item).setData({ roleNode, uuid });
     }
     this.schedule(this.reminder, IDLE_SECONDS);
   }

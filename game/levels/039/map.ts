@@ -72,7 +72,10 @@ export class levelMap39 extends levelMap {
     hideItemNode.children.forEach((place, index) => Object.assign(place, { active: false, zIndex: index }));
     this.parts.forEach((part, index) => part.getComponent(level39ItemPut)!.onChangeInitZindex(index));
     for (const part of [...this.parts, backCover])
-      part.getComponent(levelPutItem)!.setData({ targetNodeArr: hideItemNode.children.filter(({ name }) => name === part.name), uuid });
+      Object.assign(part.getComponent(levelPutItem)!, { fixed: true }).setData({
+        targetNodeArr: hideItemNode.children.filter(({ name }) => name === part.name),
+        uuid,
+      });
     for (const name of ['animNode', '手机亮']) phone.need(name).active = false;
     this.showPlaces();
   }

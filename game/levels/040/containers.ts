@@ -14,6 +14,7 @@ const LOOK_SECONDS = 0.4;
 
 /** A vanity case, a wallet: a tap opens it. With all its things in, it shuts for good and can be packed. */
 export class level40Case extends levelCombItem {
+  protected override readonly keepsParts = false;
   isOpen = false;
   private shut: SpriteFrame | null = null;
   private touchedAt: Point | null = null;
@@ -76,10 +77,6 @@ export class level40Case extends levelCombItem {
 
 /** Something of a case: it goes in only while that is open, and can be taken out again. */
 export class level40SmallItem extends levelPutItem {
-  override setData(data: ItemData): void {
-    super.setData({ ...data, isPutOverCanMove: true });
-  }
-
   override onHoming(): void {
     if (this.into!.parent!.getComponent(level40Case)!.isOpen) super.onHoming();
     else this.missed();

@@ -53,7 +53,7 @@ export class ScrewItem extends level42PutItem {
     node.moveInto(hole.parent!);
     Object.assign(node, { position: hole.position, angle: 0, zIndex: 1 });
     this.isPutOver = true;
-    this.isPutOverCanMove = false;
+    this.isStuck = true;
   }
 
   /** It goes in while it is turned, and stops when the screwdriver leaves it. */

@@ -54,7 +54,7 @@ export class levelMap43 extends ConditionMap {
 
   protected override kindOf(shoe: Node): ItemKind {
     // Loose ones lie before the panes, those in their places behind them.
-    return isLadys(shoe) ? { item: level43PutItem1 } : { item: level43PutItem, data: { initParent: this.showItemNode } };
+    return isLadys(shoe) ? { item: level43PutItem1 } : { item: level43PutItem, rules: { into: this.showItemNode } };
   }
 
   /** The loose shoes first, then the box, and at last the panes that stand open. */

@@ -51,8 +51,7 @@ export class levelMap49 extends levelStageMap {
     }
     const { bucketNode, rubbishNode } = this;
     bucketNode.ensure(level49Item1).setData({ targetNodeArr: [this.propItemNode] });
-    for (const piece of rubbishNode.children)
-      piece.ensure(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid, isRecoverPos: true });
+    for (const piece of rubbishNode.children) piece.ensure(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid });
   }
 
   /** Whoever has taken a tool to a closed fridge sees where to begin. */

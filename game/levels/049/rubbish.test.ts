@@ -6,7 +6,7 @@ it('goes home when it is taken out before its time: the bin would bury it', () =
   const map = openLevel({
     things: [box('crust', [-300, 0])],
     places: [],
-    kinds: () => ({ crust: { item: level49PutItem, data: { isRecoverPos: true } } }),
+    kinds: () => ({ crust: { item: level49PutItem } }),
   });
   const crust = map.showItemNode.child('crust')!;
   drag(crust, [200, 0]);

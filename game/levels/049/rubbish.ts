@@ -18,6 +18,8 @@ const CALL = { every: 2, height: 12 };
 
 /** Goes into the bin, once that stands in its place. */
 export class level49PutItem extends levelPutItem {
+  override goesHome = true;
+
   override start(): void {
     this.schedule(this.callOut, CALL.every, Infinity, (CALL.every * this.node.siblingIndex) / this.node.parent!.children.length);
   }

@@ -49,7 +49,7 @@ export class level50ItemPut extends level50ItemPC {
     const y = Math.sin(turn) * far * inside.half[1] * 0.6 + 12;
     Object.assign(node, { x: Math.cos(turn) * far * inside.half[0] * 0.8, y, zIndex: 1 - y / 1000 });
     this.isPutOver = true;
-    this.isPutOverCanMove = false;
+    this.isStuck = true;
     node.run(to(COOKING_SECONDS, COOKED));
   }
 }

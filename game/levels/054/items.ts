@@ -7,8 +7,10 @@ import { TearDown1 } from '../../gameform/stage/tear-down';
 
 /** Rubbish. In the car it stays where it is let go; anywhere else the bin gets it. */
 export class level54PutItem extends levelPutItem {
+  car!: Node;
+
   protected override isOn(_bin: Node): boolean {
-    const car = this.data!.detectNode!;
+    const { car } = this;
     return !pointLiesIn(this.node, Common.toNodeSpaceAR(car, this.node.parent), car);
   }
 }

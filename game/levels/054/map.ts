@@ -230,7 +230,8 @@ export class levelMap54 extends levelStageMap {
     for (const piece of this.rubbishIn(holder)) {
       const item = piece.ensure(level54PutItem);
       item.bin = this.binNode;
-      item.setData({ detectNode: this.scopeNode, uuid: this.node.uuid });
+      item.car = this.scopeNode;
+      item.setData({ uuid: this.node.uuid });
     }
   }
 
@@ -246,7 +247,8 @@ export class levelMap54 extends levelStageMap {
     money.fixed = true;
     // Outside of the car it could lie under the tray, and the seats wait for it.
     money.rests = [this.scopeNode];
-    money.setData({ targetNodeArr: [this.moneyPos], uuid: this.node.uuid, isRecoverPos: true });
+    money.goesHome = true;
+    money.setData({ targetNodeArr: [this.moneyPos], uuid: this.node.uuid });
   }
 
   bringSeats(): void {
@@ -254,8 +256,9 @@ export class levelMap54 extends levelStageMap {
     enter(showPartNode, 'right', { seconds: 0.6 });
     for (const part of showPartNode.children) {
       const seat = part.getComponent(levelInstallItem)!;
+      seat.goesHome = true;
       seat.after = [this.propItem1Node.need('私房钱')];
-      seat.setData({ targetNodeArr: seatNode.children.filter(({ name }) => name === part.name), isRecoverPos: true });
+      seat.setData({ targetNodeArr: seatNode.children.filter(({ name }) => name === part.name) });
     }
   }
 

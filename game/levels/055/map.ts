@@ -48,7 +48,7 @@ export class levelMap55 extends courseMap {
     const { boxNode, hideItemNode, showItemNode } = this;
     for (const thing of showItemNode.children) {
       const targetNodeArr = hideItemNode.children.filter(({ name }) => name === thing.name);
-      thing.getComponent(levelPutItem)!.setData({ targetNodeArr, uuid: this.node.uuid });
+      Object.assign(thing.getComponent(levelPutItem)!, { fixed: true }).setData({ targetNodeArr, uuid: this.node.uuid });
     }
     boxNode.getComponent(MovingBox)!.fill(showItemNode.children);
     boxNode.active = false;

@@ -7,7 +7,7 @@ export class level59PutPlug extends plugItemNode {
   protected override pluggedIn(): void {
     const map = this.levelMap as levelMap59;
     if (map.isWhole) {
-      this.isPutOverCanMove = false;
+      this.isStuck = true;
       this.count(true);
       return;
     }

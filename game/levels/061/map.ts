@@ -42,7 +42,7 @@ export class levelMap61 extends levelStageMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     const { decorateNode, velvetNode } = this;
-    this.offer(decorateNode, velvetNode, { areaNode: velvetNode, detectNode: velvetNode });
+    this.offer(decorateNode, velvetNode, { areaNode: velvetNode }, velvetNode);
   }
 
   wakeSnail(): void {
@@ -55,7 +55,7 @@ export class levelMap61 extends levelStageMap {
   }
 
   /** Each piece may be taken to the place of its name, and looks as it does there once it is near. */
-  private offer(pieces: Node, places: Node, data: ItemData): void {
+  private offer(pieces: Node, places: Node, data: ItemData, anywhereOn: Node | null = null): void {
     this.offered = [...pieces.children];
     for (const piece of pieces.children) {
       const place = places.need(piece.name);
@@ -63,7 +63,8 @@ export class levelMap61 extends levelStageMap {
       if (moved) place.removeComponent(moved);
       const item = piece.ensure(level61PutItem);
       item.fitted = place.getComponent(Sprite)!.frame;
-      item.setData({ ...data, targetNodeArr: [place], isRecoverPos: true, uuid: this.node.uuid });
+      Object.assign(item, { anywhereOn, goesHome: true });
+      item.setData({ ...data, targetNodeArr: [place], uuid: this.node.uuid });
     }
   }
 

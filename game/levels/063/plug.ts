@@ -8,7 +8,7 @@ export class plugItemNode63 extends plugItemNode {
   protected override pluggedIn(): void {
     const map = this.levelMap as levelMap63;
     if (map.isWhole) {
-      this.isPutOverCanMove = false;
+      this.isStuck = true;
       this.count(true);
     } else if (map.forgives) {
       this.pickUp();

@@ -63,7 +63,6 @@ export class levelMap76 extends levelStepMap {
     band.ensure(level76ItemDoop).setData({
       targetNodeArr: [],
       uuid: node.uuid,
-      isPutOverCanMove: true,
     });
   }
 
