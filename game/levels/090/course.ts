@@ -23,7 +23,7 @@ export const course: Course<levelMap90> = [
     does: cut,
     lays: ['擀面杖_6'],
   },
-  { things: 'showNode', onto: 'hideNode', as: { fits: within(80), isPutOverCanMove: false }, lays: [] },
+  { things: 'showNode', onto: 'hideNode', as: { fits: within(80), fixed: true }, lays: [] },
   { tool: '磨具_7', touches: '面饼', does: press, pace: 0.5, lays: ['磨具_7'] },
   { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', before: (map) => map.bring('layer3') },
   { on: 'layer4', taps: '开关', does: bake, before: (map) => map.bring('layer4') },
