@@ -104,5 +104,12 @@ export const care: Tools = {
     flat(bar(-32, 132, 64, 42, 9, '#fff8ea') + shape('M0 137C4 145 11 150 11 157A11 11 0 0 1 -11 157C-11 150 -4 145 0 137Z', '#f29a3a') + gloss(-34, 116, 4, 12, { turn: 10 })),
   ),
 
+  /** A long board with sandpaper on it. */
+  nailFile: tool(176, 176, { tip: [14, 14], turn: -45 },
+    solid(bar(-15, -2, 30, 214, 15, rod('#ffd9e2', '#f79ab4', '#d8668a')), 3),
+    flat(bar(-9, 8, 18, 132, 9, '#a9546e', 'opacity=".35"') + many(range(24), (index) => oval((index % 3) * 5 - 5, 14 + index * 5.2, 1.5, 1.5, '#fff3f6', 'opacity=".8"')) + oval(0, 188, 5,
+      5, '#ffffff')),
+  ),
+
   lotion: readyTool('lotion-bottle', 190, { tip: [70, 30] }),
 };

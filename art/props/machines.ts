@@ -70,6 +70,12 @@ export const machines: Tools = {
     flat(many(range(9), (index) => oval(Math.cos(index * 0.7) * 38, Math.sin(index * 0.7) * 37, 5, 5, '#e8982a', 'opacity=".55"')) + oval(0, 0, 17, 17, lit('#ffffff', '#ffe9c8', '#f2b870'))),
   ),
 
+  /** For a machine that cares for nails and skin: rough with grains, and one sees it turn. */
+  sandingDisc: tool(84, 84, { tip: [42, 42] },
+    solid(oval(0, 0, 38, 38, lit('#ffe0ec', '#ff9fbe', '#e0648e')), 4),
+    flat(many(range(3), (index) => `<g transform="rotate(${index * 120})">${stroke('M0 -12C4 -20 14 -24 22 -18', 6, '#ffffff', 'opacity=".75"')}</g>`) + oval(0, 0, 8, 8, '#fff3e4')),
+  ),
+
   vacuumNozzle: tool(224, 224, { tip: [64, 64], turn: -45 },
     solid(bar(-15, 60, 30, 74, 6, steel), 4),
     solid(bar(-19, 120, 38, 86, 14, plum), 4),

@@ -1,6 +1,5 @@
 import { resize, type Pictures } from '../../../../art/picture';
-import { lit, paint, relief } from '../../../../art/style';
-import { bar, many, oval, range, stroke } from '../../../../art/shapes';
+import { bar, many, range, stroke } from '../../../../art/shapes';
 import { brass, flat, solid, steel, teal, tool } from '../../../../art/props/prop';
 import { props } from '../../../../art/props';
 
@@ -12,10 +11,6 @@ const hook = tool(136, 136, { tip: [12, 12], turn: -45 },
   flat(many(range(6), (index) => stroke(`M-6 ${104 + index * 8}H6`, 3, '#14606e', 'opacity=".45"'))),
 );
 
-/** The grinder's disc, rough with grains: one sees it turn. */
-const disc = paint(84, 84, `<g ${relief({ depth: 4, light: '#ffffff 0.7', dark: '#7a3060 0.4' })}>${oval(42, 42, 38, 38, lit('#ffe0ec', '#ff9fbe', '#e0648e'))}</g>` +
-  many(range(3), (index) => `<g transform="rotate(${index * 120} 42 42)">${stroke('M42 30C46 22 56 18 64 22', 6, '#ffffff', 'opacity=".75"')}</g>`) + oval(42, 42, 8, 8, '#fff3e4'));
-
 export const careTools: Pictures = {
   水枪: resize(props['washerGun']!, 0.62),
   甲缝勾: hook.picture,
@@ -25,6 +20,6 @@ export const careTools: Pictures = {
   钳子: resize(props['pliers']!, 0.72),
   棉签: resize(props['swab']!, 0.8),
   打磨机: resize(props['grinder']!, 0.62),
-  logo: disc,
+  logo: props['sandingDisc']!,
   喷雾: resize(props['sprayBottle']!, 0.69),
 };

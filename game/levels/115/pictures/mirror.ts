@@ -1,5 +1,6 @@
+import { halo } from '../../../../art/light';
 import type { Picture, Pictures } from '../../../../art/picture';
-import { blob, blur, colour, down, gloss, glow, gradient, groundShadow, inside, lit, paint, relief, type Point } from '../../../../art/style';
+import { blob, colour, down, gloss, glow, gradient, groundShadow, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { size } from '../places';
 
@@ -112,6 +113,5 @@ export const mirrorPictures: Pictures = {
   翡翠: jewel('#bff3d0', '#35b47a', '#0f6a46'),
   青金石: jewel('#b3d4ff', '#3a78e0', '#17408f'),
   hairdo,
-  backdrop: paint(720, 720, `<circle cx="360" cy="360" r="350" fill="${glow('#fff3c0 0.95', '#ffe08a 0.5', '#ffe08a 0')}"/><g ${blur(3)}>` +
-    `${turned(12, shape('M-14 0L-40 -350H40L14 0Z', '#fff6d0', 'opacity=".5"')).replace(/^/, '<g transform="translate(360 360)">')}</g></g>`, 0.6),
+  backdrop: halo,
 };

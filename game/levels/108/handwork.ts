@@ -1,0 +1,48 @@
+import { backOut, later, to, wait, type Node, type Point } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { flyOff } from '../../gameform/care/fly-off';
+import { soakIn } from '../../gameform/care/skin';
+import { fade, leave, unroll } from '../../gameform/level/moves';
+import type { levelMap108 } from './map';
+
+const SNAP_SECONDS = 0.1;
+/** The mask is put on, works, and is pulled off. */
+const MASK = { on: 0.7, works: 2, off: 0.8 };
+/** Up there it waits for the cat. */
+const OUT_OF_SIGHT = 900;
+
+/** Cream for a sore spot, as much as it needs. */
+export function squeezeOut(spot: Node): void {
+  const cream = spot.need('药霜');
+  Lite.audio?.playAudio('挤大黑头');
+  Object.assign(cream, { active: true, scale: 0.2 });
+  cream.run(to(0.35, { scale: 1 }, backOut));
+}
+
+/** What hurt is gone before the balm is. */
+export const heal = (balm: Node, from: Point): void => soakIn('ticket3')(balm, from);
+
+export function clip(end: Node, clipper: Node): void {
+  const press = (isPressed: boolean): void => {
+    clipper.need('look').active = !isPressed;
+    clipper.need('pressed').active = isPressed;
+  };
+  Lite.audio?.playAudio('剪猫指甲');
+  press(true);
+  later(SNAP_SECONDS, () => press(false));
+  flyOff(end, end.x < 0 ? -90 : 90);
+  end.active = false;
+}
+
+/** The hand slips into a warm glove, and comes out of it as soft as it was once. */
+export function wear(_hand: Node, packet: Node, { glove, dry }: levelMap108): number {
+  const { on, works, off } = MASK;
+  packet.tss?.takeBack();
+  Lite.audio?.playAudio('物品吸附音效');
+  unroll(glove, 'top', on);
+  glove.run(wait(on), ...[1.03, 1, 1.03, 1].map((scale) => to(works / 4, { scale })));
+  later(on + works / 2, () => fade(dry, 0.5));
+  later(on + works, () => leave(glove, 'top', { seconds: off }));
+  later(on + works + off + 0.1, () => (glove.y = OUT_OF_SIGHT));
+  return on + works + off;
+}

@@ -1,0 +1,16 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  喷雾: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  毛巾: { clip: { name: '毛巾擦' } },
+  软膏: {},
+  棉签: { clip: { name: '涂抹保湿霜' } },
+  打磨机: { spins: 'disc', clip: { name: '打磨' } },
+  指甲钳: {},
+  弯头钩针: { clip: { name: '抠' } },
+  锉刀: { clip: { name: '搓泥' }, moves: rubs },
+  甲片: {},
+};
