@@ -6,7 +6,7 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { beardedCat } from './cat';
 import { face } from './face';
 import { levelMap23 } from './map';
-import { blades } from './scissors';
+import { blades } from '../../gameform/care/scissors';
 
 const slender = { size: [135, 96], held: [-28, -16], tip: [53, 33], tipSize: [24, 24] } as const;
 

@@ -1,6 +1,6 @@
 import { BladeTool, type BladeRow } from '../../gameform/care/blade-tool';
 import type { ToolRow } from '../../gameform/tools/tool-row';
-import { Scissors } from './scissors';
+import { Scissors } from '../../gameform/care/scissors';
 
 /** Slender tools lie the other way round: in the hand their tips point to the left. */
 const heldAngle = 130;

@@ -28,7 +28,7 @@ export class levelMap110 extends courseMap {
         { leaves: showItemNode, over: 'right', does: () => [roleNode, towel].forEach((one) => one.run(to(0.8, { x: 0 }, backOut))) },
         { after: 1.6, does: handOver },
       ],
-      cat: { plays: 'wears', at: [-20, -330], scale: 1.05, with: { thing: imgEnd, scale: 0.42 }, after: 1.65 },
+      cat: { plays: 'wears', at: [-20, -345], scale: 1.3, with: { thing: imgEnd, scale: 0.42 }, after: 1.65 },
       result: 4.4,
     };
   }

@@ -1,5 +1,5 @@
 import { Armature, puppet } from '../../../engine';
-import { WorkTool } from '../../gameform/tools/work-tool';
+import { WorkTool } from '../tools/work-tool';
 
 const OPEN = 15;
 /** Where its blades are joined, from the middle of the picture. */

@@ -1,0 +1,106 @@
+import { backOut, by, call, easeIn, forever, hide, repeat, screen, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { turnOver } from '../../gameform/level/changes';
+import type { WinEnding } from '../../gameform/level/ending';
+import { reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+/** It comes in on foot. */
+const WALK = { seconds: 2.2, step: 0.16 };
+const SHAKES = 7;
+
+export class levelMap114 extends courseMap {
+  /** Seen from near: its face, and its other side. */
+  front!: Node;
+  back!: Node;
+  /** What is left of it. */
+  shorn!: Node;
+  /** And of its coat. */
+  wig!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { left: 20 } as const;
+  protected override readonly effects = ['jianyangmao'];
+
+  protected override get win(): WinEnding {
+    const { back, shorn, wig } = this;
+    return {
+      scene: [{ does: () => turnOver(back, shorn) }, { after: 0.4, shows: wig, does: () => this.leap() }],
+      cat: { plays: 'wears', at: [330, -330], scale: 0.9, with: { thing: wig, scale: 0.9, at: [0, 6] }, after: 1.2 },
+      after: 1,
+      result: 4,
+    };
+  }
+
+  /** The sheep walks in before its tools come, and says what it thinks. */
+  override onShowLevelAnim(): void {
+    const { roleNode, showItemNode, view } = this;
+    const { x } = roleNode;
+    const waddles = forever(to(WALK.step, { angle: 3 }, sineInOut), to(WALK.step, { angle: -3 }, sineInOut));
+    Object.assign(view, { opacity: 255, y: 0 });
+    this.isGreeting = true;
+    showItemNode.x += 400;
+    roleNode.x = -screen.width / 2 / view.scale - roleNode.width;
+    roleNode.run(waddles);
+    roleNode.run(
+      to(WALK.seconds, { x }, sineOut),
+      call(() => {
+        roleNode.stopActions();
+        roleNode.run(to(0.1, { angle: 0 }));
+        this.bleat(roleNode);
+        showItemNode.run(to(0.5, { x: showItemNode.x - 400 }, backOut));
+        this.isGreeting = false;
+        this.LogicData?.cb?.();
+      }),
+    );
+  }
+
+  /** Whoever stands near gets wet. */
+  shakeDry(): void {
+    const { roleNode } = this;
+    Lite.audio?.playAudio('抖');
+    roleNode.run(repeat(SHAKES, to(0.05, { angle: 4 }), to(0.05, { angle: -4 })), to(0.05, { angle: 0 }));
+  }
+
+  cheerUp(): void {
+    reveal(this.roleNode.need('gladSide'), 0.2);
+    this.roleNode.need('sadSide').active = false;
+  }
+
+  protected override dismiss(thing: Node): void {
+    if (thing !== this.front) super.dismiss(thing);
+  }
+
+  /** It turns round to have its other side shorn as well. */
+  protected override bringIn(thing: Node): void {
+    if (thing === this.back) turnOver(this.front, thing);
+    else super.bringIn(thing);
+    this.scheduleOnce(() => this.bleat(thing), 1);
+  }
+
+  private bleat(sheep: Node): void {
+    const bubble = sheep.need('气泡');
+    Lite.audio?.playAudio('咩');
+    Object.assign(bubble, { active: true, scale: 0 });
+    bubble.run(to(0.2, { scale: 1 }, backOut), wait(1.2), to(0.15, { scale: 0 }), hide);
+  }
+
+  /** Twice, as high as never before. */
+  private leap(): void {
+    const { shorn } = this;
+    const spring = call(() => Lite.audio?.playAudio('弹簧'));
+    const squash = [to(0.12, { scaleY: 0.84 }), spring, to(0.08, { scaleY: 1.08 })];
+    shorn.run(
+      repeat(
+        2,
+        ...squash,
+        by(0.32, { y: 190 }, sineOut),
+        by(0.3, { y: -190 }, easeIn(2)),
+        to(0.08, { scaleY: 0.9 }),
+        to(0.12, { scaleY: 1 }),
+      ),
+    );
+  }
+}

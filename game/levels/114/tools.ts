@@ -1,0 +1,29 @@
+import { forever, sineInOut, to } from '../../../engine';
+import { Scissors } from '../../gameform/care/scissors';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  梳子: { clip: { name: '毛巾擦' } },
+  花洒: {
+    reach: [-130, -180],
+    clip: { name: '泡沫花洒', fromStart: true },
+    effect: { name: 'level114Shui', at: [50, 80], behind: true },
+  },
+  沐浴露: { clip: { name: '挤沐浴' } },
+  刷子: { clip: { name: '小刷子' }, moves: rubs },
+  吹风机: {
+    reach: [-120, 0],
+    clip: { name: '烘干机', fromStart: true, staysOn: true },
+    effect: { name: 'level114Feng', at: [200, 0] },
+  },
+  剪刀: {
+    is: Scissors,
+    atRest: ['look'],
+    inHand: ['anim'],
+    clip: { name: '剪刀' },
+    sheds: { name: 'jianyangmao', type: 1, at: [0, -30] },
+  },
+  剃毛器: { clip: { name: '电动剃须刀' }, sheds: { name: 'jianyangmao', type: 2, at: [0, -50] } },
+};
