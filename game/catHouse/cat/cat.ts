@@ -163,8 +163,9 @@ export class cat extends EntityLogic {
 
   onAddGoods(id: number): void {
     this.mMoodNum = Lite.data.getCatMood();
-    // It may just be asking for what has come.
+    // It may just be asking for what has come, and has nothing to complain about for a while.
     Lite.entity.hideAllEntity('tips');
+    this.schedule(this.onShowDialog, this.mDialogTime);
     this.onSetDialogArr();
     this.onSetAction();
     if (!this.mBeAttack) this.tryOut(id);
