@@ -16,13 +16,13 @@ type MoveTip = (place: Thing) => Promise<void>;
 
 /** Does what one step of a course asks for, as a player would who knows the way. */
 export async function doStep(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
+  await waitUntil('what runs by itself', () => !map.isWaiting);
   if (!step.tool) {
     await doByHand(map, step, halfway);
     return;
   }
   const tool = [...map.showItemNode.children, ...map.view.children].find(({ name }) => name === step.tool) ?? look(step.tool);
   const places = map.parts.of(step);
-  await waitUntil('what runs by itself', () => !map.isWaiting);
   await settled(tool, places[0]);
   if (step.takes) await carry(map, step, tool, halfway);
   else if (step.scoops) await scoop(map, step, tool, halfway);
@@ -106,12 +106,14 @@ function placeOfFinger(tool: Node, vessel: Node): Point {
 }
 
 async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
-  for (const [index, place] of map.parts.of(step).entries()) {
-    if (map.progress.isFinished(step, place)) continue;
+  const places = map.parts.of(step);
+  // On its way to one it may come upon another.
+  const next = () => places.find((place) => !map.progress.isFinished(step, place));
+  for (let tries = 0; next() && tries < places.length * 2 && !map.isSettled; tries++) {
     const moveTip = await take(tool);
-    await moveTip(place);
+    await moveTip(next()!);
     await wait(0.7);
-    if (index === 0) halfway();
+    if (tries === 0) halfway();
     await lift();
     await waitUntil('what runs by itself', () => !map.isWaiting);
     await wait(0.3);

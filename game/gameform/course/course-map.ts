@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { callOut, gleamOver, hop } from '../items/feedback';
+import { turnOver } from '../level/changes';
 import { CloseUp } from '../level/close-up';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
@@ -258,11 +259,12 @@ export abstract class courseMap extends levelMap {
 
   private turnTo(thing: Node, { near, through }: Step): void {
     const { roleNode, nearView } = this;
-    if (through) openInto(through, this.view, () => [roleNode, thing].forEach((one) => (one.active = one === thing)));
+    if (through === 'turn') turnOver(roleNode, thing);
+    else if (through) openInto(through, this.view, () => [roleNode, thing].forEach((one) => (one.active = one === thing)));
     else if (near) {
       this.nearView = nearView ?? new CloseUp(roleNode);
       this.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
-    } else if (nearView?.whole === thing) nearView.goBack();
+    } else if (nearView?.whole === thing) this.keepBusy(nearView.goBack());
     else {
       this.dismiss(roleNode);
       this.bringIn(thing);

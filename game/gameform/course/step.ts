@@ -58,8 +58,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   on?: string;
   /** It is a part of that one, seen from near: the view goes there, and back when the course does. */
   near?: string;
-  /** It opens behind this, instead of sliding in. */
-  through?: 'steam' | 'gleam' | 'curtain';
+  /** It opens behind this, instead of sliding in, or is the other side of the thing before, which turns over. */
+  through?: 'steam' | 'gleam' | 'curtain' | 'turn';
 
   /** So many taps, scoops, things, events. */
   times?: number;

@@ -13,7 +13,7 @@ const layOf = ({ x, y, scale, angle }: Node): Pose => ({ x, y, scale, angle });
 /**
  * The view goes near to a part of a thing, and back: the thing grows out of the picture about that part, and what one sees
  * there opens in its place. A part that is turned stands upright from near. What is seen there is as large as the part is:
- * its own size says how large it has become.
+ * its own size says how large it has become. Both ways tell how many seconds they take.
  */
 export class CloseUp {
   private readonly rest: Pose;
@@ -23,7 +23,6 @@ export class CloseUp {
     this.rest = layOf(whole);
   }
 
-  /** The answer is how long that takes. */
   goTo(part: Node, near: Node): number {
     const { whole, rest } = this;
     const after = this.now ? SECONDS + PAUSE : 0;
@@ -42,13 +41,14 @@ export class CloseUp {
     return after + SECONDS;
   }
 
-  goBack(): void {
+  goBack(): number {
     const { whole, rest, now } = this;
-    if (!now) return;
+    if (!now) return 0;
     const { near, open, shut } = now;
     this.now = null;
     appear(whole, rest);
     vanish(near, shut, 0, open);
+    return SECONDS;
   }
 
   /** How a part lies in the view when the whole is where it belongs. */

@@ -1,0 +1,31 @@
+import type { Node } from '../../../engine';
+import { courseMap } from '../../gameform/course/course-map';
+import { gleamOver } from '../../gameform/items/feedback';
+import type { WinEnding } from '../../gameform/level/ending';
+import { lower } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+export class levelMap116 extends courseMap {
+  /** Where the canvas is torn. */
+  mark!: Node;
+  /** As good as new. */
+  frame!: Node;
+  /** The same that was worn for the portrait. */
+  hat!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { left: 12, brush: 110, cell: 100 } as const;
+
+  protected override get win(): WinEnding {
+    const { frame, hat, roleNode } = this;
+    return {
+      scene: [
+        { moves: roleNode, to: { y: frame.y }, fades: roleNode.need('ticket9'), does: () => lower(frame, { seconds: 0.6 }) },
+        { after: 0.9, does: () => gleamOver(frame) },
+      ],
+      cat: { plays: 'wears', with: { thing: hat, scale: 0.95, at: [28, 62] }, at: [-425, -335], scale: 1, after: 0.9 },
+      result: 4,
+    };
+  }
+}

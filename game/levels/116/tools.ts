@@ -1,0 +1,18 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const sweeps = forever(to(0.2, { angle: 15 }, sineInOut), to(0.2, { angle: -15 }, sineInOut));
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  鸡毛禅_1: { clip: { name: '鸡毛掸子' }, moves: sweeps },
+  刷灰刷_2: { clip: { name: '小刷子' }, moves: sweeps },
+  刀_3: { clip: { name: '刮瓜子' } },
+  热水_4: { draws: 'head', clip: { name: '蒸汽' }, effect: { name: 'level116Steam' } },
+  胶水_5: { clip: { name: '刮黑头' } },
+  刷水胶刷_6: { clip: { name: '涂指甲油' }, moves: rubs },
+  油瓶_7: { draws: 'head', clip: { name: '涂指甲油' } },
+  棉花_8: { clip: { name: '毛巾擦' }, moves: rubs },
+  刷水胶刷_9: { clip: { name: '小刷子' }, moves: rubs },
+  清漆_10: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+};
