@@ -12,6 +12,7 @@ import { pathAlong, Road } from './road';
 import { Seat } from './seat';
 import { seatNear, seatOn } from './seats';
 import { tryouts } from './tryouts';
+import { Voice } from './voice';
 import { Walk } from './walk';
 
 const IDLE = 2001;
@@ -49,13 +50,12 @@ export class cat extends EntityLogic {
   private seat!: Seat;
   /** It tries what has just come; whatever it wanted to do waits for that. */
   private isTrying = false;
-  /** What it says hangs here. */
-  private speech!: Node;
+  private voice!: Voice;
 
   override onLoad(): void {
     const { node } = this;
     this.armature = node.getComponent(Armature)!;
-    this.speech = this.armature.bone('话');
+    this.voice = new Voice(node, this.armature.bone('话'));
     this.walk = new Walk(node);
     this.seat = new Seat(node, this.armature.bone('place'));
     // It is where one sees it, also on top of its tree.
@@ -91,14 +91,14 @@ export class cat extends EntityLogic {
     this.unscheduleAll();
     this.toolsNode.stopActions();
     this.toolsNode.active = false;
-    Lite.entity.hideAllEntity('tips');
-    Lite.entity.hideAllEntity('xuanyun_05');
+    this.voice.hush();
+    this.voice.seeStars(false);
   }
 
   override onFwUpdate(dt: number): void {
     if (this.mState === WALK && !Lite.myGame.gamePause && !this.mBeAttack && !this.isTrying) {
       this.walk.update(dt);
-      this.faceText();
+      this.voice.faceText();
     }
     this.seat.update(dt);
   }
@@ -164,7 +164,7 @@ export class cat extends EntityLogic {
   onAddGoods(id: number): void {
     this.mMoodNum = Lite.data.getCatMood();
     // It may just be asking for what has come, and has nothing to complain about for a while.
-    Lite.entity.hideAllEntity('tips');
+    this.voice.hush();
     this.schedule(this.onShowDialog, this.mDialogTime);
     this.onSetDialogArr();
     this.onSetAction();
@@ -211,18 +211,7 @@ export class cat extends EntityLogic {
   }
 
   private say(lines: readonly string[]): void {
-    Lite.entity.hideAllEntity('tips');
-    const str = lines[Common.randomNumBoth(0, lines.length - 1)]!;
-    Lite.entity.showEntity('tips', this.speech, { str, y: this.mState === SLEEP ? 0 : BUBBLE_Y });
-    this.faceText();
-  }
-
-  /** The cat is mirrored when it turns; its words are not. */
-  private faceText(): void {
-    for (const bubble of this.speech.children) {
-      const text = bubble.child('lab');
-      if (text) text.scaleX = this.node.scaleX;
-    }
+    this.voice.say(lines, this.mState === SLEEP ? 0 : BUBBLE_Y);
   }
 
   // ---- a tool is used ----
@@ -237,7 +226,7 @@ export class cat extends EntityLogic {
     this.unschedule(this.onChangeAction);
     this.mBeAttack = true;
     this.seat.leapTo(null);
-    Lite.entity.hideAllEntity('tips');
+    this.voice.hush();
     this.armature.play('ducks');
     const sound = call(() => Lite.audio?.playAudio(toolSound(id)));
     toolsNode.run(
@@ -250,14 +239,13 @@ export class cat extends EntityLogic {
   private beDizzy(tool: number): void {
     this.toolsNode.active = false;
     this.armature.play('dizzy');
-    Lite.entity.hideAllEntity('xuanyun_05');
-    Lite.entity.showEntity('xuanyun_05', this.speech);
+    this.voice.seeStars(true);
     this.say(CatToolsCfg.get(tool)!.dialog);
   }
 
   private recover(): void {
     this.mBeAttack = false;
-    Lite.entity.hideAllEntity('xuanyun_05');
+    this.voice.seeStars(false);
     this.onInitAction();
   }
 }
