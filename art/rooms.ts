@@ -128,6 +128,14 @@ export const rooms: Pictures = {
     at(40, 288, bottles), at(1560, 230, `<g transform="scale(.8)">${plant()}</g>`),
     many([392, 506, 640], (y, index) => `<path d="M-10 ${y}Q420 ${y - 14 + index * 6} 850 ${y}T1710 ${y - 4}" fill="none" stroke="#dcb78e" stroke-width="4" opacity=".3"/>`)),
 
+  /** A table out in the bamboo, seen from above like the worktop. */
+  grove: room({ wall: ['#eef8e2', '#d9eecb'], floor: ['#f3deba', '#e3c497'], edge: 296 }, many(range(22), (index) => {
+    const [x, wide, hue] = [index * 84 + ((index * 37) % 50) - 40, 22 + ((index * 7) % 4) * 7, ['#bfe0a8', '#aed69a', '#cde8b4'][index % 3]!];
+    return `<g opacity=".8">${bar(x, -10, wide, 320, 4, hue)}${many([30, 118, 206], (y) => bar(x - 2, y + ((index * 29) % 60), wide + 4, 5, 2, '#ffffff', 'opacity=".6"'))}</g>`;
+  }) + many(range(16), (index) => `<g transform="translate(${(index * 271) % 1700} ${20 + ((index * 67) % 190)}) rotate(${(index * 47) % 120 - 60})">` +
+      `${many([-24, 0, 24], (turn) => `<path d="M0 0Q30 -9 66 0Q30 9 0 0Z" fill="#9ccc84" opacity=".7" transform="rotate(${turn})"/>`)}</g>`),
+    many([392, 506, 640], (y, index) => `<path d="M-10 ${y}Q420 ${y - 14 + index * 6} 850 ${y}T1710 ${y - 4}" fill="none" stroke="#cfa878" stroke-width="4" opacity=".35"/>`)),
+
   bathroom: room({ wall: ['#daf2f4', '#c6e9ee'], floor: ['#b4dde4', '#a3d1da'], edge: 598 }, grid(-20, -16, 12, 5, 150, 126, '#ffffff'),
     at(160, 90, `${oval(136, 148, 130, 130, '#7a3b1e', 'opacity=".06"')}${oval(130, 136, 130, 130, '#fff6e8')}` +
       `${oval(130, 136, 110, 110, gradient(['#f6fdff', '#d3ecf4'], { to: [1, 1] }))}${shape('M70 170L150 60L172 72L94 188Z', '#fff', 'opacity=".6"')}`),

@@ -111,6 +111,7 @@ async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): P
   const next = () => places.find((place) => !map.progress.isFinished(step, place));
   for (let tries = 0; next() && tries < places.length * 2 && !map.isSettled; tries++) {
     const moveTip = await take(tool);
+    if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
     await moveTip(next()!);
     await wait(0.7);
     if (tries === 0) halfway();

@@ -1,3 +1,4 @@
+export { fires } from './fire';
 export { bigBowl, bowl, glazes, pan, pot, saucer, stoves, surface, swirl, wok, type Glaze } from './vessels';
 export { ovens } from './oven';
 export { oven, vessels } from './sizes';

@@ -77,6 +77,23 @@ const sniffs = {
   },
 } as const;
 
+/** Nobody knows whether one can eat that. It shuts its eyes, bites, waits, and wants more. */
+const dares = {
+  seconds: 2,
+  times: 1,
+  then: 'feasts',
+  bones: {
+    ...tail(2, 1, 8, -6),
+    ...eyes([0, 'wide'], [0.5, 'closed'], [1.2, 'wide'], [1.55, 'happy']),
+    ...mouth([0, 'sad'], [0.56, 'meow'], [0.68, 'cross'], [0.8, 'meow'], [0.92, 'cross'], [1.2, 'smile'], [1.55, 'laugh']),
+    bust: { angle: [[0, 0], [0.16, 9], [0.44, 9], [0.58, -5], [1, 0]], y: [[0.44, 0], [0.58, -22], [1.1, -10], [1.3, 6], [1.6, 0]] },
+    head: { angle: [[0, 0], [0.16, 12], [0.44, 12], [0.58, -6], [1, 0]], y: [[0.5, 0], [0.58, -16], [1.1, -6], [1.28, 14], [1.6, 0]] },
+    earLeft: { angle: [[0, 0], [0.16, 20], [1.15, 20], [1.25, -6], [1.4, 0]] },
+    earRight: { angle: [[0, 0], [0.16, -20], [1.15, -20], [1.25, 6], [1.4, 0]] },
+    cheeks: { scaleX: [[0.6, 1], [0.7, 1.2], [0.82, 1], [0.92, 1.2], [1.1, 1]] },
+  },
+} as const;
+
 /** Something falls onto its head. It suits it. */
 const wears = {
   seconds: 1.5,
@@ -272,7 +289,7 @@ const fallsAsleep = {
 } as const;
 
 export const jokes = {
-  cheers, feasts, sniffs, wears, rollsUp, peeksOut, pushes, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
+  cheers, feasts, sniffs, dares, wears, rollsUp, peeksOut, pushes, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
 } as const;
 
 interface Prop {
@@ -288,6 +305,7 @@ export const propOf: { readonly [Name in keyof typeof jokes]?: Prop } = {
   cheers: { on: 'held', stands: true },
   feasts: { on: 'before' },
   sniffs: { on: 'before' },
+  dares: { on: 'before' },
   wears: { on: 'worn' },
   rollsUp: { on: 'held' },
   pushes: { on: 'before' },

@@ -1,5 +1,18 @@
-import { node, part, picture, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
+import {
+  forever,
+  node,
+  part,
+  Particles,
+  picture,
+  sineInOut,
+  to,
+  type Emission,
+  type NodeOptions,
+  type NodeSpec,
+  type Place,
+} from '../../../engine';
 import type { VesselSize } from '../../../art/kitchen/sizes';
+import { Lively } from '../../core/widgets/lively';
 import { NearView } from './near-view';
 
 interface SlipOptions extends NodeOptions {
@@ -18,3 +31,32 @@ export const stirring = (name: string, { inside }: VesselSize, shows: string, fi
   const streaks = picture(shows, { size: [a * 2 * fills, a * 2 * fills] });
   return node(name, { at: inside.at, size: [a * 2, b * 2 + 40] }, [node('swirl', { scale: [1, b / a], hidden: true }, [streaks])]);
 };
+
+const sparks: Emission = {
+  shows: 'ember',
+  rate: 9,
+  life: [0.7, 1.4],
+  speed: [90, 190],
+  spread: 16,
+  area: [240, 20],
+  size: [0.3, 0.9],
+  opacity: [0, 1, 0],
+};
+/** No two tongues lick at the same pace. */
+const licks = (index: number) => {
+  const seconds = 0.13 + ((index * 7) % 5) * 0.02;
+  return forever(to(seconds, { scaleY: 1.14, angle: 4 }, sineInOut), to(seconds * 1.3, { scaleY: 0.88, angle: -4 }, sineInOut));
+};
+
+/** A fire of `wide` units that burns from its place upwards: over logs, under a pot. It needs the pictures `fires`. */
+export const fire = (name: string, { wide = 300, ...options }: NodeOptions & { wide?: number }): NodeSpec =>
+  node(name, options, [
+    picture('fireGlow', { at: [0, 30], size: [wide * 1.7, wide * 0.8] }),
+    ...Array.from({ length: 5 }, (_, index) => {
+      const [aside, size] = [(index - 2) / 4, 1 - Math.abs(index - 2) * 0.16];
+      return node('tongue', { at: [aside * wide * 0.8, -8], scale: (size * wide) / 300 }, [
+        picture('flame', { anchor: [0.5, 0.03], with: [part(Lively, { does: licks(index) })] }),
+      ]);
+    }),
+    node('sparks', { at: [0, 40], with: [part(Particles, { emits: sparks })] }),
+  ]);

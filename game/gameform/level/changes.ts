@@ -1,4 +1,6 @@
-import { backOut, by, call, change, easeIn, hide, sineOut, Sprite, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, change, easeIn, frames, hide, sineOut, Sprite, to, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
 
 /*
  * Words for a thing that becomes another one before the player's eyes.
@@ -74,4 +76,9 @@ export function rise(liquid: Node, seconds = 1, { bottom = 1 } = {}): void {
     Object.assign(liquid, { y: y - liquid.height, scaleX: scaleX * bottom });
     liquid.run(to(seconds, { y, scaleX }));
   }
+}
+
+/** At once: for what happens behind something, or is as small as a bite. */
+export function showPicture(node: Node, name: string): void {
+  node.getComponent(Sprite)!.frame = frames.get(name, levelBundle(Lite.myGame.currentLevelId));
 }

@@ -123,3 +123,22 @@ export const steam = (name: string, from: Place): Prefab =>
       opacity: [0, 1, 0.6, 0],
     },
   ]);
+
+/** Out of a shaker: grains that fall about 110 units. */
+export const sprinkle = (name: string, tint: Tint): Prefab =>
+  effect(name, [
+    TIP,
+    {
+      shows: 'bead',
+      rate: 60,
+      life: [0.35, 0.5],
+      speed: [60, 140],
+      angle: -90,
+      spread: 16,
+      gravity: 700,
+      area: [44, 6],
+      size: [0.5, 0.9],
+      opacity: [1, 1, 0],
+      tint,
+    },
+  ]);

@@ -75,7 +75,7 @@ export interface ToolRow {
   melts?: string;
   /** Entities of this name fly off whatever it works on for the first time. */
   sheds?: { name: string; type: number; at?: Place };
-  /** How it sounds when it takes something. */
+  /** How it sounds when it takes something, or is dipped. */
   grips?: string;
   pours?: Pours;
   /** It stays where it lies, and this child goes with the finger: a pad, a cap, a nozzle. */

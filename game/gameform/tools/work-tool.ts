@@ -312,7 +312,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
       return;
     }
     this.pot = dipped;
-    if (this.isTimely()) Lite.audio?.playAudio('刮黑头');
+    if (this.isTimely()) Lite.audio?.playAudio(this.row.grips ?? '刮黑头');
     const load = this.node.child('load');
     if (load) load.active = true;
     for (const one of load?.children ?? []) one.active = one.name === dipped.name;

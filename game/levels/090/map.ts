@@ -1,17 +1,15 @@
-import { frames, Sprite, type Node } from '../../../engine';
+import { Sprite, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { becomes } from '../../gameform/level/changes';
+import { becomes, showPicture } from '../../gameform/level/changes';
 import { fade } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
 /** Until the cat has taken the first bite, and from one to the next. */
 const BITES = { first: 1.45, every: 0.4 };
-
-const dress = (node: Node, picture: string): void => void (node.getComponent(Sprite)!.frame = frames.get(picture, 'l90'));
 
 export class levelMap90 extends courseMap {
   knife!: Node;
@@ -57,7 +55,7 @@ export class levelMap90 extends courseMap {
     const filling = this.fillings.children.find((one) => one.getComponent(levelPutItem)?.mUnlockNode === slot)!;
     const taste = filling.getComponent(Sprite)!.frame!.name.replace('Filling', '');
     this.tastes[index] = taste;
-    dress(piece.need('pressed'), `${taste}Raw`);
+    showPicture(piece.need('pressed'), `${taste}Raw`);
     becomes(piece.need('round'), piece.need('pressed'), 0.15);
     fade(filling, 0.1);
   }
@@ -65,13 +63,13 @@ export class levelMap90 extends courseMap {
   /** The same six come along. */
   bring(scene: string): void {
     for (const [index, cake] of this.view.find(scene)!.find('cakes')!.children.entries())
-      for (const state of cake.children) dress(state, `${this.tastes[index]}${state.name === 'raw' ? 'Raw' : 'Baked'}`);
+      for (const state of cake.children) showPicture(state, `${this.tastes[index]}${state.name === 'raw' ? 'Raw' : 'Baked'}`);
   }
 
   /** Whatever the cat bites off its mooncake, the moon lacks as well. */
   private bite(times: number, [cake, moon]: readonly [Node, Node]): void {
-    dress(cake, `bitten${times}`);
-    dress(moon, `moon${times}`);
+    showPicture(cake, `bitten${times}`);
+    showPicture(moon, `moon${times}`);
     Lite.audio?.playAudio('咀嚼');
   }
 }

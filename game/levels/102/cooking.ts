@@ -1,0 +1,56 @@
+import { by, call, easeIn, repeat, sineOut, to, together, wait, type Node } from '../../../engine';
+import { loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { land } from '../../gameform/items/feedback';
+import { fade, reveal } from '../../gameform/level/moves';
+import type { levelMap102 } from './map';
+import { onTile } from './places';
+
+const SECONDS = { chops: 0.9, opens: 0.7, kindles: 0.8, roasts: 6 };
+
+/** Two strokes, and the chamber lies open. */
+export function chop(mark: Node, knife: Node, { roleNode }: levelMap102): number {
+  const stroke = [
+    by(0.14, { y: 60, angle: -18 }, sineOut),
+    by(0.1, { y: -60, angle: 18 }, easeIn(2)),
+    call(() => Lite.audio?.playAudio('砍竹子')),
+    by(0.05, { y: 6 }),
+    by(0.05, { y: -6 }),
+  ];
+  knife.need('look').run(repeat(2, ...stroke));
+  mark.run(wait(0.3), to(0.2, { opacity: 0 }));
+  const shell = roleNode.need('竹子2');
+  shell.run(wait(SECONDS.chops), together(by(SECONDS.opens, { y: 170, angle: -45 }, sineOut), to(SECONDS.opens, { opacity: 0 })));
+  return SECONDS.chops + SECONDS.opens;
+}
+
+/** Each pair gets a place of its own on the leaf. Some complain. */
+export function lay(grubs: Node, target: Node): void {
+  const bed = target.parent!.need('chongNode');
+  const { at, angle } = onTile[bed.children.length]!;
+  if (bed.children.length % 2) Lite.audio?.playAudio('吱吱');
+  land(grubs, () => {
+    grubs.moveInto(bed);
+    Object.assign(grubs, { x: at[0], y: at[1], angle, scale: 1, zIndex: 0 });
+  });
+}
+
+export function kindle(logs: Node, match: Node, { roleNode }: levelMap102): number {
+  const fire = roleNode.need('锅/anim');
+  Lite.audio?.playAudio('点火');
+  fire.active = true;
+  fire.scale = 0.2;
+  fire.run(to(SECONDS.kindles, { scale: 1 }, sineOut));
+  fade(roleNode.need('火柴盒'), 0.3);
+  fade(match.need('load'), 0.3);
+  loop(logs, '燃烧');
+  return SECONDS.kindles;
+}
+
+/** It turns golden by and by, while the next one is still on its way. */
+export function roast(kebab: Node): void {
+  loop(kebab.parent!, '烤肉');
+  kebab.need('1').run(to(SECONDS.roasts, { opacity: 255 }));
+  const smoke = kebab.parent!.parent!.need('油');
+  if (!smoke.active) reveal(smoke, 0.5);
+}
