@@ -56,6 +56,9 @@ const gloss = (strength: number): string =>
   oval(-6, 177, 22, 5, '#fff', `opacity="${strength}"`) + oval(26, 171, 6, 4, '#fff', `opacity="${strength}"`) +
   oval(-14, 146, 9, 3, '#fff', `opacity="${strength * 0.7}" transform="rotate(-18 -14 146)"`);
 
+/** What lies on the lips follows their shape. */
+export const onLips = (markup: string): string => inside(upper + lower, markup);
+
 export const lips = (up: string, low: string, parting: string, shine = 0.75): Picture =>
   cut('mouth', `<g ${softLips}>${shape(upper, up)}${shape(lower, low)}</g>${stroke('M-56 146C-34 168 34 168 56 146', 4, parting)}${gloss(shine)}`);
 export const lipstickOn = (colour: Exclude<keyof typeof lipColours, 'bare'>): Picture => {
