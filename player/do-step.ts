@@ -34,7 +34,7 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
     const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
     for (const [index, layer] of places.entries()) {
       // Layers that lie on each other are done by the same strokes.
-      if (map.progress.isFinished(step, layer)) continue;
+      if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
       await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
     }
   }

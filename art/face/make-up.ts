@@ -71,7 +71,7 @@ export const lipstickOn = (colour: Exclude<keyof typeof lipColours, 'bare'>): Pi
 /** One colour all over, with light where the face comes forward. */
 export const evenSkin = (person: Person, tones: readonly [string, string, string] = ['#fff2e6', '#ffdec4', '#f9be9c']): Picture =>
   cut('skin', onSkin(person, shape(outline(person), lit(...tones)) +
-    both(patch(-124, 104, 60, 40, '#ff9a8e', 0.26) + light(-120, 74, 54, 17, 0.85) + light(-176, -40, 14, 46, 0.4)) + light(0, -132, 92, 36, 0.85) + light(0, 206, 32, 10, 0.7)));
+    both(patch(-124, 104, 60, 40, '#ff9a8e', 0.26) + light(-120, 74, 54, 17, 0.85) + light(-176, -40, 14, 46, 0.4)) + light(0, -132, 92, 36, 0.85) + light(0, 206, 32, 10, 0.7)), 1);
 
 export const blushOn = (person: Person, hue = '#ff7a80', strength = 0.56): Picture =>
   cut('cheeks', onSkin(person, both(patch(-138, 92, 64, 40, hue, strength) + light(-152, 74, 22, 7, 0.55))), 1);
