@@ -21,6 +21,8 @@ interface Ball {
   seed?: number;
   /** Wet wool hangs. */
   hangs?: boolean;
+  /** Before a pale wall. */
+  lifted?: boolean;
 }
 
 /** Path data of a cloud: bulges around an ellipse, all run the same way round. */
@@ -35,7 +37,7 @@ function cloud([cx, cy]: Point, [a, b]: Point, bulge: number): string {
 }
 
 /** Wool, curl by curl. */
-function fleece({ at, half, hues, size = 1, seed = 1, hangs = false }: Ball): string {
+function fleece({ at, half, hues, size = 1, seed = 1, hangs = false, lifted = false }: Ball): string {
   const [light, middle, dark] = hues;
   const outline = cloud(at, half, 62 * size);
   const roll = dice(seed);
@@ -49,7 +51,8 @@ function fleece({ at, half, hues, size = 1, seed = 1, hangs = false }: Ball): st
   }));
   const volume = oval(at[0] - half[0] * 0.25, at[1] - half[1] * 0.4, half[0] * 0.8, half[1] * 0.7, glow(`${light} 0.9`, `${light} 0.5`, `${light} 0`)) +
     oval(at[0], at[1] + half[1] * 0.95, half[0] * 1.05, half[1] * 0.5, glow(`${dark} 0.7`, `${dark} 0.35`, `${dark} 0`));
-  return `<g ${softShadow({ y: 5 * size, soft: 7 * size, opacity: 0.34 })}><g ${relief({ depth: 7 * size, light: '#ffffff 0.7', dark: `${dark} 0.8` })}>${shape(outline, middle)}</g></g>` +
+  return `<g ${lifted ? softShadow({ y: 5 * size, soft: 7 * size, opacity: 0.34 }) : ''}><g ${relief({ depth: 7 * size, light: '#ffffff 0.7', dark: `${dark} 0.8` })}>` +
+    `${shape(outline, middle)}</g></g>` +
     `${inside(outline, volume + curls)}`;
 }
 
@@ -105,7 +108,7 @@ const headShape = 'M-66 -40C-60 -90 60 -90 66 -40C74 20 54 104 0 108C-54 104 -74
 const head = (features: string): Picture => paint(360, 260, `<g transform="translate(180 120)">${both(ear)}<g ${fur}>${shape(headShape, hide)}</g>${features}` +
   `${fleece({ at: [0, -70], half: [74, 40], hues: white, size: 0.55 })}</g>`, 1.2);
 
-const long = paint(w, h, fleece({ at: [middle, 310], half: [326, 282], hues: white, seed: 5 }), 0.8);
+const long = paint(w, h, fleece({ at: [middle, 310], half: [326, 282], hues: white, seed: 5, lifted: true }), 0.8);
 const short = paint(w, h, fleece({ at: [middle, 380], half: [186, 160], hues: ['#fffdf6', '#f9ead2', '#dcc09a'], size: 0.6, seed: 9 }), 0.8);
 
 const puff = (size: number): Picture => paint(60, 50, fleece({ at: [30, 25], half: [24 * size, 19 * size], hues: white, size: 0.34 }), 1);
@@ -115,7 +118,7 @@ export const sheepPictures: Pictures = {
   dirty, combed, soaked, clean,
   gel: coat(soaked, 'gloss', { colour: '#ff9cc4', density: 0.6 }),
   lather: paint(width, height, place(soaked, 0, 0) + place(coat(soaked, 'foam'), 0, 0), 0.6),
-  fluffy: body(white, { half: [290, 226], at: [300, 240] }),
+  fluffy: body(white, { half: [290, 226], at: [300, 240], lifted: true }),
   sadHead: head(face(false)), gladHead: head(face(true)), backOfHead: head(''),
   bareFront: paint(w, h, bare(false), 1),
   bareBack: paint(w, h, bare(true), 1),
