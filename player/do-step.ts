@@ -32,11 +32,8 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
   else {
     const brush = step.brush ?? map.rules.brush;
     const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
-    for (const [index, layer] of places.entries()) {
-      // Layers that lie on each other are done by the same strokes.
-      if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
+    for (const [index, layer] of places.entries())
       await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
-    }
   }
 }
 
@@ -48,8 +45,11 @@ async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
     if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
     for (const [index, place] of goals.entries()) {
       await moveTip(place);
-      await wait(step.pace ? step.pace * (step.strokes ?? 1) : step.stay ? step.stay + 0.1 : 0);
+      const { pace, strokes = 1, stay = 0 } = step;
+      await wait(pace ? pace * strokes : stay / 2);
       if (round + index === Math.floor((places.length - 1) / 2)) halfway();
+      // After the last spot the tool is gone: the rest of its stay comes after the picture.
+      if (stay && !pace) await wait(stay / 2 + 0.1);
     }
     await lift();
   }

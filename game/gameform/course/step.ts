@@ -101,6 +101,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   pace?: number;
   /** Seconds for which the tool has to stay at each. */
   stay?: number;
+  /** What one sees of that: `share` goes from 0 to 1. */
+  during?(spot: Node, share: number): void;
   /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes. */
   strokes?: number;
   /** The step is done when the tool is let go, not with the last spot. */

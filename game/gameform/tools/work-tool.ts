@@ -110,7 +110,6 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   protected override rest(): void {
     super.rest();
     this.aims.clear();
-    this.stayed.clear();
     this.unschedule(this.linger);
   }
 
@@ -279,8 +278,12 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
       this.workedAt = spot.worldPosition;
       const struck = (this.struck.get(spot) ?? 0) + 1;
       this.struck.set(spot, struck);
-      if (struck < strokes) refuse(spot);
-      else this.finish(step, spot, does(spot, this.node, this.map));
+      if (struck < strokes) {
+        refuse(spot);
+        continue;
+      }
+      this.stayed.delete(spot);
+      this.finish(step, spot, does(spot, this.node, this.map));
     }
   }
 
@@ -288,12 +291,20 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private readonly linger = (): void => {
     if (!this.isHeld || this.isFrozen || this.isBusy) return;
     for (const step of this.due) {
-      if (step.stay)
-        for (const spot of this.unfinished(step))
-          if (this.meets(spot, this.rules.used, step.share)) this.stayed.set(spot, (this.stayed.get(spot) ?? 0) + TICK);
+      if (step.stay) this.stay(step, step.stay);
       if (step.stay || step.strokes || step.fills || step.at) this.work(step);
     }
   };
+
+  /** It is at some spots for a moment longer: what that does to them adds up, however often it is put down. */
+  private stay(step: Step, needed: number): void {
+    for (const spot of this.unfinished(step)) {
+      if (!this.meets(spot, this.rules.used, step.share)) continue;
+      const stayed = (this.stayed.get(spot) ?? 0) + TICK;
+      this.stayed.set(spot, stayed);
+      step.during?.(spot, Math.min(1, stayed / needed));
+    }
+  }
 
   // ---- dipping ----
 

@@ -2,7 +2,7 @@ import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
   await follow();
-  await wait(2.4);
+  await wait(3);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
