@@ -218,6 +218,11 @@ export const rooms: Pictures = {
     at(-70, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}`),
     many([[520, 690], [900, 716], [1180, 676], [330, 726]], ([x, y]) => stroke(`M${x! - 40} ${y}l70 -12M${x! - 10} ${y! + 10}l56 6`, 6, '#fbeab8', 'opacity=".8"'))),
 
+  /** In the evening, before the guests come. */
+  bar: room({ wall: ['#ecdfec', '#e3cfdc'], floor: ['#dcb9a4', '#cfa68f'], edge: 610, skirting: '#f6e6e4' }, many(range(6), (row) =>
+    many(range(14), (index) => bar(index * 130 + (row % 2) * 65 - 50, row * 62 + 20, 116, 50, 10, '#ffffff', `opacity="${(index * 7 + row * 5) % 4 ? 0.14 : 0.3}"`))),
+    many([[70, 60], [1630, 60]] as const, ([x, length]) => at(x, 0, pendant(length, '#e9b9c4')))),
+
   shop: room({ wall: ['#fff3e0', '#fee6cf'], floor: ['#eecba6', '#e0b68e'], edge: 600 }, '',
     many([130, 1260], (x) => many([200, 340, 480], (y, index) => at(x, y, board(310) + at(20, 0, [bottles, row([[70, 60, '#f7d9a8'], [50, 84, '#cfe3ea'], [84, 50, '#f5c9bd']], 12), books][index]!)))),
     `${many(range(17), (index) => shape(`M${index * 100} 0H${index * 100 + 100}V70A50 44 0 0 1 ${index * 100} 70Z`,

@@ -69,6 +69,17 @@ export function settle(node: Node, letGoAt: Point): void {
   comeFrom(node, { ...poseOf(node), ...letGoAt }, SETTLE_SECONDS, backOut);
 }
 
+/** Flies in an arch from where it has been, and turns over once on its way. */
+export function flyFrom(node: Node, start: Point, height: number, seconds = 0.45): void {
+  showAsIs(node);
+  const { x, y } = lagBehind(node, { ...poseOf(node), ...start });
+  const turn = x < 0 ? 360 : -360;
+  play(node, seconds, (part) => {
+    const rest = 1 - part;
+    return { x: x * rest, y: y * rest + 4 * part * rest * height, angle: turn * rest, scale: 1 };
+  });
+}
+
 /** A light passes over it. */
 export function gleamOver(node: Node): void {
   const sprite = node.getComponent(Sprite);

@@ -15,7 +15,7 @@ import {
 } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
-import { settle } from '../items/feedback';
+import { flyFrom, settle } from '../items/feedback';
 import { fade } from '../level/moves';
 import { freeSpot, type Room } from './free-spot';
 
@@ -24,6 +24,8 @@ const RISE_SECONDS = 0.12;
 const HEIGHT = 180;
 const CELL = { columns: 4, size: 50, seconds: 0.1 };
 const LID = { height: 50, seconds: 0.05 };
+/** How high things fly that it throws. */
+const THROW = 230;
 
 /** A basket full of things that nobody sees yet: each tap brings one of them out, or all that belong together. */
 export class Basket extends Component {
@@ -37,6 +39,8 @@ export class Basket extends Component {
   first: readonly string[] = [];
   /** Where single things are laid out, from the middle of its rim. */
   room: Room = { at: [0, 120], size: [0, 0] };
+  /** It throws things out, as fast as anybody taps, in place of lifting them over its rim. */
+  throws = false;
   /** Jumps up for whatever comes out. */
   lid: Node | null = null;
   /** So many things have come out. */
@@ -74,7 +78,7 @@ export class Basket extends Component {
     Lite.audio?.playAudio('拖动音效');
     this.lid?.run(by(LID.seconds, { y: LID.height }), wait(RISE_SECONDS), by(LID.seconds, { y: -LID.height }));
     for (const [cell, thing] of leaving.entries()) this.scheduleOnce(() => this.bringOut(thing, group ? cell : null), cell * CELL.seconds);
-    this.isBusy = true;
+    this.isBusy = !this.throws;
     this.scheduleOnce(() => (this.isBusy = false), RISE_SECONDS + 2 * LID.seconds + (leaving.length - 1) * CELL.seconds);
   }
 
@@ -112,7 +116,8 @@ export class Basket extends Component {
     thing.touchShape = null;
     thing.moveInto(this.showItemNode);
     thing.position = place;
-    settle(thing, start);
+    if (this.throws) flyFrom(thing, start, THROW);
+    else settle(thing, start);
     this.cameOut += 1;
     // It may have been hidden and shown in the basket: that is no place to come back to.
     thing.tss!.parentNode = this.showItemNode;
@@ -132,8 +137,11 @@ export class Basket extends Component {
 const RIM = 66;
 
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
-export function basket(groups: readonly (readonly string[])[], { at, peeps, room }: { at: Place; peeps: string; room?: Room }): NodeSpec {
-  const own = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...(room && { room }) });
+export function basket(
+  groups: readonly (readonly string[])[],
+  { at, peeps, room, throws = false }: { at: Place; peeps: string; room?: Room; throws?: boolean },
+): NodeSpec {
+  const own = part(Basket, { groups, throws, mask: '#maskNode', showItemNode: '#showItemNode', ...(room && { room }) });
   return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [own] }, [
     picture('basketBack', { at: [0, RIM + 6] }),
     picture('peeps', { shows: peeps, at: [0, RIM + 26] }),
