@@ -52,6 +52,7 @@ async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
       if (stay && !pace) await wait(stay / 2 + 0.1);
     }
     await lift();
+    await waitUntil('what runs by itself', () => !map.isWaiting);
   }
 }
 

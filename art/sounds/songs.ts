@@ -4,7 +4,7 @@ import { musicBox, shimmer, stringBass, ukulele, whistle } from './band';
 const beat = 0.25;
 const lute = { ...ukulele, length: 1.4 };
 
-/** Music for a scene at the end of a level. */
+/** Music of a single level, or for the scene at its end. */
 export const songs = {
   // A flute over a lute: the princess of a costume film enters.
   古装配乐: {
@@ -17,6 +17,23 @@ export const songs = {
       { notes: 'A5 c6 a5 c6 E6:4 | .:8 | .:4 A5 a5 a5 a5 | C6 c6 c6 c6 C6+E6:6', beat, on: { ...musicBox, length: 0.9 }, volume: 0.3 },
       { notes: 'A2:8 | C3:8 | D3:4 A2:4 | C3:8', beat, on: stringBass, volume: 0.6 },
       { ...shimmer, at: 6.2, volume: 0.08 },
+    ],
+  },
+  // Few notes of a zither, with room to breathe: for work that must not be hurried.
+  level77Music: {
+    loop: 64 * 0.36,
+    room: 0.8,
+    vary: 0,
+    volume: 0.42,
+    parts: [
+      {
+        notes: 'E4:3 G4 A4:4 | C5:2 A4:2 G4:4 | D4:3 E4 G4:4 | A4:2 G4 E4 D4:4 | E4:3 G4 C5:4 | D5:2 C5:2 A4:4 | G4:3 A4 E4:4 | D4:2 E4 G4 C4:4',
+        beat: 0.36,
+        on: { ...lute, length: 2.2, ring: 3 },
+        volume: 0.9,
+      },
+      { notes: 'A2:8 | C3:8 | G2:8 | D3:8 | A2:8 | D3:8 | C3:8 | C3:8', beat: 0.36, on: { ...stringBass, length: 2.4 }, volume: 0.45 },
+      { notes: '.:24 | .:4 e6 g6:3 | .:24 | .:4 g6 c6:3', beat: 0.36, on: musicBox, volume: 0.16 },
     ],
   },
 } satisfies Record<string, Recipe>;

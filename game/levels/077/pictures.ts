@@ -1,0 +1,16 @@
+import { fires } from '../../../art/kitchen';
+import { resize, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { rooms } from '../../../art/rooms';
+import { burnerPictures, smokePictures } from './pictures/burner';
+import { woodPictures } from './pictures/wood';
+
+export default {
+  grove: rooms['grove']!,
+  ...burnerPictures,
+  ...smokePictures,
+  ...woodPictures,
+  ember: fires['ember']!,
+  chuzi: resize(props['brushFan']!, 0.76),
+  gunzi: fires['match']!,
+} satisfies Pictures;

@@ -1,0 +1,14 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  knife: { clip: { name: '刮灰' }, moves: rubs },
+  shaozi: { clip: { name: '搅拌ban' } },
+  gaizi: { clip: { name: '压灰' } },
+  chuzi: { clip: { name: '刷灰' }, moves: rubs },
+  xiao: { pours: { colour: 0x9c5c32, flow: 'powder', tilt: 60, clip: '倒灰' } },
+  dao: { clip: { name: '刮灰' } },
+  gunzi: { clip: { name: '燃烧', fromStart: true }, inHand: ['flame'] },
+};
