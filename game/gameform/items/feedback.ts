@@ -44,10 +44,10 @@ function comeFrom(node: Node, seen: Pose, seconds: number, ease: Easing): void {
 }
 
 /** Whatever is done to a thing in the hand, its look comes after in a moment: nothing jumps. */
-export function follow(node: Node, change: () => void): void {
+export function follow(node: Node, change: () => void, seconds = HAND_SECONDS): void {
   const seen = poseOf(node);
   change();
-  comeFrom(node, seen, HAND_SECONDS, sineOut);
+  comeFrom(node, seen, seconds, sineOut);
 }
 
 /** Whatever is done to a thing that is let go, it comes to rest there with a small overshoot. */
