@@ -21,6 +21,14 @@ export class ByHand {
     const { progress, parts } = this.map;
     const switches = new Set(progress.steps.filter(({ taps }) => taps).flatMap((step) => parts.of(step)));
     for (const node of switches) node.events.on('touchstart', (event) => this.onTap(node, event), this.map);
+    for (const step of progress.steps.filter(({ off }) => off))
+      for (const part of parts.of(step)) part.events.on('touchstart', () => this.onPart(step), this.map);
+  }
+
+  /** What is still held by something shows by what. */
+  private onPart(step: Step): void {
+    const { progress, isSettled } = this.map;
+    if (!isSettled && !progress.isDone(step) && !progress.due.includes(step)) this.map.callForDue();
   }
 
   begin(step: Step): void {
@@ -42,6 +50,11 @@ export class ByHand {
     if (step.things) return this.thingsOf(step).filter(({ active, tss }) => active && !tss?.isPutOver);
     const { parts, progress } = this.map;
     return parts.of(step).filter((part) => !progress.isFinished(step, part));
+  }
+
+  /** What can be done next: some things have to wait for another. */
+  next(step: Step): readonly Node[] {
+    return this.left(step).filter((thing) => !step.things || (thing.getComponent(levelPutItem)?.isNext ?? true));
   }
 
   private onTap(node: Node, event: TouchEvent): void {

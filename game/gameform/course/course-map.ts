@@ -4,6 +4,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
+import { ComesOff } from '../items/comes-off';
 import { callOut, gleamOver, hop } from '../items/feedback';
 import { turnOver } from '../level/changes';
 import { CloseUp } from '../level/close-up';
@@ -198,7 +199,7 @@ export abstract class courseMap extends levelMap {
   }
 
   /** Whoever has done something else sees what was due. */
-  protected callForDue(): void {
+  callForDue(): void {
     for (const step of this.dueHere) this.calling(step).forEach(callOut);
   }
 
@@ -284,11 +285,14 @@ export abstract class courseMap extends levelMap {
     this.equip();
   }
 
-  /** A thing is done. It gleams once more, and leaves; its first child is the thing itself. */
+  /** A thing is done. It gleams once more, and leaves; its first child is the thing itself. One in pieces has nothing to gleam yet. */
   protected dismiss(thing: Node): void {
-    gleamOver(thing.children[0]!);
-    Lite.entity.hideAllEntity(SPARKLE);
-    Lite.entity.showEntity(SPARKLE, thing, {});
+    const isClean = this.progress.steps.some((step) => this.parts.thingOf(step) === thing && !step.off && this.progress.isDone(step));
+    if (isClean) {
+      gleamOver(thing.children[0]!);
+      Lite.entity.hideAllEntity(SPARKLE);
+      Lite.entity.showEntity(SPARKLE, thing, {});
+    }
     leave(thing, this.ways.out, { after: LOOK });
   }
 
@@ -344,12 +348,17 @@ export abstract class courseMap extends levelMap {
   }
 
   private callFor(step: Step): void {
-    if (!this.isSettled && this.dueHere.includes(step)) for (const thing of this.calling(step)) hop(thing, CALL.height);
+    if (this.isSettled || !this.dueHere.includes(step)) return;
+    for (const thing of this.calling(step)) {
+      const loose = step.off && thing.getComponent(ComesOff);
+      if (loose) loose.beckon();
+      else hop(thing, CALL.height);
+    }
   }
 
   /** What shows that it is due: the tool, or what has to be tapped, taken off or put away. */
   protected calling(step: Step): readonly Node[] {
-    if (!step.tool) return this.byHand.left(step);
+    if (!step.tool) return this.byHand.next(step);
     return this.showItemNode.children.filter(({ name, active }) => active && name === step.tool);
   }
 }

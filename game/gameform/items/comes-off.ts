@@ -13,24 +13,31 @@ import {
   type TouchEvent,
 } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { hop, land, nudge } from './feedback';
+import { land, nudge } from './feedback';
 
 /** Beyond every screen. */
 const FAR = 1500;
 /** A finger that only taps still moves so far. */
 const TREMBLE = 14;
+/** It slips out so far to show that it is loose. */
+const LOOSE = 30;
+/** While it is pulled, nothing of its like is in its way. */
+const IN_HAND = 50;
+/** What lies on it: a child of this name. */
+const DIRT = 'dirt';
 
-type Way = 'left' | 'right' | 'up' | 'falls' | 'fades';
+type Way = 'left' | 'right' | 'up' | 'falls' | 'fades' | 'away';
 
 /**
  * A lid, a part, a crust, a piece of tape: a tap, a pull or a swipe takes it off, once that is due. It is gone then, but keeps
- * its place: what is put back there later shows it again.
+ * its place: what is put back there later shows it again, without the dirt that lay on it.
  */
 export class ComesOff extends Component {
   /** A pull takes it along with the finger, a swipe only says that it shall go. */
   by: 'tap' | 'pull' | 'swipe' = 'pull';
   /** So far it has to be moved. */
   way = 60;
+  /** `away`: on, the way it was pulled. */
   goes: Way = 'falls';
   clip = '拖动音效';
   private done: (() => void) | null = null;
@@ -52,10 +59,11 @@ export class ComesOff extends Component {
     return this.done === null;
   }
 
-  /** Shows that it can come off, and how. */
-  callOut(): void {
-    if (this.by === 'swipe') nudge(this.node, this.goes === 'left' ? -24 : 24);
-    else hop(this.node, 14);
+  /** Shows that it can come off, and where to: parts of a machine move away from its middle, all at once. */
+  beckon(): void {
+    const { x, y } = this.goes === 'away' ? this.node.position : HINTS[this.goes];
+    const length = Math.hypot(x, y) || 1;
+    nudge(this.node, (x / length) * LOOSE, (y / length) * LOOSE);
   }
 
   override onDisable(): void {
@@ -65,6 +73,7 @@ export class ComesOff extends Component {
   private take(event: TouchEvent): void {
     event.stopPropagation();
     this.from = event.location;
+    if (this.by === 'pull') this.node.zIndex = IN_HAND;
   }
 
   private move({ location }: TouchEvent): void {
@@ -73,25 +82,27 @@ export class ComesOff extends Component {
     const [there, here] = [node.parent!.toLocal(location), node.parent!.toLocal(from)];
     const [x, y] = [there.x - here.x, there.y - here.y];
     if (this.by === 'pull') node.position = { x: home.x + x, y: home.y + y };
-    if (Math.hypot(x, y) > this.way) this.comeOff();
+    if (Math.hypot(x, y) > this.way) this.comeOff({ x, y });
   }
 
   private letGo({ location }: TouchEvent): void {
     if (!this.done) return;
     const moved = Math.hypot(location.x - this.from.x, location.y - this.from.y);
     if (this.by === 'tap' && moved < TREMBLE * 2) this.comeOff();
-    else land(this.node, () => (this.node.position = this.home));
+    else land(this.node, () => Object.assign(this.node, { position: this.home, zIndex: 0 }));
   }
 
-  private comeOff(): void {
+  private comeOff(pulled: Point = { x: 0, y: 1 }): void {
     const { node, home, done } = this;
     this.stop();
     Lite.audio?.playAudio(this.clip);
     const isGone = (): void => {
-      Object.assign(node, { active: false, position: home, angle, opacity: 255, scale });
+      Object.assign(node, { active: false, position: home, angle, opacity: 255, scale, zIndex: 0 });
+      const dirt = node.child(DIRT);
+      if (dirt) dirt.active = false;
     };
     const { angle, scale } = node;
-    node.run(ways[this.goes](), call(isGone));
+    node.run(ways[this.goes](pulled), call(isGone));
     done?.();
   }
 
@@ -101,12 +112,24 @@ export class ComesOff extends Component {
   }
 }
 
-const ways: Readonly<Record<Way, () => Action>> = {
+const HINTS: Readonly<Record<Exclude<Way, 'away'>, Point>> = {
+  left: { x: -1, y: 0 },
+  right: { x: 1, y: 0 },
+  up: { x: 0, y: 1 },
+  falls: { x: 0, y: 0.5 },
+  fades: { x: 0, y: 0.5 },
+};
+
+const ways: Readonly<Record<Way, (pulled: Point) => Action>> = {
   left: () => by(0.5, { x: -FAR, angle: 40 }, easeIn(2)),
   right: () => by(0.5, { x: FAR, angle: -40 }, easeIn(2)),
   up: () => by(0.5, { y: FAR, angle: 20 }, easeIn(2)),
   falls: () => by(0.6, { y: -FAR, angle: 50 }, easeIn(2)),
   fades: () => together(by(0.4, { y: 50, angle: 20 }), to(0.4, { opacity: 0 })),
+  away: ({ x, y }) => {
+    const far = FAR / Math.hypot(x, y);
+    return by(0.6, { x: x * far, y: y * far, angle: Math.sign(x) * 40 }, easeIn(2));
+  },
 };
 
 /** How a part comes off, when that is not by a pull that lets it fall. */

@@ -114,8 +114,9 @@ export function twist(node: Node): void {
 }
 
 /** Slips aside and back: it is loose, and can be pulled off. */
-export function nudge(node: Node, way: number): void {
-  play(node, 0.8, (part) => ({ x: Math.sin(part * Math.PI) ** 2 * way, y: 0, angle: 0, scale: 1 }));
+export function nudge(node: Node, x: number, y = 0): void {
+  const wayAt = (part: number): number => Math.sin(part * Math.PI) ** 2;
+  play(node, 0.8, (part) => ({ x: wayAt(part) * x, y: wayAt(part) * y, angle: 0, scale: 1 }));
 }
 
 /** Shakes its head: something is not right yet. */

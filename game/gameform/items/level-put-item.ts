@@ -17,6 +17,9 @@ const TILT = 15;
 /** Below everything loose, in the order of the places: whatever is laid down last, plates stand behind their bowls. */
 const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
 
+/** How clearly an empty place shows what is on its way to it. */
+const FAINT = 120;
+
 const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
 
 /**
@@ -45,6 +48,8 @@ export class levelPutItem extends levelItem {
   fixed = false;
   /** Its place shows it from then on: it is gone, and what lies there appears. */
   swaps = false;
+  /** With `swaps`: nothing marks its place, so it shows faintly there while it is held. */
+  showsPlace = false;
   /** Its place is in there, and it is gone then. A bin takes any number of things. */
   bin: Node | null = null;
   /** How it looks in its place, and over the area: spread out, opened, mounted. */
@@ -72,6 +77,7 @@ export class levelPutItem extends levelItem {
     this.mIsArea = false;
     this.mUnlockNode = null;
     this.isPutOver = false;
+    this.initScale = this.node.scale;
     this.counter?.onMaxNum();
   }
 
@@ -83,6 +89,7 @@ export class levelPutItem extends levelItem {
     this.takenFrom = this.node.position;
     this.onAreaAngle();
     super.onTouchStart(event);
+    this.markPlaces(true);
   }
 
   override onTouchMove(event: TouchEvent): void {
@@ -93,6 +100,7 @@ export class levelPutItem extends levelItem {
 
   override onTouchEnd(event?: TouchEvent): void {
     if (this.isFixed) return;
+    this.markPlaces(false);
     land(this.node, () => {
       super.onTouchEnd(event);
       if (this.isFrozen) return;
@@ -107,6 +115,7 @@ export class levelPutItem extends levelItem {
   }
 
   override onCountDownOver(): void {
+    this.markPlaces(false);
     const { node, into, parentNode } = this;
     // Loose parts of a container lie in the view, which stays: they leave with the container.
     if (into && parentNode === this.levelMap?.view) node.moveInto(into);
@@ -133,6 +142,11 @@ export class levelPutItem extends levelItem {
     const place = this.places.find((one) => !one.lock && this.isOn(one));
     if (place && this.isReady()) this.settleIn(place);
     else this.missed();
+  }
+
+  /** Nothing stands against its being placed now. */
+  get isNext(): boolean {
+    return !this.isPutOver && this.after.every(isPlaced) && !this.before.some(isPlaced);
   }
 
   // ---- what variants decide ----
@@ -179,6 +193,12 @@ export class levelPutItem extends levelItem {
   }
 
   // ---- inside ----
+
+  private markPlaces(isHeld: boolean): void {
+    if (!this.showsPlace || this.isPutOver || (isHeld && !this.isNext)) return;
+    const free = this.places.filter(({ lock }) => !lock);
+    for (const place of free) Object.assign(place, { active: isHeld, opacity: isHeld ? FAINT : 255 });
+  }
 
   protected get places(): readonly Node[] {
     return this.bin ? [this.bin] : (this.data?.targetNodeArr ?? []);
@@ -274,7 +294,7 @@ export class levelPutItem extends levelItem {
   protected goHome(): void {
     const { node } = this;
     node.angle = this.initAngle;
-    this.scheduleOnce(() => land(node, () => (node.position = this.initPos)), 0.001);
+    this.scheduleOnce(() => land(node, () => Object.assign(node, { position: this.initPos, scale: this.initScale })), 0.001);
   }
 }
 

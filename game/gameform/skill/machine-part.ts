@@ -11,11 +11,8 @@ const FREE = 50;
 const TAP = 12;
 /** How far it slips aside, or hops, to call attention. */
 const CALL = { aside: 36, height: 16 };
-/** How clearly a place shows what is on its way to it. */
-const FAINT = 120;
 
 const isOut = (part: Node): boolean => part.getComponent(MachinePart)!.isMove;
-const isIn = (part: Node): boolean => part.getComponent(MachinePart)!.isPutOver;
 
 /**
  * A part of a machine. First it is pulled out, and lies where it is let go. When all parts are clean it goes back to where
@@ -47,13 +44,14 @@ export class MachinePart extends levelPutItem {
   setPutType(): void {
     const { width, height } = this.node;
     this.moveType = false;
+    this.showsPlace = true;
     this.onChangeInitZindex(-Math.round((width * height) / 100));
   }
 
   /** It can be taken out now, or goes in next. */
   get isDue(): boolean {
-    if (this.isHeld || this.isPutOver) return false;
-    return this.moveType ? !this.isMove && this.heldBy.every(isOut) : this.after.every(isIn);
+    if (this.isHeld) return false;
+    return this.moveType ? !this.isMove && this.heldBy.every(isOut) : this.isNext;
   }
 
   /** Shows that it is loose: it slips out a little, on the side where it sits. */
@@ -72,7 +70,6 @@ export class MachinePart extends levelPutItem {
     }
     const { x, y } = this.node.worldPosition;
     this.grip = { x: event.location.x - x, y: event.location.y - y };
-    if (!this.moveType && this.isDue) this.showPlace(true);
     this.isHeld = true;
     super.onTouchStart(event);
     this.node.scale = 1;
@@ -81,16 +78,10 @@ export class MachinePart extends levelPutItem {
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.isHeld) return;
     this.isHeld = false;
-    this.showPlace(false);
     event?.stopPropagation();
     super.onTouchEnd(event);
     const { node, takenFrom } = this;
     if (this.moveType && !this.isMove && Math.hypot(node.x - takenFrom.x, node.y - takenFrom.y) < TAP) this.beckon();
-  }
-
-  override onCountDownOver(): void {
-    if (this.isHeld) this.showPlace(false);
-    super.onCountDownOver();
   }
 
   override onHoming(): void {
@@ -106,10 +97,6 @@ export class MachinePart extends levelPutItem {
     while (this.parentNode!.name !== 'partsNode') this.parentNode = this.parentNode!.parent;
     node.moveInto(this.parentNode!);
     events.send('TEAR_DOWN', {});
-  }
-
-  private showPlace(isShown: boolean): void {
-    Object.assign(this.place, { active: isShown, opacity: isShown ? FAINT : 255 });
   }
 
   protected override get places(): readonly Node[] {

@@ -1,0 +1,52 @@
+import { by, easeIn, forever, hide, to, wait, type Node } from '../../../engine';
+import { loop } from '../../core/audio/loop';
+import { courseMap } from '../../gameform/course/course-map';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { course } from './course';
+import { tools } from './tools';
+
+/** Where the hood draws. */
+const MOUTH = { x: 0, y: -150 };
+
+export class levelMap100 extends courseMap {
+  lights!: Node;
+  smoke!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  /** Where parts are washed. */
+  get worktop(): Node {
+    return this.node.need('worktop');
+  }
+
+  protected override get win(): WinEnding {
+    const { lights, roleNode } = this;
+    return {
+      scene: [
+        { after: 0.3, shows: lights, clip: '开关' },
+        { after: 0.6, does: () => this.draw() },
+      ],
+      cat: { plays: 'sniffs', at: [-330, -335], after: 1.6 },
+      sparkle: { on: roleNode },
+      after: 1.4,
+      result: 4,
+    };
+  }
+
+  protected override get loss(): LossEnding {
+    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+  }
+
+  /** The wheel turns, and all steam goes where it should. */
+  private draw(): void {
+    const { roleNode } = this;
+    loop(roleNode, '持续转动');
+    roleNode.need('风机叶轮').run(forever(by(0.4, { angle: -360 })));
+    for (const side of ['left', 'right']) {
+      roleNode.need(`stove/${side}Aside`).active = false;
+      roleNode.need(`stove/${side}Up`).active = true;
+    }
+    for (const [index, cloud] of this.smoke.children.entries())
+      cloud.run(wait(0.3 + index * 0.12), to(0.8, { ...MOUTH, scaleX: 0.1, scaleY: 0.4, opacity: 60 }, easeIn(2)), hide);
+  }
+}

@@ -1,0 +1,13 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
+
+export const tools: ToolRows = {
+  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  海绵擦: { clip: { name: '毛巾擦' }, foam: { name: 'level100Bub', on: '清洁剂ticket1' } },
+  抹布: { clip: { name: '抹布' } },
+  长刷: { clip: { name: '清洁刷' }, moves: rubs },
+  铁刷: { clip: { name: '磨砂纸' }, moves: rubs },
+  小水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level100Shui' } },
+};
