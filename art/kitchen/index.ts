@@ -1,6 +1,8 @@
 export { fires } from './fire';
 export { bigBowl, bowl, glazes, pan, pot, saucer, stoves, surface, swirl, wok, type Glaze } from './vessels';
+export { kettle } from './kettle';
 export { ovens } from './oven';
 export { oven, vessels } from './sizes';
 export { utensils } from './utensils';
-export { bottle } from './bottles';
+export { glasses, inCup } from './glasses';
+export { bottle, milk } from './bottles';

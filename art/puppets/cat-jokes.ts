@@ -77,6 +77,24 @@ const sniffs = {
   },
 } as const;
 
+/** From a straw that ends at its mouth: cheeks in, cheeks out, and a deep breath. */
+const sips = {
+  seconds: 2,
+  times: 1,
+  then: 'proud',
+  bones: {
+    ...tail(2, 1, 10, 4),
+    ...eyes([0, 'wide'], [0.3, 'closed'], [1.3, 'happy']),
+    ...mouth([0, 'smile'], [0.2, 'meow'], [1.3, 'laugh']),
+    bust: { y: [[0.2, 0], [0.35, -10], [1.2, 4], [1.4, 10, rising], [1.7, 0]] },
+    head: { angle: [[0.1, 0], [0.3, 5], [1.2, 5], [1.4, -4], [1.8, 0]], y: [[1.2, 0], [1.4, 10], [1.7, 0]] },
+    cheeks: { scaleX: [[0.2, 1], [0.35, 0.86], [0.6, 1.14], [0.75, 0.86], [1, 1.16], [1.3, 1]] },
+    body: { scaleX: [[0.4, 1], [1.2, 1.05], [2, 1.03]] },
+    earLeft: { angle: twitch(1.3, 14) },
+    earRight: { angle: twitch(1.4, -14) },
+  },
+} as const;
+
 /** Nobody knows whether one can eat that. It shuts its eyes, bites, waits, and wants more. */
 const dares = {
   seconds: 2,
@@ -289,7 +307,7 @@ const fallsAsleep = {
 } as const;
 
 export const jokes = {
-  cheers, feasts, sniffs, dares, wears, rollsUp, peeksOut, pushes, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
+  cheers, feasts, sniffs, dares, sips, wears, rollsUp, peeksOut, pushes, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
 } as const;
 
 interface Prop {

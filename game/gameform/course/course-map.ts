@@ -280,6 +280,8 @@ export abstract class courseMap extends levelMap {
   private takeToolsOf(thing: Node): void {
     const own = thing.child('tools');
     if (!own) return;
+    // What is still in the hand belongs to the scene before.
+    for (const tool of this.ownTools) if (tool.parent !== this.showItemNode) tool.getComponent(WorkTool)?.onTouchEnd();
     this.showItemNode = own;
     this.ownTools = [...own.children];
     this.equip();

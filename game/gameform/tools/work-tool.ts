@@ -292,7 +292,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (!this.isHeld || this.isFrozen || this.isBusy) return;
     for (const step of this.due) {
       if (step.stay) this.stay(step, step.stay);
-      if (step.stay || step.strokes || step.fills || step.at) this.work(step);
+      if (step.stay || step.strokes || step.pace || step.fills || step.at) this.work(step);
     }
   };
 

@@ -1,9 +1,9 @@
 import type { Pictures } from '../../../art/picture';
+import { glasses } from '../../../art/kitchen/glasses';
 import { rooms } from '../../../art/rooms';
 import { slipPaper } from '../../gameform/kitchen/pictures/slip';
 import { tableTop } from '../../gameform/storage/furniture';
 import { front } from './pictures/front';
-import { glasses } from './pictures/glasses';
 import { orderPrint, recipePrint } from './pictures/print';
 import { shop } from './pictures/shop';
 

@@ -1,7 +1,8 @@
-import type { Node } from '../../../../engine';
+import { Sprite, type Node } from '../../../../engine';
 import type { Step } from '../../course/step';
 import { isHeldOver, Pouring, type Pour } from '../../kitchen/pouring';
 import { streamIn } from '../../kitchen/stream';
+import { rise } from '../../level/changes';
 import { fade, reveal } from '../../level/moves';
 import type { Pours } from '../tool-row';
 import type { WorkTool } from '../work-tool';
@@ -45,7 +46,8 @@ export class Fill implements Hand {
   /** It comes to light there, and what could be seen of it here is gone. */
   private flow(place: Node, seconds: number): void {
     const load = this.tool.node.child('load');
-    reveal(place, seconds);
+    if (place.getComponent(Sprite)?.type === 'filled') rise(place, seconds);
+    else reveal(place, seconds);
     if (load) fade(load, seconds);
   }
 

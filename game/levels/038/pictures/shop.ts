@@ -1,7 +1,8 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, colour, down, gloss, gradient, inside, lit, paint, quiet, relief, softShadow } from '../../../../art/style';
-import { pecan } from './glasses';
+import { milk } from '../../../../art/kitchen';
+import { pecan } from '../../../../art/kitchen/glasses';
 
 type Hues = readonly [light: string, middle: string, dark: string];
 
@@ -32,11 +33,6 @@ const syrupBottle = paint(100, 200, `<g transform="translate(0 50)"><g ${softSha
       `${gloss(42, 100, 3.5, 7, { turn: 10 })}${gloss(23, 52, 4, 12, { turn: 10 })}</g>`, 1.8);
 const pumpHead = paint(84, 62, `<g ${fine}>${bar(26, 24, 12, 38, 3, across('#ffffff', '#cfc4d8'))}` +
   `${shape('M14 10Q14 4 20 4H58C74 4 80 14 80 30H68C68 22 64 20 56 20H20Q14 20 14 14Z', gradient(['#ffffff', '#f4e8dc', '#d5bfae'], { to: [0.3, 1] }))}</g>`, 1.8);
-
-const milk = paint(96, 176, `<g ${softShadow({ y: 4, soft: 4 })}><g ${solid}>` +
-  `${shape('M34 24H62V44C64 62 88 66 88 92V154Q88 168 74 168H22Q8 168 8 154V92C8 66 32 62 34 44Z', gradient(['#ffffff', '#f4f8ff', '#c6d8ee'], { to: [1, 0.5] }))}</g></g>` +
-  `<g ${fine}>${bar(30, 6, 36, 22, 7, across('#9fd0ff', '#4f96e0', '#3970bd'))}</g>${oval(48, 118, 34, 34, '#dff0ff')}${place(emoji('cow-face', 54), 21, 91)}` +
-    `${gloss(24, 84, 4, 16, { turn: 14 })}`, 1.8);
 
 /** It stands on its foot, with the nozzle up. */
 const canister = (hues: Hues): string => `<g ${softShadow({ y: 4, soft: 4 })}><g ${solid}>${shape('M20 66C20 48 76 48 76 66V160Q76 172 64 172H32Q20 172 20 160Z', turned(hues))}</g></g>`;

@@ -1,7 +1,7 @@
-import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { across, blur, colour, down, gloss, inside, lit, paint, relief, softShadow, tube } from '../../../../art/style';
-import { pawPrint } from '../../../../art/ui';
+import { emoji, place, type Picture, type Pictures } from '../picture';
+import { bar, many, oval, range, shape, stroke } from '../shapes';
+import { across, blur, colour, down, gloss, inside, lit, paint, relief, softShadow, tube } from '../style';
+import { pawPrint } from '../ui';
 
 const solid = relief({ depth: 5, light: '#ffffff 0.8', dark: '#4a2a5e 0.3' });
 const fine = relief({ depth: 2.5 });
@@ -47,13 +47,14 @@ const shaken = inShaker(`${bar(0, 74, 124, 210, 0, down('#f1cfa6', '#dba678', '#
 const cupBox = [140, 196] as const;
 const cupShape = 'M13 16H127L113 180Q112 190 102 190H38Q28 190 27 180Z';
 const cupInside = 'M18 20H122L109 178Q108 185 101 185H39Q32 185 31 178Z';
+export const inCup = (markup: string): Picture => paint(...cupBox, inside(cupInside, markup), 1.6);
 const cupBack = paint(...cupBox, `<g ${softShadow({ y: 4, soft: 4 })}>${shape(cupShape, across('#dcecf2 0.85', '#fbfeff 0.85', '#c6e0ea 0.85'))}</g>${oval(70, 17, 56, 9, '#c2dde8')}`, 2.2);
 const cupFront = paint(...cupBox,
   `${shape(cupShape, across('#8fc4dc 0.34', '#ffffff 0.02', '#ffffff 0', '#7fb4d0 0.34'))}` +
     `${inside(cupShape, `<g ${fine}>${shape('M10 136Q70 150 130 136V176Q70 190 10 176Z', down('#fff6e6', '#ffdcb8'))}</g>`)}${pawPrint(70, 161, colour.coral, 0.95)}` +
       `<path d="M14 17A56 9 0 0 0 126 17" fill="none" stroke="#ffffff" stroke-width="5.5" stroke-linecap="round"/>${gloss(36, 78, 5, 40, { turn: 4, opacity: 0.9 })}` +
         `${gloss(107, 72, 2.5, 26, { turn: -5, opacity: 0.7 })}`, 2.2);
-const cupTea = paint(...cupBox, inside(cupInside, `${bar(0, 44, 140, 160, 0, down('#dfa66f', '#b9713f', '#9a5430'))}${oval(70, 44, 51, 8, '#eec294')}`), 1.6);
+const cupTea = inCup(`${bar(0, 44, 140, 160, 0, down('#dfa66f', '#b9713f', '#9a5430'))}${oval(70, 44, 51, 8, '#eec294')}`);
 
 /** What has dissolved: the tea gets paler from above. */
 const cupHaze = paint(...cupBox, inside(cupInside, bar(0, 44, 140, 110, 0, down('#fff6e6 0.95', '#fbe3c4 0.6', '#f2d0a6 0'))), 0.8);

@@ -1,0 +1,9 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, wait }) => {
+  await follow({ rest: 1 });
+  await wait(2.8);
+};
+
+/** Nothing can go wrong here but the time. */
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
