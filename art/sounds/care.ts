@@ -41,6 +41,8 @@ export const care = {
     volume: 0.6,
     parts: [{ noise: 'band', hz: [500, 1400], length: 0.2, attack: 0.02, release: 0.08 }, { tone: 'sine', hz: [520, 360], length: 0.18, release: 0.06, volume: 0.25 }],
   },
+  // Warm hands press into a back, and something in there creaks.
+  推拿: rubbed(560, { narrow: 1.1, grit: 60 }, { tone: 'sine', hz: [420, 520, 430], length: 3.4, vibrato: [5, 0.04], volume: 0.12 }),
   刷头发: rubbed(980, { narrow: 1.6 }, air),
   烫头发: {
     volume: 0.5,

@@ -4,10 +4,10 @@ import type { Step } from '../course/step';
 import { WorkTool } from '../tools/work-tool';
 import { Face } from './face';
 
-const LIES_SECONDS = 4;
-
 /** A towel that is laid on its place (`puts`) and does its work there by itself. Its child "anim" shows how it lies. */
 export class TowelTool extends WorkTool {
+  protected readonly seconds: number = 4;
+
   override onTouchStart(event: TouchEvent): void {
     if (!this.isPutOver) super.onTouchStart(event);
   }
@@ -36,12 +36,14 @@ export class TowelTool extends WorkTool {
     node.position = this.map.parts.of(step)[0]!.position;
     this.spread(true);
     loop(this.node, this.row.clip!.name);
-    roleNode.getComponent(Face)?.enjoy(LIES_SECONDS);
-    this.scheduleOnce(() => this.getUp(step), LIES_SECONDS);
+    roleNode.getComponent(Face)?.enjoy(this.seconds);
+    this.map.keepBusy(this.seconds);
+    this.scheduleOnce(() => this.getUp(step), this.seconds);
   }
 
   private getUp(step: Step): void {
     hush(this.node);
+    this.map.keepBusy(0);
     this.spread(false);
     this.isPutOver = false;
     this.comeBack();

@@ -33,8 +33,8 @@ type Way = 'left' | 'right' | 'up' | 'falls' | 'fades' | 'away';
  * its place: what is put back there later shows it again, without the dirt that lay on it.
  */
 export class ComesOff extends Component {
-  /** A pull takes it along with the finger, a swipe only says that it shall go. */
-  by: 'tap' | 'pull' | 'swipe' = 'pull';
+  /** A pull takes it along with the finger, a swipe only says that it shall go; some come off by a tap or a pull, as one likes. */
+  by: 'tap' | 'pull' | 'swipe' | 'either' = 'pull';
   /** So far it has to be moved. */
   way = 60;
   /** `away`: on, the way it was pulled. */
@@ -73,7 +73,7 @@ export class ComesOff extends Component {
   private take(event: TouchEvent): void {
     event.stopPropagation();
     this.from = event.location;
-    if (this.by === 'pull') this.node.zIndex = IN_HAND;
+    if (this.node.isDraggable) this.node.zIndex = IN_HAND;
   }
 
   private move({ location }: TouchEvent): void {
@@ -81,14 +81,14 @@ export class ComesOff extends Component {
     const { node, from, home } = this;
     const [there, here] = [node.parent!.toLocal(location), node.parent!.toLocal(from)];
     const [x, y] = [there.x - here.x, there.y - here.y];
-    if (this.by === 'pull') node.position = { x: home.x + x, y: home.y + y };
+    if (this.by !== 'swipe') node.position = { x: home.x + x, y: home.y + y };
     if (Math.hypot(x, y) > this.way) this.comeOff({ x, y });
   }
 
   private letGo({ location }: TouchEvent): void {
     if (!this.done) return;
     const moved = Math.hypot(location.x - this.from.x, location.y - this.from.y);
-    if (this.by === 'tap' && moved < TREMBLE * 2) this.comeOff();
+    if ((this.by === 'tap' || this.by === 'either') && moved < TREMBLE * 2) this.comeOff();
     else land(this.node, () => Object.assign(this.node, { position: this.home, zIndex: 0 }));
   }
 

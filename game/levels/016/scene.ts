@@ -5,7 +5,7 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Lively } from '../../core/widgets/lively';
 import { face } from './face';
 import { levelMap16 } from './map';
-import { spreadTowel } from './towel';
+import { spreadTowel } from '../../gameform/care/spread-towel';
 
 /** How the slender tools lie: the finger takes the handle, far from the tip. */
 const slender = { size: [218, 154], held: [-44, -26], tip: [85, 53], tipSize: [24, 24], scale: 0.95 } as const;

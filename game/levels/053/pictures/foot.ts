@@ -1,5 +1,6 @@
 import { emoji, type Picture, type Pictures } from '../../../../art/picture';
-import { blob, down, glow, groundShadow, inside, lit, paint, relief, type Point } from '../../../../art/style';
+import { sigh } from '../../../../art/sigh';
+import { blob, down, glow, groundShadow, inside, lit, paint, relief } from '../../../../art/style';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { FOOT, NAIL, toes } from '../sole';
 
@@ -40,14 +41,10 @@ const cushion = paint(560, 200, groundShadow(280, 176, 270, 22) +
   `<g transform="translate(280 0)">${both(stroke('M96 40C128 80 128 130 100 172M182 46C222 84 222 130 188 168', 5, '#ffffff', 'opacity=".35"'))}</g>` +
   many(range(2), (side) => oval(side ? 526 : 34, 100, 12, 12, lit('#fff3b0', '#f9c84a', '#d98a2b'))), 1.5);
 
-const puff: Point[] = [[46, 66], [110, 30], [190, 22], [280, 30], [350, 62], [372, 112], [340, 164], [262, 184], [186, 180], [108, 186], [44, 158], [18, 112]];
-const cloud = paint(390, 210, `<g ${relief({ depth: 8, light: '#ffffff 1', dark: '#e08a9a 0.35' })}>${shape(blob(puff), down('#ffffff', '#fff0f2', '#ffdfe4'))}</g>` +
-  `${oval(32, 176, 14, 13, '#ffe6ea')}${oval(9, 196, 8, 8, '#ffe6ea')}`);
-
 export const footPictures: Pictures = {
   sole,
   cushion,
-  cloud,
+  cloud: sigh,
   feather: emoji('feather', 120),
   ...Object.fromEntries(toes.flatMap((one, index) => [[`toe${index + 1}`, toe(one)], [`nail${index + 1}`, nail(one, index)]])),
 };

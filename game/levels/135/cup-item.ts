@@ -1,0 +1,26 @@
+import type { Node, TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { callOut } from '../../gameform/items/feedback';
+import { boxesMeet } from '../../gameform/items/fits';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { reveal } from '../../gameform/level/moves';
+
+/** A glass cup: only one that has been over the flame holds on to a back. */
+export class CupItem extends levelPutItem {
+  flame!: Node;
+  private isHot = false;
+  override goesHome = true;
+
+  override onTouchMove(event: TouchEvent): void {
+    super.onTouchMove(event);
+    if (this.isHot || this.isPutOver || !boxesMeet(this.node, this.flame)) return;
+    this.isHot = true;
+    Lite.audio?.playAudio('烫红');
+    reveal(this.node.need('heat'), 0.3);
+  }
+
+  protected override isReady(): boolean {
+    if (!this.isHot) callOut(this.flame.parent!);
+    return this.isHot && super.isReady();
+  }
+}
