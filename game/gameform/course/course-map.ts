@@ -360,6 +360,9 @@ export abstract class courseMap extends levelMap {
 
   /** What shows that it is due: the tool, or what has to be tapped, taken off or put away. */
   protected calling(step: Step): readonly Node[] {
+    const name = step.calls ?? step.placed ?? step.done;
+    const thing = name && !step.tool ? this.node.find(name) : null;
+    if (thing) return thing.awake ? [thing] : [];
     if (!step.tool) return this.byHand.next(step);
     return this.showItemNode.children.filter(({ name, active }) => active && name === step.tool);
   }

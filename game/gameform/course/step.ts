@@ -140,6 +140,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   swaps?: boolean;
   /** What its tool must not touch out of its turn, when that is not what it works on. */
   guards?: string;
+  /** What hops when it is due, where that is neither its tool nor called as the step is. */
+  calls?: string;
   /** Tools that cost nothing here, though it is not their turn. */
   harmless?: readonly string[];
   /** Whether it may be worked at already while the step before is due. */

@@ -1,8 +1,18 @@
-import { by, call, screen } from '../../../engine';
+import { by, call, screen, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { hop, nudge } from './feedback';
 import { levelPutItem } from './level-put-item';
 
 const SLIDE_SECONDS = 0.25;
+
+/** How far it slips towards the edge, and comes back. */
+const HINT = 110;
+
+/** Shows that a thing is left: it hops, or slips towards the side over which it has to go. */
+export function callFor(thing: Node): void {
+  if (thing.getComponent(levelDropItem)) nudge(thing, thing.worldPosition.x < screen.width / 2 ? -HINT : HINT);
+  else hop(thing, 12);
+}
 
 /** A thing to be thrown away: let go at an edge of the screen it slides out and is gone, as it is in its bin. */
 export class levelDropItem extends levelPutItem {

@@ -15,7 +15,7 @@ import {
 } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
-import { flyFrom, settle } from '../items/feedback';
+import { flyFrom, hop, refuse, settle } from '../items/feedback';
 import { fade } from '../level/moves';
 import { freeSpot, type Room } from './free-spot';
 
@@ -41,6 +41,8 @@ export class Basket extends Component {
   room: Room = { at: [0, 120], size: [0, 0] };
   /** It throws things out, as fast as anybody taps, in place of lifting them over its rim. */
   throws = false;
+  /** So many things may lie about before more come out: nobody finds anything in a heap. */
+  most = Infinity;
   /** Jumps up for whatever comes out. */
   lid: Node | null = null;
   /** So many things have come out. */
@@ -71,6 +73,11 @@ export class Basket extends Component {
 
   onShowItem(): void {
     if (this.isBusy || this.isEmpty || Lite.myGame.currentLevelMap?.isSettled) return;
+    if (this.loose.length >= this.most) {
+      refuse(this.node);
+      for (const thing of this.loose) hop(thing, 14);
+      return;
+    }
     const next = this.pickNext();
     const group = this.groups.find((names) => names.includes(next.name));
     const leaving = group ? this.pile.filter((thing) => group.includes(thing.name)) : [next];
@@ -86,8 +93,7 @@ export class Basket extends Component {
 
   /** Where a single thing is laid out, in the space of all others. */
   protected homeOf(thing: Node): Point {
-    const others = this.showItemNode.children.filter(({ active, tss }) => active && !tss?.isPutOver);
-    return this.showItemNode.toLocal(freeSpot(thing, [this.node, ...others], this.mask, this.room));
+    return this.showItemNode.toLocal(freeSpot(thing, [this.node, ...this.loose], this.mask, this.room));
   }
 
   /** Something has come out, maybe the last of it. */
@@ -96,6 +102,10 @@ export class Basket extends Component {
   }
 
   // ---- inside ----
+
+  private get loose(): readonly Node[] {
+    return this.showItemNode.children.filter(({ active, tss }) => active && tss && !tss.isPutOver);
+  }
 
   private pickNext(): Node {
     const due = this.first.find((name) => this.pile.some((thing) => thing.name === name));
@@ -139,10 +149,10 @@ const RIM = 66;
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
 export function basket(
   groups: readonly (readonly string[])[],
-  { at, peeps, room, throws = false }: { at: Place; peeps: string; room?: Room; throws?: boolean },
+  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'most'>>,
 ): NodeSpec {
-  const own = part(Basket, { groups, throws, mask: '#maskNode', showItemNode: '#showItemNode', ...(room && { room }) });
-  return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [own] }, [
+  const basketPart = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...own });
+  return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [basketPart] }, [
     picture('basketBack', { at: [0, RIM + 6] }),
     picture('peeps', { shows: peeps, at: [0, RIM + 26] }),
     node('maskNode', { id: 'maskNode', at: [0, RIM], size: [300, 320], anchor: [0.5, 0], with: [part(Mask)] }),

@@ -7,9 +7,9 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import type { ItemData } from '../items/item-data';
-import { hop, refuse } from '../items/feedback';
+import { refuse } from '../items/feedback';
 import { levelCombItem } from '../items/level-comb-item';
-import { levelDropItem } from '../items/level-drop-item';
+import { callFor, levelDropItem } from '../items/level-drop-item';
 import { levelItem } from '../items/level-item';
 import { levelOrderItem, type OrderedLevel } from '../items/level-order-item';
 import { levelPutItem, type PutRules } from '../items/level-put-item';
@@ -90,7 +90,7 @@ export class StorageMap extends levelMap implements OrderedLevel {
     const left = [...this.showItemNode.children, ...this.dropItemNode.children].filter(({ active, tss }) => active && !tss?.isCounted);
     const wrong = left.find(({ tss }) => tss?.isPutOver);
     if (wrong) refuse(wrong);
-    else if (left.length > 0) hop(left[Common.randomNumBoth(0, left.length - 1)]!, 12);
+    else if (left.length > 0) callFor(left[Common.randomNumBoth(0, left.length - 1)]!);
   }
   // Subclasses replace the method, so the timer goes through this.
   private readonly reminder = (): void => this.remind();

@@ -360,7 +360,8 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   /** Lies in the light when somebody wonders which tool is next. */
   private readonly beckon = (): void => {
-    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.map.showsNext && this.due.length > 0;
+    const isNext = (): boolean => this.map.showsNext && this.map.dueHere.some(({ tool }) => tool === this.node.name);
+    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && isNext();
   };
 }
 

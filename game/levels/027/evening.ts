@@ -4,8 +4,8 @@ import { reveal } from '../../gameform/level/moves';
 
 /** When each comes, in seconds after the last thing has found its place. */
 const SUNSET = 0.3;
-const LAMP = 1.3;
-const FAIRY_LIGHTS = 1.8;
+const LAMP = 0.8;
+const FAIRY_LIGHTS = 1.1;
 
 /** Night falls, and one light after the other goes on. */
 class Evening extends Component {

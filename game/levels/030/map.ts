@@ -5,6 +5,7 @@ import { levelBundle } from '../../core/resource/bundle-names';
 import type { Face } from '../../gameform/care/face';
 import { fallOut } from '../../gameform/care/fall-out';
 import { courseMap } from '../../gameform/course/course-map';
+import { layersIn } from '../../gameform/course/step';
 import type { WinEnding } from '../../gameform/level/ending';
 import { liftOff } from '../../gameform/level/moves';
 import { course } from './course';
@@ -23,6 +24,8 @@ export class levelMap30 extends courseMap {
   /** Its child "logo" is the dye in it. */
   bowlNode!: Node;
   face!: Face;
+  /** When this side is done and the other is not. */
+  turnSign!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
   /** No tool can be out of turn: only one is there. */
@@ -51,6 +54,13 @@ export class levelMap30 extends courseMap {
     super.onShow(data);
     this.bowlNode.active = false;
     this.turn(true);
+    this.schedule(() => (this.turnSign.active = this.wantsTurning), 0.3);
+  }
+
+  private get wantsTurning(): boolean {
+    const due = this.progress.due.flatMap(layersIn);
+    const isHere = (layer: string): boolean => (this.isOpen ? FRONT : BACK).includes(layer);
+    return this.isClickRole && !this.isSettled && due.length > 0 && !due.some(isHere);
   }
 
   /** She shows a picture, and then waits. */

@@ -2,6 +2,7 @@ import { node, picture, the, type NodeSpec } from '../../../engine';
 import { lies } from '../../../art/face/places';
 import { Face } from '../../gameform/care/face';
 import { face } from '../../gameform/care/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -36,24 +37,31 @@ const tubes = ['1', '5', '3', '6', '2', '7', '4'].map((name) =>
   tool(name, { shows: `tube${name}`, size: [96, 150], held: [0, -40], tip: [0, 80] }),
 );
 
-export const level30 = levelScene(30, levelMap30, { logo: '#logo', bowlNode: '#bowl', face: the(Face, '#lady') }, 'beautyParlour', [
-  watchingCat({ at: [-560, -240], scale: 0.5 }),
-  role,
-  picture('bowl', { at: [262, -130] }, [
-    picture('logo', { id: 'dyeInBowl', shows: 'dye', at: [0, 23] }),
-    picture('recipe', { at: [0, -130], scale: 0.72 }),
-  ]),
-  toolTray(
-    [
-      tool('梳子_1', { shows: 'comb', size: [150, 150], held: [40, -30], tip: [-20, 20], tipSize: [80, 80] }),
-      ...tubes,
-      tool('刷子_3', { shows: 'dyeBrush', size: [170, 170], held: [54, -54], tip: [-60, 60], tipSize: [50, 50] }, [
-        picture('logo', { shows: 'brush-dye', at: [-64, 64], hidden: true }),
-      ]),
-      tool('浴帽_4', { shows: 'cap', size: [170, 120], tip: [0, 0], tipSize: [120, 80] }),
-      tool('烘发机_5', { shows: 'hood', size: [180, 170], tip: [0, 0], tipSize: [120, 80] }),
-    ],
-    { places: 7, width: 138 },
-  ),
-  picture('logo', { id: 'logo', shows: 'wish', at: [250, 40], hidden: true }),
-]);
+export const level30 = levelScene(
+  30,
+  levelMap30,
+  { logo: '#logo', turnSign: '#turnSign', bowlNode: '#bowl', face: the(Face, '#lady') },
+  'beautyParlour',
+  [
+    watchingCat({ at: [-560, -240], scale: 0.5 }),
+    role,
+    picture('bowl', { at: [262, -130] }, [
+      picture('logo', { id: 'dyeInBowl', shows: 'dye', at: [0, 23] }),
+      picture('recipe', { at: [0, -130], scale: 0.72 }),
+    ]),
+    toolTray(
+      [
+        tool('梳子_1', { shows: 'comb', size: [150, 150], held: [40, -30], tip: [-20, 20], tipSize: [80, 80] }),
+        ...tubes,
+        tool('刷子_3', { shows: 'dyeBrush', size: [170, 170], held: [54, -54], tip: [-60, 60], tipSize: [50, 50] }, [
+          picture('logo', { shows: 'brush-dye', at: [-64, 64], hidden: true }),
+        ]),
+        tool('浴帽_4', { shows: 'cap', size: [170, 120], tip: [0, 0], tipSize: [120, 80] }),
+        tool('烘发机_5', { shows: 'hood', size: [180, 170], tip: [0, 0], tipSize: [120, 80] }),
+      ],
+      { places: 7, width: 138 },
+    ),
+    swipeSign('turnSign', [140, -80], 'right'),
+    picture('logo', { id: 'logo', shows: 'wish', at: [250, 40], hidden: true }),
+  ],
+);

@@ -5,6 +5,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
+import { appear } from '../../gameform/items/appear';
 import { hop } from '../../gameform/items/feedback';
 import { streamIn, type Stream } from '../../gameform/kitchen/stream';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
@@ -27,6 +28,8 @@ const IDLE_SECONDS = 10;
 
 /** Ice cream by recipe: weighed, stirred, frozen, freed from its frost, and approved by the cat. */
 export class levelMap32 extends levelMap {
+  /** The recipe. */
+  card!: Node;
   goodsNode!: Node;
   plateNode!: Node;
   freezerNode!: Node;
@@ -86,7 +89,14 @@ export class levelMap32 extends levelMap {
     this.scheduleOnce(() => Lite.ui.showToast(price(cost), 1, TOAST.up), TOAST.after);
     this.labCostCoin.text = price(this.mix.cost);
     this.labNum.text = String(Number(this.mix.joinData[name]!.toFixed(4)));
-    if (this.mix.isDone(name)) events.send(FrameworkEvent.SHOW_CAT_EMO, true);
+    if (this.mix.isDone(name)) this.tickOff(name);
+  }
+
+  private tickOff(name: string): void {
+    const row = this.card.need(`row-${name}`);
+    row.opacity = 150;
+    appear(row.need('tick'));
+    events.send(FrameworkEvent.SHOW_CAT_EMO, true);
   }
 
   showStirring(isShown: boolean): void {

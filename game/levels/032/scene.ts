@@ -25,12 +25,15 @@ const ingredients = names.map((name, index) =>
 );
 
 /** Which package, and how much of it. */
-const card = picture('配料表', { at: [418, 142] }, [
+const card = picture('配料表', { id: 'card', at: [418, 142] }, [
   ...names.flatMap((name, index): NodeSpec[] => {
     const [x, y] = [-166 + (index % 4) * 104, index < 4 ? 44 : -46];
     return [
-      picture(`row${index}`, { shows: name, at: [x - 12, y], scale: 0.48 }),
-      label('amount', { text: String(goodsRecipe[name]!.totalNum), at: [x + 38, y - 4], fontSize: 28, bold: true, color: ink }),
+      node(`row-${name}`, { at: [x, y] }, [
+        picture('package', { shows: name, at: [-12, 0], scale: 0.48 }),
+        label('amount', { text: String(goodsRecipe[name]!.totalNum), at: [38, -4], fontSize: 28, bold: true, color: ink }),
+        picture('tick', { at: [10, 2], hidden: true }),
+      ]),
     ];
   }),
 ]);
@@ -72,6 +75,7 @@ export const level32 = levelScene(
   32,
   levelMap32,
   {
+    card: '#card',
     goodsNode: '#goodsNode',
     plateNode: '#plateNode',
     freezerNode: '#freezerNode',

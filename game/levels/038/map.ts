@@ -2,7 +2,6 @@ import { Armature, backOut, HIGHEST_Z, random, to, type MakeableClass, type Node
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Gaze } from '../../gameform/care/gaze';
 import { courseMap } from '../../gameform/course/course-map';
-import type { Step } from '../../gameform/course/step';
 import { hop } from '../../gameform/items/feedback';
 import { NearView } from '../../gameform/kitchen/near-view';
 import { streamIn, type Stream } from '../../gameform/kitchen/stream';
@@ -130,10 +129,5 @@ export class levelMap38 extends courseMap {
       node.run(to(SERVED.seconds, place, backOut));
     }
     this.scheduleOnce(() => catNode.getComponent(Armature)!.play('tastes'), SERVED.seconds);
-  }
-
-  protected override calling({ done }: Step): readonly Node[] {
-    const thing = done && this.view.find(done);
-    return thing ? [thing] : [];
   }
 }

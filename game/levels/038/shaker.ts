@@ -8,8 +8,9 @@ import { level38PutItem } from './item';
 
 const ROCKS = [-45, 45, -45, 45, -45, 45, 0];
 const LID_SECONDS = 0.4;
-/** Seconds under a tap until that is opened. */
+/** Seconds in which it rests under a tap until that is opened, and how far a resting hand moves. */
 const LINGERS = 0.2;
+const RESTS = 20;
 /** What each barrel gives, and the layer that shows it. */
 const TEAS: Readonly<Record<string, { layer: string; colour: number }>> = {
   红茶: { layer: '红茶茶底', colour: 0xc0492c },
@@ -114,10 +115,12 @@ export class Shaker extends level38PutItem {
     const barrel = this.map.teas.find((one) => this.isAt(one.need('open')));
     if (!barrel || this.isUnderTap) return;
     this.isUnderTap = true;
+    const { x, y } = this.node;
     this.scheduleOnce(() => {
       this.isUnderTap = false;
       if (!this.isHeld || this.isFrozen) return;
-      if (this.isAt(barrel.need('open'))) this.fillFrom(barrel);
+      const moved = Math.hypot(this.node.x - x, this.node.y - y);
+      if (moved < RESTS && this.isAt(barrel.need('open'))) this.fillFrom(barrel);
       else this.seekTap();
     }, LINGERS);
   }

@@ -21,7 +21,8 @@ export class level40PutItem6 extends Cover {
     if (isOpen !== this.isOpen) Lite.audio?.playAudio('拉链');
     this.isOpen = isOpen;
     this.getComponent(UIToggle)!.setToggle(isOpen ? 1 : 0);
-    this.node.touchShape = isOpen ? ({ y }) => y < EDGE : null;
+    const { width, height } = this.node;
+    this.node.touchShape = isOpen ? ({ x, y }) => Math.abs(x) < width / 2 && y < EDGE && y > -height / 2 : null;
   }
 
   /** The case stays where it is. */

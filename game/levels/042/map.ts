@@ -6,7 +6,7 @@ import { hop } from '../../gameform/items/feedback';
 import { playWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { shut } from '../../gameform/level/changes';
 import { StorageMap } from '../../gameform/storage/storage-map';
-import { ScrewItem } from './items';
+import { DriverItem, ScrewItem } from './items';
 import { targetItemMgr } from './target-item-mgr';
 
 /** The case is packed, and then its plate is screwed on. */
@@ -50,6 +50,19 @@ export class levelMap42 extends StorageMap {
     if (!this.beginEnd(true)) return;
     playWin(this, this.win);
     for (const thing of this.showItemNode.children) hop(thing, 12);
+  }
+
+  /** Loose screws hop until they are in holes, then a screwdriver does. */
+  protected override remind(): void {
+    if (this.isSettled) return;
+    if (!this.screws.getShouNaCom()) {
+      super.remind();
+      return;
+    }
+    const things = this.showItemNode.children;
+    const loose = things.filter((thing) => thing.getComponent(ScrewItem));
+    const driver = things.find((thing) => thing.getComponent(DriverItem));
+    for (const next of loose.length > 0 ? loose : [driver]) if (next) hop(next, 26);
   }
 
   private beginScrewing(): void {

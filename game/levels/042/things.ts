@@ -1,8 +1,15 @@
 import { node, type NodeSpec } from '../../../engine';
+import { Common } from '../../core/common/common';
+import type { Fit } from '../../gameform/items/fits';
 import type { Thing } from '../../gameform/storage/things';
 import { DriverItem, level42PutItem, ScrewItem } from './items';
 
 const item = level42PutItem;
+/** They are small, and thumbs are not. */
+const fits: Fit = (thing, place) => {
+  const { x, y } = Common.toNodeSpaceAR(place, thing.parent);
+  return Math.abs(thing.x - x) < place.width + thing.width / 2 && Math.abs(thing.y - y) < 5 * place.height;
+};
 /** Where a screwdriver turns. */
 const tip: NodeSpec = node('screw', { at: [0, 78], size: [16, 16] });
 
@@ -27,6 +34,7 @@ const bits: readonly Thing[] = ['螺丝刀头 1', '螺丝刀头 副本 2', '螺�
     ] as const
   )[index]!,
   leans: [70, -50, 30][index]!,
+  fits,
 }));
 const sockets: readonly Thing[] = ['套筒组合1', '套筒组合2', '套筒组合3'].map((name, index) => ({
   shows: `socket${index + 1}`,
@@ -40,6 +48,7 @@ const sockets: readonly Thing[] = ['套筒组合1', '套筒组合2', '套筒组�
     ] as const
   )[index]!,
   leans: [0, 12, -16][index]!,
+  fits,
 }));
 const screws: readonly Thing[] = (
   [

@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
-import { hop } from '../../gameform/items/feedback';
+import { callFor } from '../../gameform/items/level-drop-item';
 import { Basket } from '../../gameform/storage/basket';
 import { ConditionMap } from '../../gameform/storage/condition-map';
 import type { ItemKind } from '../../gameform/storage/storage-map';
@@ -62,7 +62,7 @@ export class levelMap43 extends ConditionMap {
     if (this.isSettled) return;
     const loose = this.placeNode.children.filter(({ active }) => active);
     const next = loose.at(-1) ?? (this.boxNode.active ? this.boxNode : this.panes.find((pane) => pane.isClick)?.node);
-    if (next) hop(next, 12);
+    if (next) callFor(next);
   }
 
   private get panes(): readonly SlidingDoors[] {

@@ -25,6 +25,8 @@ const whisk = paint(76, 210, `<g ${fine}>${many([[34, 0], [20, 0], [7, 0]], ([x]
   `<path d="M38 96C${38 - x!} 130 ${38 - x! * 1.1} 196 38 202S${38 + x! * 1.1} 130 38 96Z" fill="none" stroke="#b9aecb" stroke-width="5"/>`)}</g>` +
   `<g ${fine}>${bar(27, 4, 22, 96, 11, across('#ffb59c', '#f2675c', '#c23f4a'))}${bar(25, 86, 26, 16, 6, across('#d5cfe0', '#ffffff', '#a59bb5'))}</g>${gloss(34, 40, 3, 24, { turn: 0 })}`, 1.8);
 
+const tick = paint(60, 52, `<g ${fine}>${stroke('M8 28L24 44L52 8', 12, '#3fb58a')}</g>`);
+
 /** Pinned to the wall: eight places for packages and their amounts. */
 const card = paint(450, 206,
   `<g ${softShadow({ y: 5, soft: 5 })}>${bar(8, 10, 434, 184, 20, down('#fffdf6', '#fff1dc'))}</g>` +
@@ -38,4 +40,4 @@ const rays = paint(620, 620, inside('M310 10A300 300 0 1 0 310.1 10Z', `${many(r
   shape(burst, gradient(['#fff3c4 0.8', '#ffe9a6 0'], { to: [1, 0] }), `transform="translate(310 310) rotate(${index * 30})"`))}`) +
     oval(310, 310, 300, 300, glow('#fff7d6 0.95', '#ffe9a6 0.5', '#ffe9a6 0')), 0.7);
 
-export const weighing: Pictures = { scales, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, costs, rays };
+export const weighing: Pictures = { scales, tick, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, costs, rays };
