@@ -32,8 +32,10 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
   else {
     const brush = step.brush ?? map.rules.brush;
     const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
+    // Layers that lie on each other are done at once.
     for (const [index, layer] of places.entries())
-      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
+      if (!map.progress.isFinished(step, layer))
+        await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
   }
 }
 
@@ -129,6 +131,7 @@ async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<v
   const parts = [...map.byHand.left(step)];
   const middle = Math.floor((parts.length - 1) / 2);
   await waitUntil('what is due to come', () => parts.every((part) => part.awake));
+  if (step.things && parts[0]) await settled(parts[0], placesFor(map, step)[0]);
   for (const [index, part] of parts.entries()) {
     // Some lie under others until those are gone.
     await waitUntil('what is due to be free', () => touchPoint(part) !== null);
@@ -148,9 +151,10 @@ async function takeOff(part: Node): Promise<void> {
   else await drag(part).to({ x: x + (goes === 'left' ? -far : far), y });
 }
 
+const placesFor = (map: courseMap, step: Step): readonly Node[] => (step.onto ? map.view.find(step.onto)! : map.hideItemNode!).children;
+
 async function putAway(map: courseMap, step: Step, thing: Node, halfway: Halfway): Promise<void> {
-  const places = (step.onto ? map.view.find(step.onto)! : map.hideItemNode!).children;
-  const place = places.find(({ name, lock }) => name === thing.name && !lock);
+  const place = placesFor(map, step).find(({ name, lock }) => name === thing.name && !lock);
   if (!place) throw new Error(`there is no free place for "${thing.name}"`);
   await press(touchPoint(thing)!);
   await slide(middleOf(place));

@@ -266,14 +266,20 @@ export abstract class courseMap extends levelMap {
       this.nearView = nearView ?? new CloseUp(roleNode);
       this.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
     } else if (nearView?.whole === thing) this.keepBusy(nearView.goBack());
-    else {
-      this.dismiss(roleNode);
-      this.bringIn(thing);
-    }
+    else if (nearView) {
+      const seconds = nearView.goBack();
+      this.keepBusy(seconds);
+      this.scheduleOnce(() => this.replace(nearView.whole, thing), seconds);
+    } else this.replace(roleNode, thing);
     if (!near) this.nearView = null;
     this.roleNode = thing;
     this.layers.prepare(thing);
     this.takeToolsOf(thing);
+  }
+
+  private replace(done: Node, next: Node): void {
+    this.dismiss(done);
+    this.bringIn(next);
   }
 
   /** A scene may have tools of its own, which stand about in it: its child "tools". */

@@ -1,0 +1,46 @@
+import { coat } from '../../../../art/coats';
+import { grades } from '../../../../art/dirt';
+import type { Picture, Pictures } from '../../../../art/picture';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { down, glow, lit, paint, relief } from '../../../../art/style';
+
+export const mesh = [660, 500] as const;
+const [width, height] = mesh;
+/** So far one sees in every window. */
+const FAR = 1060;
+
+/** White plastic as far as one sees, round as the earbud that it is of, and the rim of a crater in it. */
+const land = paint(FAR * 2, FAR * 2, oval(FAR, FAR, FAR, FAR, glow('#ffffff 1', '#fbf6fa 1', '#efe6ee 1', '#e6dce8 1', '#e6dce8 0')) +
+  oval(FAR, FAR + 10, 430, 330, glow('#b8a8c4 0.9', '#b8a8c4 0.55', '#b8a8c4 0')), 0.2);
+
+/** Holes stand in streets and squares, like houses. */
+const rows = range(7).flatMap((row) => range(row % 2 ? 8 : 9).map((column) => [(column - (row % 2 ? 3.5 : 4)) * 68, (row - 3) * 60] as const)).filter(([x, y]) => Math.hypot(x / 262, y / 190) < 1);
+/** In some of them somebody is still up. */
+const isLit = (index: number): boolean => [5, 11, 18, 22, 30].includes(index);
+const holes = many(rows, ([x, y], index) => `${oval(x, y, 24, 21, '#2a1f3a')}${oval(x, y + 4, 19, 14, isLit(index) ? '#ffd76a' : '#4a3a62')}<path d="M${x - 22} ${y + 6}A24 21 0 0 0 ` +
+  `${x + 22} ${y + 6}" fill="none" stroke="#ffffff" stroke-width="4" opacity=".5"/>`);
+const city = `<g ${relief({ depth: 9, light: '#ffffff 0.9', dark: '#5a4a6a 0.55' })}>${oval(0, 0, 322, 242, lit('#ffffff', '#eee6f0', '#c3b4cc'))}</g>` +
+  `<g ${relief({ depth: 7, light: '#5a4a6a 0.5', dark: '#ffffff 0.8' })}>${oval(0, 0, 292, 216, lit('#c8b8d6', '#a08eb4', '#7a6890'))}</g>${holes}`;
+const drawn = paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${city}</g>`, 0.9);
+const floor = paint(width, height, oval(width / 2, height / 2, 292, 216, '#fff'));
+
+const [thick, less, least] = grades(floor, [1, 0.6, 0.3], { kind: 'grease', colour: '#e2b256', covers: 0.42, seed: 4, size: 0.8 }, { kind: 'crumbs', colour: '#f3dcae', covers: 0.3, seed: 6 });
+const thin = (picture: Picture | undefined): Picture => ({ ...picture!, density: 0.45 });
+
+export const nearPictures: Pictures = {
+  land,
+  city: drawn,
+  thick: thin(thick),
+  less: thin(less),
+  least: thin(least),
+  liquid: coat(floor, 'gloss', { colour: '#7fd0f0', seed: 3, density: 0.45 }),
+  foam: coat(floor, 'foam', { seed: 4, density: 0.45 }),
+  suds: coat(floor, 'foam', { seed: 8, size: 0.5, density: 0.45 }),
+  drops: coat(floor, 'spray', { seed: 5, size: 1.5, density: 0.45 }),
+  wipes: paint(150, 120, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#2a5a8a 0.4' })}>${bar(6, 26, 138, 88, 18, down('#bfe6fb', '#6fb4f0'))}` +
+    `${bar(34, 16, 82, 44, 14, '#ffffff')}</g>${shape('M75 74C84 86 90 92 90 98A15 15 0 0 1 60 98C60 92 66 86 75 74Z', '#ffffff')}`, 1.3),
+  pad: paint(84, 76, `<g ${relief({ depth: 3, light: '#ffffff 1', dark: '#7a8ab0 0.4' })}>${shape('M10 16L40 8L74 14L78 44L70 66L38 70L8 62L6 36Z', down('#ffffff', '#e2ecf7'))}</g>` +
+    `${stroke('M20 30Q40 24 62 30M20 46Q42 40 64 48', 3, '#b9cbe2')}`, 1.3),
+  floss: paint(150, 150, `<g ${relief({ depth: 4, light: '#ffffff 0.8', dark: '#0e4a5c 0.45' })}>${stroke('M20 62C6 30 34 4 64 20', 13, '#3fb3b5')}` +
+    `${stroke('M34 34L126 130', 15, '#3fb3b5')}</g>${stroke('M20 62L64 20', 4, '#ffffff')}${stroke('M20 63L64 21', 1.4, '#b9aecb')}`, 1.3),
+};

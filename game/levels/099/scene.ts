@@ -1,0 +1,96 @@
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { comesOff } from '../../gameform/items/comes-off';
+import { levelScene } from '../../gameform/level/scene';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap99 } from './map';
+
+const at = [-100, -30] as const;
+const nearAt = [-120, -6] as const;
+const inCase = [520, 440] as const;
+const onBud = [258, 449] as const;
+const mesh = [660, 500] as const;
+const layer = (name: string, shows: string, size: Place, { edge = undefined as 'foam' | 'film' | undefined, hidden = false } = {}) =>
+  ticket(name, { size, wiped: !edge, edge, hidden }, [picture(shows)]);
+
+/** Their heads look over the rim. */
+const seats: readonly Place[] = [
+  [-96, 46],
+  [96, 46],
+];
+const later = { hidden: true };
+
+const earbud = (name: string, isRight: boolean): NodeSpec =>
+  node(name, { at: [at[0], at[1] + 26], size: onBud, hidden: true, angle: isRight ? -8 : 8 }, [
+    picture('largeBud'),
+    layer('ticket4', 'budDirt', onBud),
+    node('mesh', { at: [0, 45], size: [124, 94] }),
+  ]);
+
+/** A speaker's holes, like a city at night. */
+const city = (name: string): NodeSpec =>
+  node(name, { at: nearAt, size: mesh, hidden: true }, [
+    picture('land'),
+    picture('city'),
+    layer('ticket8', 'least', mesh),
+    layer('ticket6', 'less', mesh),
+    layer('ticket5', 'thick', mesh),
+    layer('ticket7', 'liquid', mesh, { edge: 'film' }),
+    layer('ticket9', 'foam', mesh, { edge: 'foam' }),
+    layer('ticket10', 'suds', mesh, later),
+    layer('ticket11', 'drops', mesh, later),
+  ]);
+
+/** Two earbuds and their case, which have been carried about for a year. */
+export const level99 = levelScene(
+  99,
+  levelMap99,
+  { roleNode: '#case', lid: '#lid', lidInside: '#lidInside', earbuds: '#earbuds', slots: '#slots' },
+  'bedroom',
+  [
+    picture('phone', { at: [226, -152] }),
+    node('case', { id: 'case', at, size: inCase }, [
+      picture('shadow', { at: [0, -200] }),
+      picture('lidInside', { id: 'lidInside', hidden: true }),
+      layer('ticket2', 'lidDirt', inCase, later),
+      layer('ticket2_1', 'lidGrime', inCase, later),
+      picture('inner'),
+      layer('ticket3', 'slotDirt', inCase, later),
+      node(
+        '耳机',
+        { id: 'earbuds', hidden: true },
+        seats.map((place) => picture('earbud', { shows: 'bud', at: place, with: [comesOff({ by: 'tap', goes: 'up' })] })),
+      ),
+      node(
+        'hideNode',
+        { id: 'slots' },
+        seats.map((place) => picture('bud', { at: place, hidden: true })),
+      ),
+      picture('bowl'),
+      picture('耳机盖外', { id: 'lid', shows: 'lid' }),
+      layer('ticket1', 'caseDirt', inCase),
+    ]),
+    earbud('left', false),
+    earbud('right', true),
+    city('leftNear'),
+    city('rightNear'),
+    node(
+      'showNode',
+      { at: [440, -20], hidden: true },
+      [-90, 90].map((x) => picture('bud', { at: [x, 0], angle: x * -0.12 })),
+    ),
+    watchingCat({ at: [-560, -272], scale: 0.5 }),
+    toolTray(
+      [
+        tool('酒精棉_1', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
+        tool('小刷子_2', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }),
+        tool('牙线_3', { shows: 'floss', size: [150, 150], held: [44, -44], tip: [-34, 34], tipSize: [50, 50] }),
+        tool('清洁液_4', { size: [116, 162], held: [14, 40], tip: [-24, -72] }),
+        tool('毛巾_5', { size: [146, 134], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('刷子_6', { size: [151, 151], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
+        tool('吹风机_7', { size: [153, 153], held: [26, -30], tip: [-130, 30], tipSize: [70, 70] }),
+      ],
+      { columns: 1, places: 1 },
+    ),
+  ],
+);
