@@ -32,10 +32,11 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
   else {
     const brush = step.brush ?? map.rules.brush;
     const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
-    // Layers that lie on each other are done at once.
-    for (const [index, layer] of places.entries())
-      if (!map.progress.isFinished(step, layer))
-        await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
+    for (const [index, layer] of places.entries()) {
+      // Layers that lie on each other are done by the same strokes.
+      if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
+      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
+    }
   }
 }
 

@@ -1,5 +1,6 @@
 import { Button, scenes, screen, touchedNode, touches, type Node, type Point } from '../engine';
 import { Lite } from '../game/core/lite';
+import { ButtonEx } from '../game/core/widgets/button-ex';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { frame, wait } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
@@ -32,7 +33,7 @@ function expectPlayable(point: Point): void {
   if (!level || !level.isSettled || Lite.ui.hasUIForm('endForm')) return;
   const touched = touchedNode(scenes.root, point);
   // The buttons of an ending of its own still serve.
-  if (touched && (touched.getComponent(Button) || !touched.isBelow(level.node))) return;
+  if (touched && (touched.getComponent(Button) || touched.getComponent(ButtonEx) || !touched.isBelow(level.node))) return;
   throw new Error(`${level.node.name} is over, but its play goes on: the level ends too early`);
 }
 

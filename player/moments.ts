@@ -34,7 +34,9 @@ export function moment(...beside: readonly Thing[]): void {
   if (!listener) return;
   const { taken, worked } = inHand();
   const held = taken?.getComponent(levelItem) ? taken : (taken?.getComponent(Jar)?.scoop ?? null);
-  const boxes = [held, worked, ...beside.map(look)].flatMap((node) => (node ? [node.worldBox] : []));
+  // A pad or a puff is on its way while the rest of its tool lies on the tray.
+  const carried = held?.getComponent(RowTool)?.carried ?? held;
+  const boxes = [carried, worked, ...beside.map(look)].flatMap((node) => (node ? [node.worldBox] : []));
   listener({
     pictures: inEachLanguage(),
     tool: held?.getComponent(RowTool) ? portrait(pieceOf(held)) : null,

@@ -113,7 +113,7 @@ it('lets the first card be played also when the first level of the list is close
   expect(first!.need('imgVideo').active).toBe(false);
 });
 
-it('opens a long list at the card last played, all of it in sight, and makes only the cards that one sees', async () => {
+it('opens a long list at the card last played, all of it in sight, and makes only the cards near it', async () => {
   await tap('levelWindow/btnClose');
   await curtain();
   const list = levelsOfGroup(1);
@@ -122,7 +122,7 @@ it('opens a long list at the card last played, all of it in sight, and makes onl
   await curtain();
   const { x, width } = cardOf(list.at(-2)!.prefab).worldBox;
   expect([x > 0, x + width < screen.width]).toEqual([true, true]);
-  expect(childrenOf('levelLayout').length).toBeLessThan(8);
+  expect(childrenOf('levelLayout').length).toBeLessThan(12);
 });
 
 it('has no window that refers to what its own scene lacks', async () => {

@@ -80,7 +80,7 @@ export const styles = {
   },
   tied: { front: tied },
   bun: {
-    back: (colour) => combed([[[-50, -226], [-104, -270], [-96, -330], [-30, -356]], [[50, -226], [104, -270], [96, -330], [30, -356]]], colour, { strands: 9, shine: [0.4,
+    back: (colour) => combed([[[-50, -216], [-100, -252], [-92, -302], [-30, -322]], [[50, -216], [100, -252], [92, -302], [30, -322]]], colour, { strands: 9, shine: [0.4,
       0.7] }),
     front: (colour) => tied(colour) + both(tendril(colour)),
   },

@@ -80,7 +80,7 @@ export function facePictures(person: Person, { of = '', near = 1, also = [] }: S
     ...hairPictures(person, fine),
     body: cut('body', torso(person), soft),
     head: cut('head', head(person), fine),
-    flush: cut('cheeks', flush(person), 1),
+    flush: cut('cheeks', flush(person), 0.6),
     nose: cut('nose', nose(person), fine),
     eyeWhite: cut('eye', white, fine),
     iris: cut('iris', iris(person), fine),

@@ -56,6 +56,9 @@ const gloss = (strength: number): string =>
   oval(-6, 177, 22, 5, '#fff', `opacity="${strength}"`) + oval(26, 171, 6, 4, '#fff', `opacity="${strength}"`) +
   oval(-14, 146, 9, 3, '#fff', `opacity="${strength * 0.7}" transform="rotate(-18 -14 146)"`);
 
+/** What lies on the lips follows their shape. */
+export const onLips = (markup: string): string => inside(upper + lower, markup);
+
 export const lips = (up: string, low: string, parting: string, shine = 0.75): Picture =>
   cut('mouth', `<g ${softLips}>${shape(upper, up)}${shape(lower, low)}</g>${stroke('M-56 146C-34 168 34 168 56 146', 4, parting)}${gloss(shine)}`);
 export const lipstickOn = (colour: Exclude<keyof typeof lipColours, 'bare'>): Picture => {
@@ -68,7 +71,7 @@ export const lipstickOn = (colour: Exclude<keyof typeof lipColours, 'bare'>): Pi
 /** One colour all over, with light where the face comes forward. */
 export const evenSkin = (person: Person, tones: readonly [string, string, string] = ['#fff2e6', '#ffdec4', '#f9be9c']): Picture =>
   cut('skin', onSkin(person, shape(outline(person), lit(...tones)) +
-    both(patch(-124, 104, 60, 40, '#ff9a8e', 0.26) + light(-120, 74, 54, 17, 0.85) + light(-176, -40, 14, 46, 0.4)) + light(0, -132, 92, 36, 0.85) + light(0, 206, 32, 10, 0.7)));
+    both(patch(-124, 104, 60, 40, '#ff9a8e', 0.26) + light(-120, 74, 54, 17, 0.85) + light(-176, -40, 14, 46, 0.4)) + light(0, -132, 92, 36, 0.85) + light(0, 206, 32, 10, 0.7)), 1);
 
 export const blushOn = (person: Person, hue = '#ff7a80', strength = 0.56): Picture =>
   cut('cheeks', onSkin(person, both(patch(-138, 92, 64, 40, hue, strength) + light(-152, 74, 22, 7, 0.55))), 1);

@@ -1,10 +1,12 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { musicBox, shimmer, stringBass, ukulele, whistle } from './band';
+import { handDrum, musicBox, shaker, shimmer, stringBass, ukulele, whistle } from './band';
 
 const beat = 0.25;
 const lute = { ...ukulele, length: 1.4 };
 
-/** Music of a single level, or for the scene at its end. */
+const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
+
+/** Music of a single level, for the scene at its end, or under a talk. */
 export const songs = {
   // A flute over a lute: the princess of a costume film enters.
   古装配乐: {
@@ -34,6 +36,26 @@ export const songs = {
       },
       { notes: 'A2:8 | C3:8 | G2:8 | D3:8 | A2:8 | D3:8 | C3:8 | C3:8', beat: 0.36, on: { ...stringBass, length: 2.4 }, volume: 0.45 },
       { notes: '.:24 | .:4 e6 g6:3 | .:24 | .:4 g6 c6:3', beat: 0.36, on: musicBox, volume: 0.16 },
+    ],
+  },
+  // Under people who chat, and under two of whom one has something to say.
+  闲聊: {
+    loop: 16 * 0.19,
+    vary: 0,
+    volume: 0.3,
+    parts: [
+      { notes: 'C4+G4 . c4+e4 . A3+E4 . c4+e4 . | F3+C4 . a3+c4 . G3+D4 . b3+d4 .', beat: 0.19, on: ukulele, volume: 0.7 },
+      { notes: 'C3:4 A2:4 | F2:4 G2:4', beat: 0.19, on: stringBass, volume: 0.6 },
+      { notes: times(2, 'x . X . x . X x'), beat: 0.19, on: shaker, volume: 0.4 },
+    ],
+  },
+  心跳: {
+    loop: 0.9 * 2,
+    vary: 0,
+    volume: 0.5,
+    parts: [
+      { notes: 'X . x . . . X . x . . .', beat: 0.15, on: { ...handDrum, hz: [230, 150, 120] } },
+      { notes: 'c4 . g4 . . . a3 . e4 . . .', beat: 0.15, on: musicBox, volume: 0.16 },
     ],
   },
 } satisfies Record<string, Recipe>;

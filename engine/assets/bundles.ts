@@ -35,16 +35,18 @@ type Progress = (done: number, total: number) => void;
 
 export class Bundle {
   private readonly files = new Map<string, unknown>();
+  private readonly sounds: readonly SoundClip[];
 
   constructor(
     readonly name: string,
     content: BundleContent,
     private readonly pictures: Pictures,
   ) {
+    this.sounds = content.sounds ?? [];
     this.addPrefabs('', content.forms);
     this.addPrefabs('entity/', content.entities);
     for (const [folder, prefabs] of Object.entries(content.prefabs ?? {})) this.addPrefabs(`${folder}/`, prefabs);
-    for (const clip of content.sounds ?? []) this.files.set(`sound:sound/${clip.name}`, clip);
+    for (const clip of this.sounds) this.files.set(`sound:sound/${clip.name}`, clip);
     for (const [path, value] of Object.entries(content.data ?? {})) this.files.set(`json:${path}`, value);
     for (const [path, text] of Object.entries(content.texts ?? {})) frames.addLater(name, path, () => drawnText(path, text));
   }
@@ -73,6 +75,7 @@ export class Bundle {
 
   release(): void {
     this.pictures.release();
+    sound.release(this.sounds);
   }
 
   private addPrefabs(folder: string, prefabs: readonly Prefab[] = []): void {
@@ -122,7 +125,7 @@ class Bundles {
     await Promise.all([...this.loaded.values()].map((loading) => loading.then((bundle) => bundle.loadRest(), failed)));
   }
 
-  /** Frees the pictures; those that something still shows stay until it is gone. */
+  /** Frees pictures and sounds; those that something still shows stay until it is gone. */
   release(name: string): void {
     const bundle = this.loaded.get(name);
     this.loaded.delete(name);

@@ -4,7 +4,7 @@ import 'pixi.js/mesh';
 import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/sprite-tiling';
 import 'pixi.js/text';
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, WebGLRenderer, type Shader } from 'pixi.js';
 import { frames } from '../assets/frames';
 import { camera } from '../camera';
 import { scenes } from '../scene/scenes';
@@ -66,6 +66,14 @@ class Display {
       later(0, next);
     };
     later(0, next);
+  }
+
+  /** Compiles what draws large shapes: at their first use it would hold up the play. */
+  readyShapes(): void {
+    const { shader, renderPipes } = this.renderer;
+    // The renderer keeps it to itself.
+    const { _adaptor: adaptor } = renderPipes.graphics as unknown as { _adaptor: { shader: Shader } };
+    shader.bind(adaptor.shader, true);
   }
 
   draw(): void {

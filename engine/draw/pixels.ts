@@ -26,8 +26,8 @@ export function readPixels(node: Node, every = 1): Uint8Array | null {
   return pixels;
 }
 
-/** Frames after which the graphics chip has surely done what it was asked for. */
-const LATER = 0.05;
+/** The graphics chip is asked from then on whether it has drawn what is to be read; in the end it is waited for. */
+const PATIENCE = { first: 0.05, last: 0.3 };
 
 /** The same, but the answer comes a few frames later: reading at once waits for all that is still to be drawn. */
 export function readPixelsLater(node: Node, every: number, then: (pixels: Uint8Array | null) => void): void {
@@ -48,18 +48,27 @@ export function readPixelsLater(node: Node, every: number, then: (pixels: Uint8A
   gl.bufferData(gl.PIXEL_PACK_BUFFER, pixels.length, gl.STREAM_READ);
   gl.readPixels(0, 0, size.width, size.height, gl.RGBA, gl.UNSIGNED_BYTE, 0);
   gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
-  later(LATER, () => {
+  const drawn = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
+  gl.flush();
+  const look = (since: number): void => {
+    const state: unknown = drawn && !gl.isContextLost() ? gl.getSyncParameter(drawn, gl.SYNC_STATUS) : null;
+    if (state === gl.UNSIGNALED && since < PATIENCE.last) {
+      later(0, () => look(since + 1 / 60));
+      return;
+    }
     // Lost with the graphics context, even if that is back already.
-    if (!gl.isBuffer(buffer)) {
+    if (state === null) {
       then(null);
       return;
     }
+    gl.deleteSync(drawn);
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
     gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
     gl.deleteBuffer(buffer);
     then(pixels);
-  });
+  };
+  later(PATIENCE.first, () => look(PATIENCE.first));
 }
 
 interface Drawn {

@@ -20,6 +20,8 @@ const AHEAD = 3;
 /** Has the sounds made from their recipes, in the order in which they are asked for but long music last, and keeps them. */
 export class Recordings {
   private readonly done = new Map<Recipe, AudioBuffer[]>();
+  /** How often each was prepared and not released again. */
+  private readonly holders = new Map<Recipe, number>();
   /** Asked for and not made yet. */
   private orders: Order[] = [];
   /** How many of them the worker has. */
@@ -30,23 +32,27 @@ export class Recordings {
   private own: Work<Float32Array<ArrayBuffer>> | null = null;
 
   prepare(clips: readonly SoundClip[]): void {
-    if (!('AudioBuffer' in globalThis)) return;
-    if (this.orders.length === 0 && !this.maker) this.hire();
+    for (const { recipe } of clips) this.holders.set(recipe, (this.holders.get(recipe) ?? 0) + 1);
+    this.make(clips);
+  }
+
+  /** Makes room: a recording that nobody holds any more is made anew at its next play. */
+  release(clips: readonly SoundClip[]): void {
     for (const { recipe } of clips) {
-      if (this.done.has(recipe)) continue;
-      this.done.set(recipe, []);
-      for (let take = 0; take < takesOf(recipe); take++) {
-        if (lengthOf(recipe) > LONG) this.order({ recipe, take, beginning: BEGINNING });
-        this.order({ recipe, take });
+      const left = (this.holders.get(recipe) ?? 0) - 1;
+      if (left > 0) this.holders.set(recipe, left);
+      else {
+        this.holders.delete(recipe);
+        this.done.delete(recipe);
+        this.orders = this.orders.filter((order, index) => index < Math.max(1, this.sent) || order.recipe !== recipe);
       }
     }
-    this.send();
   }
 
   /** A take of the clip, or the beginning of it, or null while neither is made. */
   find(clip: SoundClip, take: number): AudioBuffer | null {
     const takes = this.done.get(clip.recipe);
-    if (!takes) this.prepare([clip]);
+    if (!takes) this.make([clip]);
     return takes?.[take] ?? null;
   }
 
@@ -63,6 +69,20 @@ export class Recordings {
       this.own = null;
       this.take(step.value);
     }
+  }
+
+  private make(clips: readonly SoundClip[]): void {
+    if (!('AudioBuffer' in globalThis)) return;
+    if (this.orders.length === 0 && !this.maker) this.hire();
+    for (const { recipe } of clips) {
+      if (this.done.has(recipe)) continue;
+      this.done.set(recipe, []);
+      for (let take = 0; take < takesOf(recipe); take++) {
+        if (lengthOf(recipe) > LONG) this.order({ recipe, take, beginning: BEGINNING });
+        this.order({ recipe, take });
+      }
+    }
+    this.send();
   }
 
   private order(order: Order): void {
@@ -92,7 +112,8 @@ export class Recordings {
     const { recipe, take } = this.orders.shift()!;
     this.sent = Math.max(0, this.sent - 1);
     this.send();
-    this.copies.push(this.copy(samples, this.done.get(recipe)!, take));
+    const takes = this.done.get(recipe);
+    if (takes) this.copies.push(this.copy(samples, takes, take));
   }
 
   private *copy(samples: Float32Array<ArrayBuffer>, takes: AudioBuffer[], take: number): Work {

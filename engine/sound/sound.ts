@@ -42,6 +42,11 @@ export class Sound {
     this.recordings.prepare(clips);
   }
 
+  /** They may be forgotten, once for each time that they were prepared. */
+  release(clips: readonly SoundClip[]): void {
+    this.recordings.release(clips);
+  }
+
   playEffect(clip: SoundClip, { loop = false, onEnd = null }: EffectOptions = {}): number {
     const { recipe } = clip;
     const take = recipe.inTurn === undefined ? undefined : this.turns.next(recipe, this.seconds);

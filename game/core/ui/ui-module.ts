@@ -52,6 +52,20 @@ export class UIModule extends BaseModule {
     });
   }
 
+  /** Makes a form before it is asked for: its first opening need not stand still for it. */
+  prepare(name: string, bundle: string): void {
+    const isThere = (): boolean => [...this.UIFormStack, ...this.cachedUIForms].some((model) => model.name === name);
+    if (isThere()) return;
+    this.loadPrefab(name, bundle, (prefab) => {
+      if (!prefab || isThere()) return;
+      const node = instantiate(prefab);
+      node.active = false;
+      const form = node.getComponent(UIForm);
+      if (form) form.formName = name;
+      this.cachedUIForms.push({ name, node, UIForm: form, zIndex: 0 });
+    });
+  }
+
   hideUIForm(name: string, data?: FormData, cb?: (() => void) | null): void {
     this.walk(name, (model) => this.hideModel(model, data, cb));
   }

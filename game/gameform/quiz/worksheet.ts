@@ -6,7 +6,7 @@ import { EQUALS, type Operator, type Problem } from './problem';
 const CELLS = { a: 0, operator: 1, b: 2, equals: 3, answer: 4 };
 const ANSWER_WIDTH = 168;
 const MOVE_SECONDS = 0.2;
-/** Rows before and after this many are out of sight. */
+/** Rows before and after this many are out of sight, and made when they come into it. */
 const IN_SIGHT = 2;
 const PALE = 110;
 /** Inks: of the questions, of a sign that has changed, and of the count in the margin. */
@@ -30,11 +30,12 @@ export class Worksheet extends Component {
   numberItem!: Prefab;
   /** Height of a row. */
   step = 150;
+  private problems: readonly Problem[] = [];
   private current = 0;
 
   fill(problems: readonly Problem[]): void {
     this.examinLayout.destroyChildren();
-    problems.forEach((problem, index) => this.addRow(problem, index));
+    this.problems = problems;
     this.current = 0;
     this.examinLayout.y = 0;
     this.showRows();
@@ -85,6 +86,8 @@ export class Worksheet extends Component {
   }
 
   private showRows(): void {
+    const { length } = this.examinLayout.children;
+    this.problems.slice(length, this.current + IN_SIGHT + 1).forEach((problem, index) => this.addRow(problem, length + index));
     this.examinLayout.children.forEach((row, index) => {
       row.active = Math.abs(index - this.current) <= IN_SIGHT;
       row.stopActions();

@@ -4,6 +4,9 @@ import { NumberRecognizer } from './number-recognizer';
 import type { RecognizeResult } from './point-cloud-recognizer';
 import { TouchGraphics } from './touch-graphics';
 
+/** Templates that are learnt in one frame: all at once would halt a phone as the level opens. */
+const AT_ONCE = 2;
+
 /**
  * A board to write digits on. Its child "_recognizer" takes the finger. A level hears each digit as "recognizer" on
  * this node, and wipes the board by emitting "clearNumBoard" there.
@@ -11,6 +14,7 @@ import { TouchGraphics } from './touch-graphics';
 export class NumberRecognizerBoard extends Component {
   private drawing!: TouchGraphics;
   private recognizer!: NumberRecognizer;
+  private unlearnt = NumberGestureData;
 
   override onLoad(): void {
     const pad = this.node.child('_recognizer')!;
@@ -25,7 +29,7 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override start(): void {
-    for (const { name, strokes } of NumberGestureData) this.recognizer.addGesture(name, strokes);
+    this.schedule(() => this.learn(AT_ONCE), 0, Math.ceil(this.unlearnt.length / AT_ONCE));
   }
 
   clear(): void {
@@ -34,7 +38,14 @@ export class NumberRecognizerBoard extends Component {
     this.node.events.emit('clear');
   }
 
+  private learn(count: number): void {
+    for (const { name, strokes } of this.unlearnt.slice(0, count)) this.recognizer.addGesture(name, strokes);
+    this.unlearnt = this.unlearnt.slice(count);
+  }
+
   private read(drawing: TouchGraphics): void {
+    // Nobody writes that early but who hurries.
+    this.learn(Infinity);
     this.recognizer.recognize(drawing.getTrailPoints());
   }
 

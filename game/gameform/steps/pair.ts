@@ -18,3 +18,11 @@ export const pair = (name: string, shows: string, { at, size, small, apart = 80 
     picture('logo1', { shows, at: [-apart / 2, 0], scale: small }),
     node('trigger', { at: [-16, 66], size: [60, 60] }),
   ]);
+
+/** One piece, small on the tray and as large as in its place in the hand. */
+export const single = (name: string, shows: string, { size, small }: Pick<PairOptions, 'size' | 'small'>): NodeSpec =>
+  node(name, { size }, [
+    picture('due', { shows: 'toolSpotChosen', scale: 1.4, hidden: true, with: [part(Beckon)] }),
+    picture('logo1', { shows, scale: small }),
+    node('trigger', { size: [80, 60] }),
+  ]);

@@ -25,6 +25,8 @@ export class PutTool extends WorkTool<PutRow> {
   private piece: Node | null = null;
   private other: Node | null = null;
   private pieceAtRest = { place: { x: 0, y: 0 }, scale: 1 };
+  /** Where it was let go: a piece that was drawn from the tray is back there before anything is judged. */
+  private letGo = { places: [] as readonly Node[], at: { x: 0, y: 0 } };
 
   override setData(data: RowData): void {
     const { node } = this;
@@ -79,8 +81,10 @@ export class PutTool extends WorkTool<PutRow> {
 
   /** Out of its turn as well: a piece over its place is the wrong one. */
   override onHoming(): void {
+    const places = this.reachedPlaces;
+    this.letGo = { places, at: this.tip.worldPosition };
     const isHarmless = this.rules.misuse === 'never';
-    if (!this.row.drips && !isHarmless && this.due.length === 0 && this.reachedPlaces.length > 0) this.err();
+    if (!this.row.drips && !isHarmless && this.due.length === 0 && places.length > 0) this.err();
     super.onHoming();
   }
 
@@ -99,23 +103,23 @@ export class PutTool extends WorkTool<PutRow> {
   }
 
   private place(step: Step): void {
-    const free = this.unfinished(step).find((place) => this.meets(place, this.rules.used));
+    const free = this.unfinished(step).find((place) => this.letGo.places.includes(place));
     if (!free) return;
-    this.fill(step, free);
+    this.fill(step, free, this.letGo.at);
     if (this.other?.active) this.other.active = false;
     else if (this.unfinished(step).length === 0) this.node.active = false;
     this.rest();
   }
 
   /** It glides there from the hand. */
-  private fill(step: Step, place: Node): void {
+  protected fill(step: Step, place: Node, from = this.tip.worldPosition): void {
     Lite.audio?.playAudio(this.row.sound ?? '物品吸附音效');
     this.map.progress.finish(step, place);
     place.lock = true;
     place.active = true;
     place.stopActions();
     place.opacity = 255;
-    settle(place, this.tip.worldPosition);
+    settle(place, from);
     gleamOver(place);
   }
 }

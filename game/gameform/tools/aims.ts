@@ -1,4 +1,6 @@
 import { forever, frames, Node, sineInOut, Sprite, to } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { poseOf } from '../items/pose';
 import { pointOut } from './guide';
 
 /** The rings' own size: places are ringed loosely. */
@@ -14,7 +16,7 @@ export class Aims {
   show(places: readonly Node[]): void {
     this.clear();
     for (const place of places) {
-      if (Math.max(place.width, place.height) * place.scale > MOST) pointOut(place);
+      if (Math.max(place.width, place.height) * place.scale * enlargedBy(place) > MOST) pointOut(place);
       else this.rings.set(place, ringAround(place));
     }
   }
@@ -36,12 +38,17 @@ export class Aims {
   }
 }
 
-function ringAround({ parent, position, width, height, scale }: Node): Node {
+/** A face may be seen from near, and with it all that lies on it. */
+const enlargedBy = ({ parent }: Node): number => poseOf(parent!).scale / Lite.myGame.view_scale;
+
+function ringAround(place: Node): Node {
+  const { parent, position, width, height, scale } = place;
+  const least = LEAST / enlargedBy(place);
   const ring = new Node('aim');
   const sprite = ring.addComponent(Sprite);
   sprite.sizeMode = 'custom';
   sprite.frame = frames.get('aim', '');
-  ring.setSize(Math.max(LEAST, width * scale * LOOSE), Math.max(LEAST, height * scale * LOOSE));
+  ring.setSize(Math.max(least, width * scale * LOOSE), Math.max(least, height * scale * LOOSE));
   ring.position = position;
   parent!.addChild(ring);
   ring.run(forever(to(0.4, { scale: 1.08 }, sineInOut), to(0.4, { scale: 1 }, sineInOut)));

@@ -2,8 +2,8 @@ import { Component, type Node } from '../../../engine';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 
-/** Beyond the edges, so that a quick swipe finds its cards ready. */
-const AHEAD = 200;
+/** Beyond the edges, so that a swipe finds its cards ready: while the row moves, and while it rests. */
+const AHEAD = { moving: 200, resting: 800 };
 
 /** A row of equal places, as long as its list. Only those in sight hold an entity; the pool carries it from place to place. */
 export class LongRow extends Component {
@@ -16,6 +16,7 @@ export class LongRow extends Component {
   /** Through which the row is seen. */
   window!: Node;
   private places: readonly object[] = [];
+  private lastMiddle = NaN;
   private readonly shown = new Map<number, EntityLogic>();
 
   /** It moves as one: its things need not be worked out one by one. */
@@ -40,18 +41,27 @@ export class LongRow extends Component {
   }
 
   override update(): void {
-    const half = this.window.width / 2 + AHEAD;
     let middle = 0;
     for (let node: Node = this.node; node !== this.window; node = node.parent!) middle -= node.x;
-    const first = Math.max(0, this.placeAt(middle - half));
-    const last = Math.min(this.places.length - 1, this.placeAt(middle + half));
-    for (const place of this.shown.keys()) if (place < first || place > last) this.leave(place);
-    for (let place = first; place <= last; place++) {
-      if (this.shown.has(place)) continue;
-      this.enter(place);
-      // One in each frame: a screenful at once would hold it up.
-      return;
-    }
+    const isResting = middle === this.lastMiddle;
+    this.lastMiddle = middle;
+    const [left, right] = this.reach(middle, AHEAD.resting);
+    for (const place of this.shown.keys()) if (place < left || place > right) this.leave(place);
+    // One in each frame: a screenful at once would hold it up.
+    const next = this.missing(middle, AHEAD.moving) ?? (isResting ? this.missing(middle, AHEAD.resting) : undefined);
+    if (next !== undefined) this.enter(next);
+  }
+
+  /** The first and the last place that are to be seen, or nearly. */
+  private reach(middle: number, ahead: number): [number, number] {
+    const half = this.window.width / 2 + ahead;
+    return [Math.max(0, this.placeAt(middle - half)), Math.min(this.places.length - 1, this.placeAt(middle + half))];
+  }
+
+  private missing(middle: number, ahead: number): number | undefined {
+    const [first, last] = this.reach(middle, ahead);
+    for (let place = first; place <= last; place++) if (!this.shown.has(place)) return place;
+    return undefined;
   }
 
   private placeAt(x: number): number {

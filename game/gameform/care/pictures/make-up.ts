@@ -76,6 +76,18 @@ const lashBox = paint(250, 132, `<g ${relief({ depth: 5 })}>${bar(4, 4, 242, 124
 const jewelBox = paint(210, 176, `<g ${relief({ depth: 6 })}>${bar(4, 4, 202, 168, 30, gradient(['#8f6fd0', '#5f45a0'], { to: [1, 1] }))}</g>` +
   `${bar(18, 18, 174, 140, 22, down('#4a3482', '#7a5fc0'))}${stroke('M60 50Q105 40 150 50', 6, '#3a2870', 'opacity=".6"')}`);
 
+/** Wet tissues, and one that is drawn out of the packet. */
+export const packet = paint(120, 92, `<g ${relief({ depth: 5 })}>${bar(4, 18, 112, 70, 18, gradient(['#bff0ea', '#6cc9c4'], { to: [1, 1] }))}</g>` +
+  `${bar(22, 28, 76, 26, 13, '#ffffff', 'opacity=".85"')}${bar(34, 36, 52, 9, 4.5, '#4fa9a6', 'opacity=".5"')}` +
+  many([30, 60, 90], (x) => oval(x, 70, 7, 7, '#ffffff', 'opacity=".7"')));
+export const tissue = paint(96, 84, `<g ${relief({ depth: 4, dark: '#6a8ab0 0.3' })}>` +
+  `${shape('M12 22C30 4 58 14 84 8C94 30 82 54 88 74C60 70 36 84 10 76C16 56 2 40 12 22Z', down('#ffffff', '#e3f2f8'))}</g>` +
+  stroke('M26 30C44 24 58 30 74 24M24 50C44 44 60 52 76 46', 3, '#b4cfe0', 'opacity=".7"'));
+
+/** A sponge. */
+export const egg = paint(96, 124, `<g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#a02c54 0.35' })}>${shape('M48 4C66 22 92 56 92 82C92 106 72 120 48 120C24 120 4 106 4 82C4 56 30 22 48 4Z',
+  lit('#ffd0de', '#ff96b4', '#ea5f8c'))}</g>` + gloss(34, 58, 8, 18, { turn: 20 }) + many(range(9), (index) => oval(26 + (index * 37) % 50, 74 + (index * 23) % 36, 2, 2, '#c94f78', 'opacity=".35"')));
+
 const whiteRim = '<filter id="rim" x="-.2" y="-.2" width="1.4" height="1.4"><feMorphology in="SourceAlpha" operator="dilate" radius="5"/>' +
   '<feGaussianBlur stdDeviation="1" result="wide"/><feFlood flood-color="#fff"/><feComposite in2="wide" operator="in" result="rim"/><feMerge>' +
   '<feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';

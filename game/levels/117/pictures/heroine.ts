@@ -4,9 +4,10 @@ import { builds, garments } from '../../../../art/face/clothes';
 import { outline } from '../../../../art/face/head';
 import { sleek, tangled } from '../../../../art/face/long-hair';
 import { blushOn, closedShadow, evenSkin, eyeCorner, eyePieces, eyeShadow, lips, lipstickOn } from '../../../../art/face/make-up';
+import { smears } from '../../../../art/face/smears';
 import { hairColours, lock, type Way } from '../../../../art/face/strands';
 import type { Pictures } from '../../../../art/picture';
-import { blur, cropped, down, inside, lit, relief, star } from '../../../../art/style';
+import { cropped, down, inside, lit, relief, star } from '../../../../art/style';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** This morning she was an old general; the next scene needs a princess. */
@@ -24,10 +25,8 @@ const gauze = `<g ${relief({ depth: 2, light: '#ffffff 0.6', dark: '#8a6a5a 0.3'
 const beard = gauze + beards.goatee(grey) + both(many([[-176, -16, 0], [-184, 22, 6], [-176, 62, 12], [-160, 100, 20]], ([x, y, lean]) =>
   lock([[x! + 6, y!], [x! - 8, y! + 26], [x! + lean!, y! + 62]], [26, 38, 12], grey, 3)));
 
-const smear = (d: string, width: number): string => stroke(d, width, '#8a6a58', 'opacity=".38"') + stroke(d, width * 0.5, '#6a4c40', 'opacity=".3" stroke-dasharray="30 16"');
-const soot = `<g ${blur(1.5)}>${smear('M-160 74C-130 64 -110 70 -84 62', 17)}${smear('M-150 98C-128 90 -112 94 -96 88', 13)}${smear('M92 88C120 92 140 84 162 76', 16)}` +
-  `${smear('M-66 -142C-40 -150 -20 -144 4 -150', 15)}${smear('M40 -118C62 -122 74 -116 90 -120', 12)}</g>` +
-  many([[-112, 116, 6], [-60, 100, 4], [128, 112, 5], [60, 108, 4], [-20, -122, 5], [110, -130, 4]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#6a4c40', 'opacity=".45"'));
+const soot = smears([['M-160 74C-130 64 -110 70 -84 62', 17], ['M-150 98C-128 90 -112 94 -96 88', 13], ['M92 88C120 92 140 84 162 76', 16], ['M-66 -142C-40 -150 -20 -144 4 -150', 15],
+  ['M40 -118C62 -122 74 -116 90 -120', 12]], [[-112, 116, 6], [-60, 100, 4], [128, 112, 5], [60, 108, 4], [-20, -122, 5], [110, -130, 4]]);
 
 /** Away from the brows, which are her own. */
 const beardBox = [-210, -34, 420, 310] as const;
@@ -75,26 +74,26 @@ const embroidery = both(stroke('M-72 292C-74 360 -34 430 46 552L92 628', 5, '#e8
 
 export const heroine: Pictures = {
   ...facePictures(actress, { also: ['mouthSad'] }),
-  hairFront: cut('hairFront', sleek(black), 1.5),
+  hairFront: cut('hairFront', sleek(black), 2),
   costume: cut('body', embroidery, 1),
   cape: cut('body', garments.cape(builds.slim, ['#e9f3ff', '#b9d2ee', '#f2675c']), 1),
-  messyLeft: cropped(halves.left, half(true, wild), 1.2),
-  messyRight: cropped(halves.right, half(false, wild), 1.2),
-  fringeWild: cropped(fringeBox, wildFringe, 1.5),
-  fringeSet: cropped(fringeBox, setFringe, 1.5),
-  roller: cropped([-150, -230, 148, 136], `${roller}${dotsOn}</g>`, 1.5),
-  rollerWound: cropped([-150, -230, 148, 136], `${roller}${wound}</g>`, 1.5),
-  beardFalse: cropped(beardBox, beard, 1.5),
+  messyLeft: cropped(halves.left, half(true, wild), 1),
+  messyRight: cropped(halves.right, half(false, wild), 1),
+  fringeWild: cropped(fringeBox, wildFringe, 2),
+  fringeSet: cropped(fringeBox, setFringe, 2),
+  roller: cropped([-150, -230, 148, 136], `${roller}${dotsOn}</g>`, 2),
+  rollerWound: cropped([-150, -230, 148, 136], `${roller}${wound}</g>`, 2),
+  beardFalse: cropped(beardBox, beard, 2),
   soot: cut('skin', inside(outline(actress), soot), 1),
   even: evenSkin(actress, ['#fffaf4', '#ffe9dc', '#f8c8b4']),
   browOld: cut('brow', shape(oldBrow, black[0], 'opacity=".75"')),
   browNew: cut('brow', shape(willow, lit('#4a3038', '#2c1a22'))),
-  peach: cut('lidColours', both(peach), 1.5),
-  shutPeach: cut('eyesShut', both(closedShadow(['#f0606a', '#ffa898', '#ffc0b0'])), 1.5),
+  peach: cut('lidColours', both(peach), 2),
+  shutPeach: cut('eyesShut', both(closedShadow(['#f0606a', '#ffa898', '#ffc0b0'])), 2),
   blush: blushOn(actress, '#ff6a78', 0.6),
   ...eyePieces('brown'),
   lipsBare: lips('#eda296', down('#f2b0a2', '#f8c4b6'), '#b8685c', 0.4),
   lipsRed: lipstickOn('red'),
-  loops: cropped([-260, -400, 520, 230], both(loop), 1.5),
-  jewels: cropped([-260, -400, 520, 400], comb + both(tassel + blossom(-138, -232, 34) + blossom(-176, -196, 26)) + petals, 1.5),
+  loops: cropped([-260, -400, 520, 230], both(loop), 2),
+  jewels: cropped([-260, -400, 520, 400], comb + both(tassel + blossom(-138, -232, 34) + blossom(-176, -196, 26)) + petals, 2),
 };

@@ -1,10 +1,10 @@
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
 import { brass, coral, flat, solid, steel, tool, white } from '../../../../art/props/prop';
-import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
+import { down, gradient, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
-import { makeUpTools, palette, pan, powder, smallTip, type Powder } from '../../../gameform/care/pictures/make-up';
+import { egg, makeUpTools, packet, palette, pan, powder, smallTip, tissue, type Powder } from '../../../gameform/care/pictures/make-up';
 
 const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
@@ -13,17 +13,6 @@ const razor = tool(150, 150, { tip: [24, 24], turn: -45 },
   flat(many([-12, -4, 4, 12], (x) => stroke(`M${x} 6V30`, 2.5, '#9aa6c4', 'opacity=".6"'))),
   solid(bar(-12, 58, 24, 18, 5, brass) + bar(-13, 72, 26, 92, 13, coral), 4),
 ).picture;
-
-/** Its packet stays on the tray. */
-const packet = paint(120, 92, `<g ${relief({ depth: 5 })}>${bar(4, 18, 112, 70, 18, gradient(['#bff0ea', '#6cc9c4'], { to: [1, 1] }))}</g>` +
-  `${bar(22, 28, 76, 26, 13, '#ffffff', 'opacity=".85"')}${bar(34, 36, 52, 9, 4.5, '#4fa9a6', 'opacity=".5"')}` +
-  many([30, 60, 90], (x) => oval(x, 70, 7, 7, '#ffffff', 'opacity=".7"')));
-const tissue = paint(96, 84, `<g ${relief({ depth: 4, dark: '#6a8ab0 0.3' })}>` +
-  `${shape('M12 22C30 4 58 14 84 8C94 30 82 54 88 74C60 70 36 84 10 76C16 56 2 40 12 22Z', down('#ffffff', '#e3f2f8'))}</g>` +
-  stroke('M26 30C44 24 58 30 74 24M24 50C44 44 60 52 76 46', 3, '#b4cfe0', 'opacity=".7"'));
-
-const egg = paint(96, 124, `<g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#a02c54 0.35' })}>${shape('M48 4C66 22 92 56 92 82C92 106 72 120 48 120C24 120 4 106 4 82C4 56 30 22 48 4Z',
-  lit('#ffd0de', '#ff96b4', '#ea5f8c'))}</g>` + gloss(34, 58, 8, 18, { turn: 20 }) + many(range(9), (index) => oval(26 + (index * 37) % 50, 74 + (index * 23) % 36, 2, 2, '#c94f78', 'opacity=".35"')));
 
 const roses: readonly Powder[] = [['#ffd0b8', '#ffa88c'], ['#ff9c98', '#f0606a'], ['#d86a88', '#a83a5c']];
 

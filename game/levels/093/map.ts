@@ -1,0 +1,43 @@
+import { backOut, to, type Node } from '../../../engine';
+import { faceMap } from '../../gameform/care/face-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { fade, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+/** The whole face, when its lips are done. */
+const WHOLE = { x: -40, y: 36, scale: 1 };
+
+export class levelMap93 extends faceMap {
+  maskJar!: Node;
+  oilJar!: Node;
+  /** What the cat gets. */
+  kissMark!: Node;
+  mouth!: Node;
+  laughing!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  /** In units of the face, which is seen from near. */
+  protected override readonly ownRules = { brush: 27, cell: 27 } as const;
+
+  protected override get win(): WinEnding {
+    const { kissMark, roleNode } = this;
+    return {
+      scene: [
+        { after: 0.5, does: () => this.laugh() },
+        { after: 0.9, moves: roleNode, to: WHOLE },
+      ],
+      cat: { plays: 'dazzled', with: { thing: kissMark, on: 'head', at: [-68, 26], scale: 0.46, angle: -20 }, after: 1.2 },
+      result: 4,
+    };
+  }
+
+  /** One sees it from near first: all this was done for it. */
+  private laugh(): void {
+    fade(this.mouth, 0.2);
+    reveal(this.laughing, 0.15);
+    this.laughing.scaleY = 0.6;
+    this.laughing.run(to(0.4, { scaleY: 1 }, backOut));
+    this.onChangeRoleEys();
+  }
+}

@@ -1,0 +1,24 @@
+import type { Place } from '../../../engine';
+
+/** Where the work lies on the face, as its parts do in art/face/places.ts: left, top, width and height, y down. */
+export const boxes = {
+  above: [-88, 96, 176, 44],
+  corner: [-88, 134, 50, 50],
+} satisfies Record<string, readonly [left: number, top: number, width: number, height: number]>;
+
+export const placeOf = (name: keyof typeof boxes): { at: Place; size: Place } => {
+  const [left, top, width, height] = boxes[name];
+  return { at: [left + width / 2, -(top + height / 2)], size: [width, height] };
+};
+
+/** Loose skin, from the middle of the lips. */
+export const flakes: readonly (readonly [x: number, y: number, angle: number])[] = [
+  [-38, 10, 0],
+  [-18, 17, 20],
+  [8, 16, -15],
+  [34, 11, 160],
+  [-30, -12, 40],
+  [-8, -20, 190],
+  [16, -17, 10],
+  [36, -5, -30],
+];

@@ -1,0 +1,19 @@
+import { call, wait, type Node, type Point } from '../../../engine';
+import type { Step } from '../../gameform/course/step';
+import { PutTool } from '../../gameform/steps/put-tool';
+import { fade } from '../../gameform/level/moves';
+import type { levelMap131 } from './map';
+
+const HOLDS = 0.5;
+
+/** A strip lifts what hangs, and isn't needed any more. */
+export class TapeTool extends PutTool {
+  protected override fill(step: Step, place: Node, from?: Point): void {
+    super.fill(step, place, from);
+    (this.map as levelMap131).lift(place.name);
+    place.run(
+      wait(HOLDS),
+      call(() => fade(place)),
+    );
+  }
+}
