@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine';
 import type { Player } from '../../../player/player';
 import { levelPutItem } from '../items/level-put-item';
+import { Basket } from './basket';
 
 /** For plays: everything goes where it belongs, one thing after the other as their rules allow, and rubbish last. */
 export async function tidyUp(player: Player, except: readonly Node[] = []): Promise<void> {
@@ -19,6 +20,19 @@ export async function tidyUp(player: Player, except: readonly Node[] = []): Prom
   }
   // Photographs show the last thing at rest.
   await player.wait(0.3);
+}
+
+/** For plays: five things at a time come out of the basket and are put away. Photographs show it with these things. */
+export async function emptyBasket(player: Player, ...beside: readonly string[]): Promise<void> {
+  const { childrenOf, look, moment, tap, wait } = player;
+  const basket = look('basketNode');
+  for (let round = 0; !basket.getComponent(Basket)!.isEmpty; round++) {
+    for (let taps = 0; taps < 5; taps++) await tap(basket);
+    await wait(0.8);
+    if (round % 2 === 0) moment('basketNode', ...beside);
+    const placed = childrenOf('showItemNode').filter(({ tss }) => tss?.isPutOver);
+    await tidyUp(player, placed);
+  }
 }
 
 function isDue(thing: Node, left: readonly Node[]): boolean {

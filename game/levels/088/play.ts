@@ -1,0 +1,10 @@
+import type { Play } from '../../../player/player';
+import { emptyBasket } from '../../gameform/storage/put-away';
+
+export const win: Play = async (player) => {
+  await emptyBasket(player, 'shelves');
+  // Photographs show the cat with its tin.
+  await player.wait(2);
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
