@@ -1,0 +1,81 @@
+import { backOut, hide, sineInOut, to, type Node } from '../../../engine';
+import { courseMap } from '../../gameform/course/course-map';
+import { Face } from '../../gameform/care/face';
+import type { WinEnding } from '../../gameform/level/ending';
+import { fade } from '../../gameform/level/moves';
+import { openInto } from '../../gameform/level/open-into';
+import { course } from './course';
+import { tools } from './tools';
+
+const TONGUE = { out: 1, back: 0.7 };
+
+export class levelMap105 extends courseMap {
+  leftovers!: Node;
+  pool!: Node;
+  tartar!: Node;
+  tongue!: Node;
+  near!: Node;
+  boy!: Node;
+  /** On a tooth. */
+  flash!: Node;
+  rays!: Node;
+  /** So many pieces swim already. */
+  rinsed = 0;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { brush: 110, cell: 110 } as const;
+
+  protected override get win(): WinEnding {
+    return {
+      scene: [
+        { after: TONGUE.back, does: () => openInto('gleam', this.view, () => this.showFace()) },
+        { after: 1.7, does: () => this.shine() },
+      ],
+      cat: { plays: 'dazzled', after: 1.5 },
+      after: 1.2,
+      result: 4,
+    };
+  }
+
+  /** How full the mouth is, from 0 to 1. */
+  fill(share: number, seconds: number): void {
+    const { pool } = this;
+    if (!pool.active) pool.scaleY = 0;
+    pool.active = true;
+    pool.run(to(seconds, { scaleY: share }, sineInOut), ...(share === 0 ? [hide] : []));
+  }
+
+  washAway(): void {
+    for (const lump of this.tartar.children) fade(lump, 1);
+  }
+
+  stickOut(): void {
+    const { tongue } = this;
+    const { y } = tongue;
+    Object.assign(tongue, { active: true, y: y + 120, scale: 0.4 });
+    this.keepBusy(TONGUE.out);
+    tongue.run(to(TONGUE.out, { y, scale: 1 }, backOut));
+  }
+
+  drawBack(): void {
+    this.tongue.run(to(TONGUE.back, { y: this.tongue.y + 120, scale: 0.4 }, sineInOut), hide);
+  }
+
+  private showFace(): void {
+    this.near.active = false;
+    this.boy.active = true;
+    this.boy.getComponent(Face)!.look('delighted', 3);
+  }
+
+  /** Nobody can look at it for long. */
+  private shine(): void {
+    const { flash, rays } = this;
+    for (const [light, scale] of [
+      [flash, 1.1],
+      [rays, 2.6],
+    ] as const) {
+      Object.assign(light, { active: true, scale: 0 });
+      light.run(to(0.4, { scale, angle: 60 }, backOut), to(1.6, { angle: 110, scale: scale * 0.8 }, sineInOut));
+    }
+  }
+}
