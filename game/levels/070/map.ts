@@ -1,0 +1,192 @@
+import { Armature, call, sineInOut, to, together, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { callOut, follow, hop, refuse, twist } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { Pourer } from '../../gameform/items/pourer';
+import { showPicture } from '../../gameform/level/changes';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { levelMap } from '../../gameform/level/level-map';
+import { vanish, zoom } from '../../gameform/level/moves';
+import { celebrate } from '../../gameform/storage/celebrate';
+import type { Watcher } from '../../gameform/tools/watching-cat';
+import { shapes } from './snacks';
+import { Snack } from './snack';
+import type { Tray } from './tray';
+import type { Utensil } from './utensil';
+
+const IDLE_SECONDS = 6;
+/** How the full box is seen at the end. */
+const NEAR = { scale: 1.32, x: -120, y: -36 };
+const SWING = { up: 55, down: -35 };
+
+/** A lunch box is packed without a gap. The toast gets its topping first, and the phone is too large in one piece. */
+export class levelMap70 extends levelMap {
+  cat!: Watcher;
+  box!: Node;
+  tray!: Tray;
+  ham!: Utensil;
+  suannai!: Utensil;
+  toast!: Snack;
+  phone!: Snack;
+  biscuit!: levelPutItem;
+  /** What breaks off the phone; the cat waits for that. */
+  bites!: Node;
+  private isBiscuitBroken = false;
+  private isPhoneBroken = false;
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    const { ham, suannai, biscuit, toast, phone } = this;
+    for (const snack of this.snacks) snack.then = this.check;
+    biscuit.setData({ targetNodeArr: [toast.node.need('chuiBing')], uuid: '' });
+    Object.assign(biscuit, {
+      when: () => this.isBiscuitBroken && this.hasYogurt,
+      into: toast.node,
+      fixed: true,
+      goesHome: true,
+      then: this.top,
+    });
+    suannai.targets = () => [toast.node];
+    suannai.use = () => this.pour();
+    ham.taken = () => this.isBiscuitBroken || callOut(biscuit.node);
+    ham.targets = () => [...(this.isBiscuitBroken ? [] : [biscuit.node]), ...(this.isPhoneBroken ? [] : [phone.node])];
+    ham.use = (target) => this.swing(target, target === phone.node ? this.breakPhone : this.breakBiscuit);
+    this.schedule(this.remind, IDLE_SECONDS);
+  }
+
+  private get snacks(): Snack[] {
+    return this.showItemNode.children.flatMap((node) => node.getComponent(Snack) ?? []);
+  }
+
+  private get hasYogurt(): boolean {
+    return this.toast.node.need('dan').active;
+  }
+
+  private readonly top = (): void => {
+    const { node } = this.biscuit;
+    node.zIndex = 1;
+    follow(node, () => (node.scale = 0.78));
+    this.check();
+  };
+
+  private readonly check = (): void => {
+    if (this.tray.isFull && this.biscuit.isPutOver) this.onGameOver(true);
+  };
+
+  private pour(): void {
+    this.isGreeting = true;
+    this.suannai.getComponent(Pourer)!.pour(this.toast.node.need('dan'), () => {
+      this.isGreeting = false;
+      vanish(this.suannai.node);
+    });
+  }
+
+  /** Up, and down onto it. Nothing else moves meanwhile. */
+  private swing(target: Node, hit: () => void): void {
+    const { node, initPos } = this.ham;
+    const { x, y } = node.parent!.toLocal(target.worldPosition);
+    this.isGreeting = true;
+    follow(node, () => (node.position = { x: x + 70, y: y + 60 }), 0.25);
+    node.zIndex = 5;
+    node.run(
+      wait(0.2),
+      to(0.35, { angle: SWING.up }, sineInOut),
+      to(0.09, { angle: SWING.down }),
+      call(() => {
+        Lite.audio?.playAudio('砸手机');
+        hit();
+      }),
+      wait(0.2),
+      together(to(0.3, { angle: 0 }), to(0.3, initPos, sineInOut)),
+      call(() => {
+        node.zIndex = 0;
+        this.isGreeting = false;
+      }),
+    );
+  }
+
+  private readonly breakBiscuit = (): void => {
+    this.isBiscuitBroken = true;
+    showPicture(this.biscuit.node, 'crumbs');
+    hop(this.biscuit.node, 20);
+  };
+
+  /** The hammer breaks as well: without it the biscuit stays whole for ever. */
+  private readonly breakPhone = (): void => {
+    const { phone, ham, bites, cat, biscuit } = this;
+    this.isPhoneBroken = true;
+    const isPacked = phone.isCounted;
+    this.tray.free(phone);
+    phone.cells = shapes.brokenPhone;
+    if (isPacked) this.tray.take(phone);
+    showPicture(phone.node, 'brokenPhone');
+    hop(phone.node, 14);
+    bites.active = true;
+    bites.position = bites.parent!.toLocal(phone.node.worldPosition);
+    bites.run(
+      to(0.5, bites.parent!.toLocal(cat.node.toWorld({ x: 0, y: 120 })), sineInOut),
+      call(() => (bites.active = false)),
+    );
+    cat.getComponent(Armature)!.play('eat', 2);
+    const head = ham.node.need('hammerHead');
+    showPicture(ham.node, 'handle');
+    head.active = true;
+    head.run(to(0.6, { x: 190, y: 260, angle: 300, opacity: 0 }));
+    this.scheduleOnce(() => vanish(ham.node), 0.9);
+    if (this.isBiscuitBroken) return;
+    this.scheduleOnce(() => refuse(biscuit.node), 0.7);
+    this.scheduleOnce(() => this.callCat(), 0.9);
+    this.scheduleOnce(() => events.send(FrameworkEvent.ERROR_GAME_OVER, undefined), 2);
+  };
+
+  /** Who hesitates sees what comes next. */
+  private readonly remind = (): void => {
+    if (this.isSettled || this.isGreeting) return;
+    const { toast, biscuit, phone } = this;
+    if (!this.hasYogurt) callOut(this.suannai.node);
+    else if (!this.isBiscuitBroken) callOut(this.ham.node);
+    else if (!biscuit.isPutOver) callOut(biscuit.node);
+    else if (!this.isPhoneBroken) callOut(this.ham.node);
+    else {
+      const loose = this.snacks.filter((snack) => !snack.isCounted);
+      const odd = loose.find((snack) => snack === phone || snack.node.name === 'spoon');
+      if (odd && odd !== toast) twist(odd.node);
+      else if (loose[0]) callOut(loose[0].node);
+    }
+  };
+
+  /** One looks into the box from near. */
+  private comeNear(): void {
+    for (const node of [this.box, this.tray.node, this.showItemNode])
+      zoom(node, NEAR.scale, { x: NEAR.x, y: node.y * NEAR.scale + NEAR.y });
+  }
+
+  protected override get win(): WinEnding {
+    return {
+      scene: [
+        { after: 0.1, does: () => this.comeNear() },
+        {
+          after: 0.3,
+          does: () =>
+            celebrate(
+              this.snacks.map(({ node }) => node),
+              this.view,
+              0.8,
+            ),
+        },
+      ],
+      clips: ['变干净', '收纳成功'],
+      sparkle: null,
+      after: 0.5,
+      cat: { plays: 'photographs', at: [430, -335], after: 1 },
+      result: 3.6,
+    };
+  }
+
+  protected override get loss(): LossEnding {
+    return lossWithCurtain(this);
+  }
+}

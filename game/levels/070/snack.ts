@@ -1,0 +1,74 @@
+import { touches, type Point, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { follow, hop, land, twist } from '../../gameform/items/feedback';
+import { levelItem } from '../../gameform/items/level-item';
+import { CELL, isSquare, middlesOf, type Cells } from './snacks';
+import type { Tray } from './tray';
+
+/** A finger that has moved less than this has tapped. */
+const TAP = 16;
+
+/** Something to pack: it lies on whole cells, and a tap turns it. */
+export class Snack extends levelItem {
+  cells: Cells = [];
+  tray!: Tray;
+  /** What follows when it has been packed. */
+  then: () => void = () => {};
+  private way = 0;
+
+  override onEnable(): void {
+    super.onEnable();
+    // What an odd shape leaves free belongs to its neighbours.
+    this.node.touchShape = (point) =>
+      middlesOf(this.cells).some(({ x, y }) => Math.abs(point.x - x) <= CELL / 2 && Math.abs(point.y - y) <= CELL / 2);
+  }
+
+  /** Where the middles of its cells are on the screen. */
+  get blocks(): Point[] {
+    return middlesOf(this.cells).map((middle) => this.node.toWorld(middle));
+  }
+
+  override get isCounted(): boolean {
+    return this.tray.holds(this);
+  }
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isFrozen) return;
+    this.way = touches.way;
+    this.tray.free(this);
+    super.onTouchStart(event);
+    // As large as its cells.
+    follow(this.node, () => (this.node.scale = 1));
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    if (this.isFrozen || touches.way - this.way < TAP) return;
+    super.onTouchMove(event);
+    this.tray.show(this);
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    const { node, tray } = this;
+    land(node, () => super.onTouchEnd(event));
+    if (this.isFrozen) return;
+    const isTap = touches.way - this.way < TAP;
+    if (isTap) this.turn();
+    if (tray.take(this)) {
+      Lite.audio?.playAudio('物品吸附音效');
+      node.zIndex = -1;
+      this.then();
+      return;
+    }
+    const isTried = tray.node.holds(node.worldPosition);
+    land(node, () => (node.position = this.initPos));
+    // It doesn't fit like this.
+    if (isTried && !isTap && !isSquare(this.cells)) this.scheduleOnce(() => twist(node), 0.4);
+  }
+
+  private turn(): void {
+    const { node } = this;
+    Lite.audio?.playAudio('btnClick');
+    if (isSquare(this.cells)) hop(node, 12);
+    else land(node, () => (node.angle += 90));
+  }
+}

@@ -1,0 +1,54 @@
+import { touches, type Node, type TouchEvent } from '../../../engine';
+import { land } from '../../gameform/items/feedback';
+import { levelItem } from '../../gameform/items/level-item';
+
+/** Held over something for so long, it is used without being let go. */
+const HOLD = 1;
+const REACH = 60;
+
+/** Works on what it is let go over, and goes home. */
+export class Utensil extends levelItem {
+  /** What it can be used on now. */
+  targets: () => readonly Node[] = () => [];
+  use: (target: Node) => void = () => {};
+  /** What is due shows itself as it is taken. */
+  taken: () => void = () => {};
+  private over: Node | null = null;
+
+  override onTouchStart(event: TouchEvent): void {
+    if (this.isFrozen) return;
+    this.over = null;
+    super.onTouchStart(event);
+    this.taken();
+  }
+
+  override onTouchMove(event: TouchEvent): void {
+    if (this.isFrozen) return;
+    super.onTouchMove(event);
+    const over = this.nearest();
+    if (over === this.over) return;
+    this.over = over;
+    this.unschedule(this.letGo);
+    if (over) this.scheduleOnce(this.letGo, HOLD);
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    const { node, over } = this;
+    this.unschedule(this.letGo);
+    land(node, () => {
+      super.onTouchEnd(event);
+      node.position = this.initPos;
+    });
+    this.over = null;
+    if (over && !this.isFrozen) this.use(over);
+  }
+
+  private readonly letGo = (): void => touches.cancelAll();
+
+  private nearest(): Node | null {
+    const { x, y } = this.node.worldPosition;
+    const distance = ({ worldPosition }: Node): number => Math.hypot(worldPosition.x - x, worldPosition.y - y);
+    const near = this.targets().filter((target) => distance(target) < (target.width / 2 + REACH) * this.levelMap!.view.scale);
+    return near.sort((a, b) => distance(a) - distance(b))[0] ?? null;
+  }
+}
