@@ -1,0 +1,72 @@
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { lies } from '../../../art/face/places';
+import { faceParts, feelings } from '../../gameform/care/scene';
+import { comesOff } from '../../gameform/items/comes-off';
+import { ticket } from '../../gameform/tools/scene';
+
+const mirrored = (name: string, shows: string, [x, y]: Place, angle = 0): NodeSpec[] => [
+  picture(name, { shows, at: [-x, y], angle }),
+  picture(name, { shows, at: [x, y], angle: -angle, scale: [-1, 1] }),
+];
+const hair = lies('hairFront');
+const eyePaint = { at: [0, 44], size: [424, 232] } as const;
+
+const drops = (
+  [
+    [0, 112],
+    [-122, -88],
+    [122, -88],
+    [0, -44],
+    [0, -212],
+  ] as const
+).map((at) => picture('面霜水滴', { shows: 'cream', at, hidden: true }));
+
+const onSkin: NodeSpec[] = [
+  picture('details', lies('skin')),
+  ticket('神仙水ticket', lies('skin'), [picture('gleam')]),
+  ticket('眼影2ticket', { ...lies('skin'), wiped: true }, [picture('paint')]),
+  picture('eyePaint', eyePaint),
+];
+
+/** What she smiles with on the stage. */
+const paintedLips = node('lips', { id: 'lips', at: lies('mouth').at }, [
+  picture('lipsBare'),
+  ticket('口红ticket', { size: lies('mouth').size, wiped: true }, [picture('lipsRed')]),
+]);
+
+const parts = faceParts({
+  only: ['body', 'head', 'flush', 'nose', 'eyes', 'eyesShut', 'mouth'],
+  over: {
+    body: [picture('衣服', { shows: 'costume', ...lies('body') })],
+    head: onSkin,
+    eyes: mirrored('liner', 'liner', [112, 33]),
+    eyesShut: [
+      ticket('眼影3ticket', { ...eyePaint, wiped: true }, [picture('shutPaint')]),
+      node('睫毛', {}, mirrored('假睫毛', 'lash', [110, -46])),
+    ],
+    mouth: [paintedLips, ticket('面霜ticket', { ...lies('skin'), wiped: true }, drops)],
+  },
+});
+
+/** She still hears them clap. */
+export const singer = (at: Place, scale: number): NodeSpec =>
+  node('roleNode', { id: 'roleNode', at, scale, size: [424, 440], with: feelings({ feels: 'glad' }) }, [
+    picture('ownBack', { shows: 'hairBack', ...lies('hairBack'), hidden: true }),
+    picture('wigBack', lies('hairBack')),
+    ...parts,
+    picture('发层1', { shows: 'pinned', ...hair }),
+    picture('化妆头发', { shows: 'hairFront', ...hair, hidden: true }),
+    picture('发箍', { shows: 'headband', ...lies('headband'), hidden: true, with: [comesOff({ goes: 'fades', way: 40 })] }),
+    picture('头发', { shows: 'wig', ...hair, with: [comesOff({ goes: 'right', way: 40 })] }),
+    picture('发层2', { shows: 'strips', ...hair, with: [comesOff({ goes: 'right', way: 40 })] }),
+    node('头面', {}, [
+      picture('头面1', { shows: 'brooch', at: [0, 208] }),
+      ...mirrored('头面2', 'butterfly', [118, 178], 30),
+      ...mirrored('头面3', 'hanging', [222, -40]),
+    ]),
+    node('绒花', {}, [
+      picture('绒花1', { shows: 'bloomRose', at: [-206, 170] }),
+      picture('绒花2', { shows: 'bloomPeach', at: [206, 170] }),
+    ]),
+    node('凤冠', {}, [picture('凤冠', { shows: 'crown', at: [0, 266] })]),
+  ]);
