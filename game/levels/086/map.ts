@@ -1,0 +1,108 @@
+import { call, forever, repeat, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { settle } from '../../gameform/items/feedback';
+import type { WinEnding } from '../../gameform/level/ending';
+import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+const FLASH = 0.4;
+
+export class levelMap86 extends courseMap {
+  stand!: Node;
+  lamp!: Node;
+  /** What it shines. */
+  rays!: Node;
+  pots!: Node;
+  sheet!: Node;
+  /** Drawn by the sticker. */
+  white!: Node;
+  /** The pond, when all coats are hard. */
+  pond!: Node;
+  koi!: Node;
+  charms!: Node;
+  /** What the sun throws through the fan onto the wall. */
+  light!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  /** Each lies there only while it is due. */
+  protected override readonly ownRules = { misuse: 'never' } as const;
+
+  protected override get win(): WinEnding {
+    const { charms, light, roleNode, stand, white } = this;
+    return {
+      scene: [
+        { leaves: charms, over: 'right' },
+        { leaves: stand, moves: roleNode, to: { x: 40, y: 40 } },
+        { after: 0.4, shows: light, fades: white, does: () => this.comeAlive() },
+      ],
+      cat: { plays: 'photographs', at: [-420, -335] },
+      after: 1,
+      result: 4.2,
+    };
+  }
+
+  /** Out of the hand, and over the fan. */
+  hang(tool: Node): number {
+    const { lamp } = this;
+    this.swap(tool, lamp);
+    return 0.8;
+  }
+
+  shine(): number {
+    const { lamp, rays } = this;
+    Lite.audio?.playAudio('开关');
+    loop(lamp, '加热器');
+    rays.active = true;
+    rays.opacity = 0;
+    rays.run(repeat(3, to(FLASH, { opacity: 255 }, sineInOut), to(FLASH, { opacity: 60 }, sineInOut)), to(0.2, { opacity: 0 }));
+    const seconds = FLASH * 6 + 0.2;
+    this.scheduleOnce(() => hush(lamp), seconds);
+    this.scheduleOnce(() => fade(lamp, 0.4), seconds + 0.2);
+    return seconds + 0.4;
+  }
+
+  /** All coats are one now. */
+  setWater(): void {
+    reveal(this.pond, 0.8);
+  }
+
+  /** The sheet is pressed on, and goes; what was on it stays. */
+  stick(tool: Node): number {
+    const { sheet, white } = this;
+    this.swap(tool, sheet);
+    reveal(white, 0.6);
+    sheet.run(
+      wait(0.7),
+      to(0.8, { opacity: 0, y: sheet.y + 60, angle: 12 }, sineOut),
+      call(() => (sheet.active = false)),
+    );
+    return 1.5;
+  }
+
+  bringPots(): void {
+    enter(this.pots, 'bottom', { seconds: 0.5 });
+  }
+
+  makeRoom(): void {
+    leave(this.pots, 'bottom', { seconds: 0.5 });
+    enter(this.charms, 'right', { seconds: 0.8, after: 0.4 });
+  }
+
+  /** What was small in the hand is large over the fan. The tool can't be hidden: it has to go home first. */
+  private swap(tool: Node, large: Node): void {
+    reveal(large, 0.2);
+    settle(large, tool.worldPosition);
+    tool.opacity = 0;
+    this.scheduleOnce(() => (tool.opacity = 255), 2.2);
+  }
+
+  /** The carps were only waiting to be let go. */
+  private comeAlive(): void {
+    const { koi, roleNode } = this;
+    koi.run(forever(to(9, { angle: -360 }), to(0, { angle: 0 })));
+    roleNode.run(forever(to(1.5, { angle: 3 }, sineInOut), to(1.5, { angle: -3 }, sineInOut)));
+  }
+}
