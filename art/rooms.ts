@@ -136,6 +136,13 @@ export const rooms: Pictures = {
       `${many([-24, 0, 24], (turn) => `<path d="M0 0Q30 -9 66 0Q30 9 0 0Z" fill="#9ccc84" opacity=".7" transform="rotate(${turn})"/>`)}</g>`),
     many([392, 506, 640], (y, index) => `<path d="M-10 ${y}Q420 ${y - 14 + index * 6} 850 ${y}T1710 ${y - 4}" fill="none" stroke="#cfa878" stroke-width="4" opacity=".35"/>`)),
 
+  /** Where somebody plays all night: its table is seen from above, like the worktop. */
+  desk: room({ wall: ['#eae4f8', '#dcd5f0'], floor: ['#f3dcc4', '#e6c3a0'], edge: 330 }, dots('#ffffff', 130),
+    at(120, 60, `${frame(150, 190, '#f0cda8', shape(star(75, 92, 44), '#f9c3c0'))}`), at(320, 210, `${board(170)}` +
+      `${at(14, 0, row([[34, 60, '#f7dfae'], [26, 76, '#c5e0d2'], [44, 44, '#f5c6b8']], 8))}`),
+    at(1250, 120, board(330)), at(1280, 120, books), at(1460, 120, row([[60, 50, '#c9dfe9'], [30, 70, '#f7dfae']], 8)), at(1560, 262, `<g transform="scale(.8)">${plant()}</g>`),
+    stroke('M-10 20Q430 96 850 26T1710 20', 4, '#cfc0dc'), bulbs(range(9).map((index): Point => [90 + index * 190, [46, 62, 62, 48, 32, 26, 28, 26, 26][index]!]))),
+
   bathroom: room({ wall: ['#daf2f4', '#c6e9ee'], floor: ['#b4dde4', '#a3d1da'], edge: 598 }, grid(-20, -16, 12, 5, 150, 126, '#ffffff'),
     at(160, 90, `${oval(136, 148, 130, 130, '#7a3b1e', 'opacity=".06"')}${oval(130, 136, 130, 130, '#fff6e8')}` +
       `${oval(130, 136, 110, 110, gradient(['#f6fdff', '#d3ecf4'], { to: [1, 1] }))}${shape('M70 170L150 60L172 72L94 188Z', '#fff', 'opacity=".6"')}`),

@@ -1,4 +1,4 @@
-import { gloss, gradient, lit } from '../style';
+import { gloss, glow, gradient, lit } from '../style';
 import { bar, many, oval, range, shape, stroke } from '../shapes';
 import { coral, flat, plum, readyTool, rod, solid, steel, teal, tool, white, wood, type Part, type Tool, type Tools } from './prop';
 
@@ -88,5 +88,14 @@ export const repair: Tools = {
     solid(`<path fill-rule="evenodd" d="M72 -124A66 66 0 1 1 71.9 -124ZM72 -90A32 32 0 1 0 72.1 -90Z" transform="translate(6 5)" fill="#d9902c"/>` +
       `<path fill-rule="evenodd" d="M72 -124A66 66 0 1 1 71.9 -124ZM72 -90A32 32 0 1 0 72.1 -90Z" fill="${gradient(['#fff0a8', '#ffcf52', '#f0a53a'], { to: [1, 1] })}"/>`, 4),
     flat(`<circle cx="72" cy="-58" r="37" fill="none" stroke="#fff8ea" stroke-width="9"/>` + gloss(34, -90, 5, 20, { turn: 42 })),
+  ),
+
+  /** Solders with a blue light. */
+  torch: tool(196, 196, { tip: [34, 34], turn: -45 },
+    flat(oval(0, 0, 32, 32, glow('#bff0ff 0.95', '#5bb8f2 0.6', '#5bb8f2 0')) + oval(0, 2, 8, 13, lit('#ffffff', '#9fe6ff', '#3b9ff0'))),
+    solid(shape('M-7 12H7L13 62H-13Z', steel), 3),
+    solid(bar(-19, 58, 38, 30, 9, coral), 3),
+    solid(bar(-23, 84, 46, 108, 18, plum), 5),
+    flat(many([112, 126, 140], (y) => stroke(`M-12 ${y}H12`, 5, '#c9b6e2', 'opacity=".6"')) + oval(0, 100, 5, 5, '#7fe6ff')),
   ),
 };

@@ -300,5 +300,8 @@ export class levelPutItem extends levelItem {
 
 /** Rules that a course gives to all things of a step. */
 export type PutRules = Partial<
-  Pick<levelPutItem, 'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'anywhereOn'>
+  Pick<
+    levelPutItem,
+    'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'showsPlace' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'anywhereOn'
+  >
 >;

@@ -142,3 +142,39 @@ export const sprinkle = (name: string, tint: Tint): Prefab =>
       tint,
     },
   ]);
+
+/** What a brush stirs up. */
+export const dust = (name: string, tint: Tint = [0xd9cabb, 0xb5a696]): Prefab =>
+  effect(name, [
+    TIP,
+    {
+      shows: 'dust',
+      rate: 16,
+      life: [0.4, 0.8],
+      speed: [40, 130],
+      angle: 90,
+      spread: 80,
+      area: [50, 20],
+      size: [0.2, 0.5],
+      scale: [0.5, 1.4],
+      opacity: [0, 0.6, 0],
+      tint,
+    },
+  ]);
+
+/** Where something is soldered. */
+export const sparks = (name: string): Prefab =>
+  effect(name, [
+    TIP,
+    {
+      shows: 'sparkle',
+      rate: 60,
+      life: [0.15, 0.4],
+      speed: [120, 360],
+      spread: 180,
+      gravity: 700,
+      size: [0.3, 0.8],
+      scale: [1, 0.2],
+      tint: [0xffffff, 0xa9e6ff, 0xffe27a],
+    },
+  ]);

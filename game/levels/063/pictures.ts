@@ -1,7 +1,6 @@
 import { resize, type Picture, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
-import { torch } from './pictures/torch';
 import { benchPictures } from './pictures/bench';
 import { showPictures } from './pictures/shows';
 import { tvPictures } from './pictures/tv';
@@ -13,7 +12,7 @@ export default {
   清洁剂: art('sprayBottle', 0.6),
   海绵擦: art('sponge', 0.66),
   刷子: art('smallBrush', 0.66),
-  蓝光: torch,
+  蓝光: art('torch', 0.6),
   ...tvPictures,
   ...benchPictures,
   ...showPictures,
