@@ -1,4 +1,4 @@
-import type { Picture, Pictures } from './picture';
+import { draw, place, type Picture, type Pictures } from './picture';
 import { blob, down, glow, gradient, paint, star, type Point } from './style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 
@@ -235,3 +235,9 @@ export const rooms: Pictures = {
     `${many(range(17), (index) => shape(`M${index * 100} 0H${index * 100 + 100}V70A50 44 0 0 1 ${index * 100} 70Z`,
       index % 2 ? '#fffaf0' : '#f9cabd'))}<rect width="${width}" height="12" fill="#7a3b1e" opacity=".08"/>`),
 };
+
+/** A room with more of a level's own in it. Places are those of upper left corners, from the middle of the screen. */
+export function furnished(name: string, things: readonly (readonly [thing: Picture, x: number, y: number])[]): Picture {
+  const { markup, density } = rooms[name]!;
+  return draw(width, height, markup + many(things, ([thing, x, y]) => place(thing, width / 2 + x, height / 2 - y)), density);
+}

@@ -186,6 +186,23 @@ const pushes = {
   },
 } as const;
 
+/** It lifts a paw, thinks, and presses it onto whatever is beside it; then it looks at its work. */
+const signs = {
+  seconds: 2,
+  times: 1,
+  then: 'proud',
+  bones: {
+    ...tail(2, 1, 12, 4),
+    ...eyes([0, 'half'], [0.9, 'wide'], [1.5, 'happy']),
+    ...mouth([0, 'smile'], [0.9, 'meow'], [1.4, 'laugh']),
+    ...paws([[0, 0], [0.3, -128], [0.66, -136], [0.82, -92], [1.14, -92], [1.4, 0]], still(0)),
+    bust: { angle: [[0, 0], [0.3, -5], [0.66, -6], [0.82, 10], [1.14, 9], [1.4, 0]] },
+    head: { angle: [[0, 0], [0.3, -6], [0.66, -8], [0.82, 8], [1.14, 8], [1.45, -5]] },
+    earLeft: { angle: twitch(1, 14) },
+    earRight: { angle: twitch(0.95, -14) },
+  },
+} as const;
+
 const dances = {
   seconds: 1.6,
   bones: {
@@ -307,7 +324,7 @@ const fallsAsleep = {
 } as const;
 
 export const jokes = {
-  cheers, feasts, sniffs, dares, sips, wears, rollsUp, peeksOut, pushes, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
+  cheers, feasts, sniffs, dares, sips, wears, rollsUp, peeksOut, pushes, signs, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
 } as const;
 
 interface Prop {

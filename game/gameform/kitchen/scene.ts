@@ -32,6 +32,15 @@ export const stirring = (name: string, { inside }: VesselSize, shows: string, fi
   return node(name, { at: inside.at, size: [a * 2, b * 2 + 40] }, [node('swirl', { scale: [1, b / a], hidden: true }, [streaks])]);
 };
 
+/** An induction stove with its switch: the pictures `stoves`, and `heat` turns it on. */
+export const stove = (at: Place): NodeSpec =>
+  node('电磁炉', { at, size: [640, 190] }, [
+    picture('stove'),
+    picture('heat', { at: [0, 30], hidden: true }),
+    picture('off', { shows: 'stoveOff', at: [0, -44] }),
+    picture('on', { shows: 'stoveOn', at: [0, -44], hidden: true }),
+  ]);
+
 const sparks: Emission = {
   shows: 'ember',
   rate: 9,

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine';
-import { hush, loop } from '../../core/audio/loop';
-import { Lite } from '../../core/lite';
+import { loop } from '../../core/audio/loop';
 import { becomes } from '../../gameform/level/changes';
-import { fade, reveal } from '../../gameform/level/moves';
+import { heat } from '../../gameform/kitchen/stove';
+import { reveal } from '../../gameform/level/moves';
 import type { levelMap106 } from './map';
 
 const SECONDS = { beats: 2.4, fries: 2, boils: 4, simmers: 3.5 };
@@ -14,26 +14,6 @@ export function beat(bowl: Node, whisk: Node, map: levelMap106): number {
   whisk.need('look').run(map.whirls(SECONDS.beats));
   map.scheduleOnce(() => map.beaten(whisk), SECONDS.beats);
   return SECONDS.beats;
-}
-
-/** The stove is on for so long, and what is in the pot above it bubbles. */
-function heat(stove: Node, map: levelMap106, clip: string, seconds: number): Node {
-  const pot = map.roleNode.need('锅');
-  const show = (isOn: boolean): void => {
-    stove.need('off').active = !isOn;
-    stove.need('on').active = isOn;
-    stove.need('heat').active = isOn;
-  };
-  Lite.audio?.playAudio('滴');
-  loop(stove, clip);
-  show(true);
-  reveal(pot.need('paopao'), 0.4);
-  map.scheduleOnce(() => {
-    hush(stove);
-    show(false);
-    fade(pot.need('paopao'), 0.3);
-  }, seconds);
-  return pot;
 }
 
 export function fry(stove: Node, _: Node, map: levelMap106): number {

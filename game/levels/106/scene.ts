@@ -1,5 +1,6 @@
 import { node, part, Particles, picture, type Emission, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
+import { stove } from '../../gameform/kitchen/scene';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
@@ -25,13 +26,6 @@ const steaming = (at: Place, options: NodeOptions = {}) => node('reqi', { at, ..
 
 /** Places at both sides of the stove: two shelves, and the counter. */
 const shelf = (x: number, y: number): NodeSpec => picture('shelf', { at: [x, y] });
-
-const stove: NodeSpec = node('电磁炉', { at: [20, -282], size: [640, 190] }, [
-  picture('stove'),
-  picture('heat', { at: [0, 30], hidden: true }),
-  picture('off', { shows: 'stoveOff', at: [0, -44] }),
-  picture('on', { shows: 'stoveOn', at: [0, -44], hidden: true }),
-]);
 
 const contents = (names: Readonly<Record<string, string>>, shown: readonly string[] = []): NodeSpec[] =>
   Object.entries(names).map(([name, shows]) => picture(name, { shows, at: inPot, hidden: !shown.includes(name) }));
@@ -69,7 +63,7 @@ const topping = ({ name, shows, at }: (typeof toppings)[number]): NodeSpec =>
 export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: '#noodle', roleNode: '#layer1' }, 'kitchen', [
   node('layer1', { id: 'layer1' }, [
     node('shelves', {}, [shelf(-450, 34), shelf(470, 34)]),
-    stove,
+    stove([20, -282]),
     pot(contents({ 油: 'oil', 蛋: 'rawEgg', 炸蛋: 'friedEgg' })),
     picture('盘子', { shows: 'plate', at: [470, -262] }, [picture('蛋', { shows: 'friedEgg', at: [0, 22], scale: 0.86, hidden: true })]),
     node('tools', {}, [
@@ -81,7 +75,7 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
   ]),
   node('layer2', { hidden: true }, [
     node('shelves', {}, [shelf(-450, 34), shelf(470, 34), shelf(470, -120)]),
-    stove,
+    stove([20, -282]),
     pot([
       ...contents({ 水: 'clear', 白汤: 'whiteBroth', 汤碗: 'soup' }, ['水']),
       ...contents({ 米粉盘: 'dryNoodles', 米粉1: 'cookedNoodles' }),

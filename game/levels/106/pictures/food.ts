@@ -1,19 +1,9 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { surface, vessels, type Glaze } from '../../../../art/kitchen';
-import { blob, gloss, lit, paint, relief, type Point } from '../../../../art/style';
+import { heap, surface, turned, vessels, type Bit, type Glaze } from '../../../../art/kitchen';
+import { blob, gloss, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
-/** Bits of one food, heaped in an ellipse: on its plate, and later in the pot. */
-type Bit = (at: Point, index: number) => string;
-const heap = (width: number, height: number, count: number, bit: Bit, density = 1.3): Picture => {
-  const places = range(count).map((index): Point => {
-    const [turn, far] = [index * 2.39996, Math.sqrt((index + 0.5) / count)];
-    return [width / 2 + Math.cos(turn) * far * (width / 2 - 22), height / 2 + Math.sin(turn) * far * (height / 2 - 18)];
-  });
-  return paint(width, height, many(places.sort((a, b) => a[1] - b[1]), bit), density);
-};
 const soft = relief({ depth: 2.5, light: '#ffffff 0.6', dark: '#7a3a10 0.4' });
-const turned = ([x, y]: Point, degrees: number, markup: string): string => `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${degrees})" ${soft}>${markup}</g>`;
 
 const strand = (index: number): string => {
   const y = -52 + (index % 13) * 8.6;

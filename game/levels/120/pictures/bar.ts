@@ -1,6 +1,6 @@
 import { inCup } from '../../../../art/kitchen';
-import { draw, place, type Pictures } from '../../../../art/picture';
-import { rooms } from '../../../../art/rooms';
+import type { Pictures } from '../../../../art/picture';
+import { furnished } from '../../../../art/rooms';
 import { blur, down, gloss, gradient, groundShadow, line, lit, paint, quiet, relief, type Point } from '../../../../art/style';
 import { pawPrint } from '../../../../art/ui';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -49,8 +49,7 @@ const board = paint(300, 220, `<g ${quiet()}><g ${relief({ depth: 4 })}>${bar(8,
     `${many([[78, 150], [93, 152], [108, 150], [85, 138], [101, 139]], ([x, y]) => oval(x!, y!, 5, 5, '#fff7ea'))}` +
     `${pawPrint(208, 88, '#ffd0b8', 1.5)}${stroke('M168 140H250M178 162H240', 6, '#fff7ea', 'opacity=".7"')}</g>`);
 
-const { width, height, markup } = rooms['worktop']!;
-export const teaBar = draw(width, height, markup + place(board, width / 2 - 450, height / 2 - 300) + place(shelf, width / 2 + 140, height / 2 - 271), rooms['worktop']!.density);
+export const teaBar = furnished('worktop', [[board, -450, 300], [shelf, 140, 271]]);
 
 export const barPictures: Pictures = {
   canister, lemon,

@@ -1,0 +1,25 @@
+import type { Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import type { courseMap } from '../course/course-map';
+import { fade, reveal } from '../level/moves';
+
+/** The stove is on for so long, and what is in the pot above it bubbles. */
+export function heat(stove: Node, map: courseMap, clip: string, seconds: number, switched = '滴'): Node {
+  const pot = map.roleNode.need('锅');
+  const show = (isOn: boolean): void => {
+    stove.need('off').active = !isOn;
+    stove.need('on').active = isOn;
+    stove.need('heat').active = isOn;
+  };
+  Lite.audio?.playAudio(switched);
+  loop(stove, clip);
+  show(true);
+  reveal(pot.need('paopao'), 0.4);
+  map.scheduleOnce(() => {
+    hush(stove);
+    show(false);
+    fade(pot.need('paopao'), 0.3);
+  }, seconds);
+  return pot;
+}

@@ -1,0 +1,77 @@
+import { backOut, by, call, easeIn, repeat, sineOut, to, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { heat } from '../../gameform/kitchen/stove';
+import { gleamOver } from '../../gameform/items/feedback';
+import { becomes } from '../../gameform/level/changes';
+import { fade } from '../../gameform/level/moves';
+import type { levelMap104 } from './map';
+
+const SECONDS = { cuts: 0.9, boils: 3.6, stamps: 1.1 };
+/** How full a bowl looks after the first of three spoons, and how much more after each. */
+const FULL = { first: 0.56, more: 0.22 };
+
+export function cut(mark: Node, knife: Node, { joint, stem }: levelMap104): number {
+  Lite.audio?.playAudio('切菜');
+  knife.need('look').run(repeat(3, by(0.1, { y: 26 }, sineOut), by(0.08, { y: -26 }, easeIn(2))));
+  for (const one of [mark, joint]) fade(one, 0.4);
+  stem.run(wait(0.55), by(0.25, { x: 22 }, backOut));
+  return SECONDS.cuts;
+}
+
+export function boil(stove: Node, _: Node, map: levelMap104): number {
+  const pot = heat(stove, map, '沸腾', SECONDS.boils, '开关');
+  becomes(pot.need('放蓖麻油_2'), pot.need('搅和搅和'), SECONDS.boils);
+  for (const herb of ['放藜芦_3', '放干姜_4', '放桃仁_5']) fade(pot.need(herb), SECONDS.boils);
+  return SECONDS.boils;
+}
+
+function fillUp(content: Node): void {
+  const scale = content.active ? content.scale + FULL.more : FULL.first;
+  if (!content.active) Object.assign(content, { active: true, scale: 0.3 });
+  content.run(to(0.25, { scale }, backOut));
+}
+
+export const ladle = (bowl: Node): void => fillUp(bowl.need('oil'));
+
+export const scoop = (bowl: Node): void => fillUp(bowl.need('paste'));
+
+/** Up, and down with all its weight: the silk goes into the red, and the red grows smooth. */
+export function pound(pestle: Node): number {
+  const mortar = pestle.parent!;
+  const smooth = mortar.need('加藕丝后砸');
+  const share = (smooth.active ? smooth.opacity : 0) / 255 + 0.34;
+  const land = (): void => {
+    Lite.audio?.playAudio('捶打');
+    Object.assign(smooth, { active: true, opacity: Math.min(255, share * 255) });
+    mortar.need('places/藕丝').opacity = 255 * Math.max(0, 1 - share);
+    mortar.run(to(0.05, { scaleY: 0.96 }), to(0.2, { scaleY: 1 }, backOut));
+  };
+  pestle.run(by(0.18, { y: 130 }, sineOut), by(0.09, { y: -130 }, easeIn(2)), call(land));
+  return 0.4;
+}
+
+/** Pressed down for a moment: what comes of it is seen when the stone is lifted. */
+export function stamp(place: Node, seal: Node): number {
+  const print = place.need('print');
+  const press = (): void => {
+    Lite.audio?.playAudio('盖章');
+    Object.assign(print, { active: true });
+    place.need('frame').active = false;
+  };
+  seal.need('load').active = false;
+  seal
+    .need('look')
+    .run(
+      by(0.2, { y: 30 }, sineOut),
+      by(0.1, { y: -40 }, easeIn(2)),
+      call(press),
+      wait(0.35),
+      by(0.3, { y: 120 }, sineOut),
+      by(0.1, { y: -110 }),
+    );
+  place.run(
+    wait(SECONDS.stamps - 0.4),
+    call(() => gleamOver(print)),
+  );
+  return SECONDS.stamps;
+}

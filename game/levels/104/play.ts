@@ -1,0 +1,31 @@
+import type { Play, Player } from '../../../player/player';
+
+const drawSilk = async ({ follow, lift, look, moment, press, slide, wait }: Player): Promise<void> => {
+  await follow({ rest: 0.8 });
+  const { x, y } = look('莲藕杆').worldPosition;
+  await press({ x, y });
+  await slide({ x: x + look('莲藕杆').worldBox.width * 0.5, y });
+  moment();
+  await slide({ x: x + look('莲藕杆').worldBox.width, y });
+  await lift();
+  await wait(1.2);
+};
+
+export const win: Play = async (player) => {
+  await drawSilk(player);
+  await player.follow({ rest: 0.8 });
+  await player.wait(2.2);
+};
+
+/** Ginger before the oil: one such mistake is forgiven. */
+export const lose: Play = async (player) => {
+  const { drag, follow, giveUp, wait } = player;
+  await drawSilk(player);
+  await follow({ until: ({ tool }) => tool === '芝麻油_1' });
+  await wait(1.6);
+  for (let times = 0; times < 2; times++) {
+    await drag('干姜_4').onto('锅');
+    await wait(0.6);
+  }
+  await giveUp();
+};
