@@ -1,0 +1,45 @@
+import { backOut, by, later, sineInOut, to, wait, type Node, type Point } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { flyOff } from '../../gameform/care/fly-off';
+import { gleamOver, hop } from '../../gameform/items/feedback';
+import { complete } from '../../gameform/tools/layer';
+import type { levelMap72 } from './map';
+
+const SNAP_SECONDS = 0.15;
+
+/** What had grown into the toe. */
+export function cutOff(piece: Node): void {
+  Lite.audio?.playAudio('切指甲');
+  flyOff(piece, piece.x < piece.parent!.children[0]!.x ? -80 : 80);
+  piece.active = false;
+}
+
+/** It is out, and it is sorry. */
+export function squeeze({ roleNode }: levelMap72): void {
+  const drop = roleNode.need('pusNode');
+  later(0.5, () => {
+    Lite.audio?.playAudio('挤清理液');
+    drop.active = true;
+    drop.scale = 0.2;
+    drop.run(to(0.5, { scale: 1 }, backOut), by(1, { y: -30 }, sineInOut), wait(0.2));
+  });
+}
+
+export function clip(end: Node, clipper: Node): void {
+  const press = (isPressed: boolean): void => {
+    clipper.need('look').active = !isPressed;
+    clipper.need('pressed').active = isPressed;
+  };
+  Lite.audio?.playAudio('剪猫指甲');
+  press(true);
+  later(SNAP_SECONDS, () => press(false));
+  flyOff(end, 70);
+  end.active = false;
+}
+
+/** A painted nail shows itself. */
+export const gleam = (paint: Node, from: Point): void =>
+  complete(paint, from, () => {
+    hop(paint, 10);
+    gleamOver(paint.need('ticket_mask/painted'));
+  });
