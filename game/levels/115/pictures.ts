@@ -2,7 +2,7 @@ import { resize, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { mirrorPictures } from './pictures/mirror';
-import { sandpaper } from './pictures/sandpaper';
+import { sandpaper } from '../../../art/props/sandpaper';
 
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 

@@ -1,5 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
+import { bag } from '../../../../art/props/bag';
 import { coral, flat, plum, solid, steel, tool } from '../../../../art/props/prop';
 import { utensils } from '../../../../art/kitchen';
 import { resize } from '../../../../art/picture';
@@ -14,10 +15,6 @@ const beaker = (light: string, hue: string): Picture => tool(130, 150, { tip: [7
   flat(shape('M-35 -24H40L34 52Q32 60 22 60H-22Q-31 60 -33 52Z', down(light, hue), 'opacity=".92"') + oval(2, -24, 38, 7, light) + many(range(3), (index) => bar(10, -6 + index * 18, 18, 4,
     2, '#ffffff', 'opacity=".8"'))),
 ).picture;
-
-const bag = (hue: string, sign: string): Picture => tool(140, 150, { tip: [70, 75] },
-  solid(shape('M-44 -40Q0 -52 44 -40Q60 20 46 60Q0 74 -46 60Q-60 20 -44 -40Z', down('#fffaf0', '#f0d9b8')), 5),
-  solid(shape('M-46 -42Q0 -58 46 -42L42 -58Q0 -72 -42 -58Z', hue), 3), flat(sign)).picture;
 
 /** Its flame is only seen in the hand. */
 const burner = tool(170, 170, { tip: [44, 44], turn: -45 },

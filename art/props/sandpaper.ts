@@ -1,5 +1,5 @@
-import { lit, paint, relief } from '../../../../art/style';
-import { many, oval, range, shape } from '../../../../art/shapes';
+import { lit, paint, relief } from '../style';
+import { many, oval, range, shape } from '../shapes';
 
 /** A folded sheet: rough below, paper above. */
 export const sandpaper = paint(140, 120,

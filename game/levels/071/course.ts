@@ -1,0 +1,33 @@
+import { within } from '../../gameform/items/fits';
+import type { Course, Step } from '../../gameform/course/step';
+import type { levelMap71 } from './map';
+
+const put = { swaps: true, fits: within(120) } as const;
+
+/** A radish that was cut through is glued, sanded and painted, until nobody sees it. */
+const mend = (radish: string, first: number): Step<levelMap71>[] => [
+  { tool: '胶水', paints: `${radish}/胶水ticket${first}`, lays: ['胶水', '磨砂纸', '毛笔'] },
+  { tool: '磨砂纸', paints: `${radish}/磨砂纸ticket${first + 1}`, covers: `${radish}/胶水ticket${first}` },
+  {
+    tool: '毛笔',
+    dips: `../shelf/颜料${first + 2}`,
+    paints: `${radish}/毛笔ticket${first + 2}`,
+    covers: `${radish}/磨砂纸ticket${first + 1}`,
+    after: (map) => map.isMended(radish),
+  },
+];
+
+/** Money goes into a radish, that into another one, and that into a hole in the door, which has never been there. */
+export const course: Course<levelMap71> = [
+  { things: 'forRed', onto: 'inRed', as: put, lays: [] },
+  ...mend('red', 1),
+  { things: 'forWhite', onto: 'inWhite', as: put, lays: [] },
+  ...mend('white', 4),
+  { things: 'forDoor', onto: 'inDoor', as: put, lays: [] },
+  { tool: '瓜子', paints: '瓜子ticket7', lays: ['瓜子', '胶水', '刮刀', '铲子', '毛笔', '铅笔'] },
+  { tool: '胶水', paints: '胶水ticket8' },
+  { tool: '刮刀', paints: '刮刀ticket9', covers: '胶水ticket8' },
+  { tool: '铲子', paints: '铲子ticket10', covers: '刮刀ticket9' },
+  { tool: '毛笔', dips: '../shelf/颜料11', paints: '毛笔ticket11', covers: '铲子ticket10' },
+  { tool: '铅笔', paints: '铅笔ticket12' },
+];

@@ -1,0 +1,43 @@
+import type { Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { course } from './course';
+import { hole } from './places';
+import { tools } from './tools';
+
+export class levelMap71 extends courseMap {
+  /** As good as new, and ready to be hidden. */
+  redRadish!: Node;
+  whiteRadish!: Node;
+  pots!: Node;
+  /** What the cat thinks of. */
+  secret!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  protected override get win(): WinEnding {
+    const { pots, secret } = this;
+    return {
+      scene: [
+        { leaves: pots, over: 'right' },
+        { after: 1.9, shows: secret, clip: '存钱' },
+      ],
+      cat: { plays: 'hides', at: [330, -335], scale: 1 },
+      sparkle: { at: hole },
+      result: 4.2,
+    };
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    Lite.audio?.playAudio('存钱');
+  }
+
+  /** Its pieces and all that was smeared on them are one thing now. */
+  isMended(radish: string): void {
+    this.roleNode.need(radish).active = false;
+    (radish === 'red' ? this.redRadish : this.whiteRadish).active = true;
+  }
+}
