@@ -1,32 +1,38 @@
+import { deployment } from '../../../host/deployment';
 import { ttHost } from '../../../host/tt-host';
+import type { Backend } from './backend';
 
-/** What the maker's backend knows of the player. */
-export interface LoginData {
-  userUid: number;
-}
-
-/** The client of the maker's backend, which serves players on the tt host only. */
+/** The game's way to the maker's backend, which serves players on the tt host only: nobody else loads its code. */
 export class NetMgr {
   private static instance: NetMgr | null = null;
-  /** Empty until the login has completed. */
-  loginData: LoginData | null = null;
-  private loginCode = '';
+  private backend: Backend | null = null;
 
   static get Instance(): NetMgr {
     return (NetMgr.instance ??= new NetMgr());
   }
 
+  /** Empty until the login has completed. */
+  get loginData(): Backend['loginData'] {
+    return this.backend?.loginData ?? null;
+  }
+
   /** Nobody waits for it. */
   login(): void {
-    ttHost?.login({
-      success: ({ code }) => (this.loginCode = code),
-      fail: (error) => console.warn('[backend] no login code', error.errMsg),
+    if (!ttHost || !deployment.backend.platformUrl) return;
+    ttHost.login({
+      success: ({ code }) => {
+        import('./backend').then(
+          (loaded) => {
+            this.backend = new loaded.Backend();
+            this.backend.login(code);
+          },
+          (error) => console.warn('[backend] did not load', error),
+        );
+      },
     });
   }
 
-  /** Asks the player to subscribe to the game's messages, once logged in. */
   onGameSubscribe(): void {
-    if (!this.loginCode) return;
-    ttHost?.requestSubscribeMessage({ tmplIds: [], fail: (error) => console.warn('[backend] not subscribed', error.errMsg) });
+    this.backend?.onGameSubscribe();
   }
 }

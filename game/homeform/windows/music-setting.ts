@@ -30,9 +30,9 @@ export class musicSetting extends PopUp {
     this.musicSliderCall();
     this.soundSlide.progress = Lite.audio?.volumeSound ?? 1;
     this.soundSliderCall();
-    const player = NetMgr.Instance.loginData;
-    this.labID.node.active = player !== null;
-    if (player) this.labID.text = `ID:${Math.trunc(player.userUid)}`;
+    const player = Math.trunc(Number(NetMgr.Instance.loginData?.['userUid'] ?? NaN));
+    this.labID.node.active = Number.isFinite(player);
+    this.labID.text = `ID:${player}`;
     Native.ShowBanner();
     Native.HideIconAd();
   }
