@@ -173,6 +173,15 @@ export const things = {
       ...knock(240, 0.42, 0.6),
     ],
   },
+  // A ripe fruit lands on others.
+  水果落: {
+    takes: 3,
+    volume: 0.55,
+    parts: [
+      { tone: 'sine', hz: [430, 240], attack: 0.002, ring: 0.07, stray: 0.12 },
+      { noise: 'band', hz: 900, narrow: 1.4, attack: 0.002, ring: 0.03, volume: 0.5 },
+    ],
+  },
   // It sizzles for as long as the fire burns.
   烹饪: {
     loop: 2,
