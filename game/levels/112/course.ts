@@ -1,0 +1,36 @@
+import { within } from '../../gameform/items/fits';
+import type { Course } from '../../gameform/course/step';
+import { enter, leave } from '../../gameform/level/moves';
+import { cut, rolled } from './handwork';
+import type { levelMap112 } from './map';
+
+const put = { swaps: true, fits: within(120) };
+
+/** A lump of clay becomes a figure: rolled, cut, put together, smoothed, painted and dressed. */
+export const course: Course<levelMap112> = [
+  {
+    tool: '擀面杖_1',
+    stirs: '擀面杖范围',
+    way: 2600,
+    from: '泥团',
+    becomes: '泥板',
+    meanwhile: rolled,
+    does: (area, pin, map) => cut(area, pin, map as levelMap112),
+    lays: ['擀面杖_1'],
+  },
+  { things: 'loose', onto: 'neck', as: put, lays: [] },
+  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', lays: ['杵子_2'] },
+  {
+    tool: '毛笔_3',
+    paints: ['ticket2_1', 'ticket2_2', 'ticket2_3'],
+    shown: 75,
+    brush: 56,
+    lays: ['毛笔_3'],
+    before: ({ pots }) => enter(pots, 'bottom', { seconds: 0.5 }),
+    after: (map) => {
+      leave(map.pots, 'bottom', { seconds: 0.5 });
+      map.dye();
+    },
+  },
+  { things: 'showNode', onto: 'hideNode', as: put, lays: [], before: ({ wardrobe }) => enter(wardrobe, 'right', { seconds: 0.8 }) },
+];

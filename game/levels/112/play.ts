@@ -1,0 +1,16 @@
+import type { Play } from '../../../player/player';
+import { pigments } from './places';
+
+export const win: Play = async ({ follow, moment, sweep, wait }) => {
+  await follow({ until: ({ tool }) => tool === '毛笔_3' });
+  await wait(1);
+  for (const [index, { name }] of pigments.entries()) {
+    await sweep('毛笔_3', `ticket2_${index + 1}`, { by: name, rows: 24, halfway: index === 0 ? moment : undefined });
+    await wait(0.8);
+  }
+  await wait(1);
+  await follow();
+  await wait(3);
+};
+
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

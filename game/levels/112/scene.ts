@@ -1,0 +1,95 @@
+import { node, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
+import { levelPutItem } from '../../gameform/items/level-put-item';
+import { levelScene } from '../../gameform/level/scene';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap112 } from './map';
+import { ornaments, painted, pigments, size, type Ornament } from './places';
+
+const at = [-110, -40] as const;
+/** Where the lump is rolled: the gown is cut out of its middle. */
+const slabAt = [0, -78] as const;
+
+const offcuts = [[-125, 14], [125, 14], [-125, -170], [125, -170]] as const; // prettier-ignore
+const blades = [[-150, 60], [150, 60], [-90, 40], [90, 40]] as const; // prettier-ignore
+
+const ornament = ({ name, shows, size, flipped }: Ornament, options: NodeOptions): NodeSpec => {
+  const scale = [flipped ? -1 : 1, 1] as const;
+  const hand = shows === 'sleeve' ? [picture('hand', { scale })] : [];
+  return node(name, { size, ...options }, [...hand, picture('look', { shows, scale })]);
+};
+/** The tray has a cell for each. */
+const cell = { columns: 3, width: 102, height: 142 } as const;
+const onTray = (one: Ornament, index: number): NodeSpec => {
+  const [width, height] = one.size;
+  const scale = Math.min(0.9, (cell.width + 12) / width, (cell.height - 14) / height);
+  const place = [((index % cell.columns) - 1) * cell.width, (1.5 - Math.floor(index / cell.columns)) * cell.height] as const;
+  return ornament(one, { at: place, scale, with: [part(levelPutItem, { goesHome: true })] });
+};
+
+/** A lump of clay on a board. */
+export const level112 = levelScene(
+  112,
+  levelMap112,
+  { board: '#board', pots: '#pots', wardrobe: '#wardrobe', eyes: '#eyes', smile: '#smile', shine: '#shine' },
+  'worktop',
+  [
+    picture('shine', { id: 'shine', at: [-20, -20], scale: 1.2, hidden: true }),
+    picture('sketch', { at: [314, 196] }),
+    picture('board', { id: 'board', at: [at[0], at[1] - 6] }),
+    watchingCat({ at: [-566, -270], scale: 0.5 }),
+    node('roleNode', { at, size, scale: 1.08 }, [
+      node('擀面杖范围', { at: slabAt, size: [440, 330] }),
+      picture('泥团', { shows: 'lump', at: slabAt }),
+      picture('泥板', { shows: 'slab', at: slabAt, hidden: true }),
+      node('raw', { hidden: true }, [
+        node('feet', {}, [picture('foot', { at: [-50, -202], scale: [-1, 1] }), picture('foot', { at: [50, -202] })]),
+        picture('gown', { at: [0, -83] }),
+        node('neck', {}, [picture('hide泥人', { shows: 'head', at: [0, 103], hidden: true })]),
+      ]),
+      node(
+        'cutNode',
+        { hidden: true },
+        offcuts.map((place, index) => picture(`offcut${index + 1}`, { at: place })),
+      ),
+      node(
+        'shovelNode',
+        { hidden: true },
+        blades.map((place) => picture('blade', { at: place })),
+      ),
+      ticket('ticket1', { size, edge: 'paint' }, [picture('smooth')]),
+      ...painted.map(({ name, shows, ...box }) => ticket(name, { ...box, edge: 'paint' }, [picture(shows)])),
+      node('eyes', { id: 'eyes', hidden: true }, [picture('eye', { at: [-42, 86], scale: [-1, 1] }), picture('eye', { at: [42, 86] })]),
+      picture('smile', { id: 'smile', at: [0, 42], hidden: true }),
+      node(
+        'hideNode',
+        {},
+        ornaments.map((one) => ornament(one, { at: one.at, hidden: true })),
+      ),
+    ]),
+    node('loose', { hidden: true }, [
+      picture('hide泥人', { shows: 'head', at: [420, -60], with: [part(levelPutItem, { goesHome: true })] }),
+    ]),
+    node(
+      '颜料',
+      { id: 'pots', hidden: true },
+      pigments.map(({ name, colour }, index) =>
+        node(name, { at: [300, 60 - index * 140], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color: colour })]),
+      ),
+    ),
+    node('wardrobe', { id: 'wardrobe', at: [460, -60], hidden: true }, [
+      picture('tray', { shows: 'panel', size: [342, 606], insets: [52, 52, 52, 52] }),
+      node('showNode', {}, ornaments.map(onTray)),
+    ]),
+    toolTray(
+      [
+        tool('擀面杖_1', { size: [210, 210], scale: 0.86, tip: [0, 0], tipSize: [100, 100] }),
+        tool('杵子_2', { size: [150, 150], held: [40, -40], tip: [-45, 45], tipSize: [50, 50] }),
+        tool('毛笔_3', { size: [160, 160], held: [44, -44], tip: [-58, 58] }, [
+          picture('load', { shows: 'tip', at: [-49, 49], hidden: true }),
+        ]),
+      ],
+      { columns: 1, places: 1 },
+    ),
+  ],
+);
