@@ -1,10 +1,10 @@
 import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../items/comes-off';
-import { levelPutItem } from '../items/level-put-item';
+import { levelPutItem, type PutRules } from '../items/level-put-item';
 
 /**
  * A part that comes off a machine, is cleaned elsewhere, and goes back: a row of a table, from the innermost part to the
- * outermost. A course takes them off (`off`) and brings them back (`things`).
+ * outermost. A course takes them off (`off`) and brings them back (`things`). Screws share a name.
  */
 export interface Fitting {
   name: string;
@@ -21,6 +21,8 @@ export interface Fitting {
   small?: number;
   /** These have to be back before it. */
   after?: readonly string[];
+  /** What follows when it is back. */
+  then?: PutRules['then'];
   /** What belongs to it, and comes off with it. */
   holds?: readonly NodeSpec[];
 }
@@ -34,26 +36,16 @@ export const fitted = (fittings: readonly Fitting[]): NodeSpec[] =>
     ]),
   );
 
-const cleanId = (name: string) => `#clean ${name}` as const;
 const rules = { swaps: true, showsPlace: true, goesHome: true } as const;
 
 /** The clean parts, that come in to be put back. */
-export const cleaned = (holder: string, fittings: readonly Fitting[]): NodeSpec =>
-  node(
-    holder,
-    { hidden: true },
-    fittings.map(({ name, shows, size, waits, small = 1, after = [], holds = [] }) =>
-      picture(
-        name,
-        {
-          id: cleanId(name).slice(1),
-          shows,
-          at: waits,
-          size,
-          scale: small,
-          with: [part(levelPutItem, { ...rules, after: after.map(cleanId) })],
-        },
-        holds,
-      ),
-    ),
-  );
+export function cleaned(holder: string, fittings: readonly Fitting[]): NodeSpec {
+  const idOf = (fitting: Fitting): string => `clean ${fittings.indexOf(fitting)}`;
+  const allOf = (name: string) => fittings.filter((one) => one.name === name).map((one) => `#${idOf(one)}` as const);
+  const parts = fittings.map((fitting) => {
+    const { name, shows, size, waits, small = 1, after = [], then, holds = [] } = fitting;
+    const item = part(levelPutItem, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });
+    return picture(name, { id: idOf(fitting), shows, at: waits, size, scale: small, with: [item] }, holds);
+  });
+  return node(holder, { hidden: true }, parts);
+}

@@ -1,0 +1,24 @@
+import { draw, place, resize, type Picture, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { rooms } from '../../../art/rooms';
+import { machinePictures } from './pictures/machine';
+import { roomPictures } from './pictures/room';
+
+const art = (name: string, scale: number) => resize(props[name]!, scale);
+
+/** The towels hang beside the tap. */
+const mirrored = (room: Picture): Picture =>
+  draw(room.width, room.height, `<g transform="translate(${room.width} 0) scale(-1 1)">${place(room, 0, 0)}</g>`, 1);
+
+export default {
+  tiles: mirrored(rooms['bathroom']!),
+  清洁剂: art('sprayBottle', 0.6),
+  刷子: art('scrubbingBrush', 0.76),
+  水枪: art('washerGun', 0.56),
+  螺丝刀: art('screwdriver', 0.64),
+  洗衣液: art('detergent', 0.66),
+  圆刷子: art('polisher', 0.62),
+  海绵擦: art('sponge', 0.72),
+  ...machinePictures,
+  ...roomPictures,
+} satisfies Pictures;
