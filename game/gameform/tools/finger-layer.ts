@@ -2,11 +2,11 @@ import { Component, type Node, type Point, type TouchEvent } from '../../../engi
 import { hush, loop } from '../../core/audio/loop';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { wipedShare } from '../tools/layer';
+import { wipe, wipedShare } from '../tools/layer';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { melt } from './melt';
 
-/** Percent of the cells that have to be touched. */
+/** Percent of the cells that have to be touched, unless told. */
 const ENOUGH = 90;
 
 export interface FingerHelp {
@@ -14,6 +14,9 @@ export interface FingerHelp {
   hand?: Node | null;
   /** They are rubbed in. */
   drops?: readonly Node[];
+  /** Layers that go with the same strokes. */
+  along?: readonly Node[];
+  enough?: number;
 }
 
 /**
@@ -65,11 +68,12 @@ export class FingerLayer extends Component {
 
   private onTouchWater({ location }: TouchEvent): void {
     melt(this.help.drops ?? [], (drop) => drop.holds(location));
+    for (const layer of this.help.along ?? []) wipe(layer, location);
   }
 
   private itemTouchEndEvent({ location }: TouchEvent): void {
     hush(this.node);
-    if (wipedShare(this.node) < ENOUGH) {
+    if (wipedShare(this.node) < (this.help.enough ?? ENOUGH)) {
       this.showHand(true);
       return;
     }

@@ -1,0 +1,29 @@
+import { closeUp, oneByOne, type Course } from '../../gameform/course/step';
+import { fade, vanish } from '../../gameform/level/moves';
+import { moveOut } from './lodgers';
+import type { levelMap85 } from './map';
+
+const fades =
+  (...names: string[]) =>
+  ({ roleNode }: levelMap85): void =>
+    names.forEach((name) => fade(roleNode.need(name), 1));
+
+/** An old ring comes out, and whoever has moved in behind it; then the skin is cared for, and a new jewel sits there. */
+export const course: Course<levelMap85> = [
+  { off: '肚脐钉', lays: [] },
+  ...closeUp<levelMap85>(
+    '肚脐',
+    '肚脐眼',
+    oneByOne(
+      { tool: '碘伏棉签', paints: '碘伏ticket' },
+      { tool: '棉签', wipes: '污渍ticket', brush: 70, before: fades('碘伏ticket') },
+      { tool: '勺子', touches: '污渍', strokes: 3, pace: 0.2, does: moveOut, atRelease: true },
+      { tool: '镊子', touches: '大污渍', strokes: 5, pace: 0.2, does: moveOut, atRelease: true },
+      { tool: '喷雾', paints: '喷雾ticket' },
+      { tool: '精油', puts: '精油滴', before: fades('喷雾ticket') },
+      { paints: '精油ticket', after: (map) => map.named('精油滴', '皱纹ticket').forEach((one) => vanish(one, 0.5)) },
+      { tool: '素颜霜', paints: '素颜霜ticket', along: '黑肚子ticket', before: fades('精油ticket') },
+      { tool: '首饰', puts: '首饰', before: fades('素颜霜ticket') },
+    ),
+  ),
+];
