@@ -21,3 +21,6 @@ export const both = (markup: string): string => `${markup}<g transform="scale(-1
 export const many = <Place>(places: readonly Place[], draw: (place: Place, index: number) => string): string => places.map(draw).join('');
 
 export const range = (count: number): number[] => Array.from({ length: count }, (_, index) => index);
+
+/** So many places in a square of 1, spread evenly, and never in rows. */
+export const scattered = (count: number): (readonly [x: number, y: number])[] => range(count).map((index) => [(0.5 + index * 0.7548777) % 1, (0.5 + index * 0.5698403) % 1]);

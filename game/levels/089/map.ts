@@ -1,0 +1,67 @@
+import type { Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { dropIn, unfold } from '../../gameform/items/feedback';
+import { showPicture } from '../../gameform/level/changes';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { leave } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+export class levelMap89 extends courseMap {
+  /** What comes out of the legs lies here. */
+  plate!: Node;
+  lid!: Node;
+  bowl!: Node;
+  /** The first spoonful, seen from near, and what grows dark behind it. */
+  bite!: Node;
+  dim!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never', brush: 90 } as const;
+
+  protected override get win(): WinEnding {
+    const { bite, dim } = this;
+    return {
+      scene: [
+        { after: 0.3, fades: dim },
+        { after: 1.7, does: () => this.eat() },
+      ],
+      cat: { plays: 'feasts', with: { thing: bite, scale: 0.6 }, at: [170, -290], scale: 1.4 },
+      after: 0.5,
+      result: 4,
+    };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
+  }
+
+  bringBowl(): void {
+    this.bowl.active = true;
+    dropIn(this.bowl, 600);
+  }
+
+  fillBowl(name: string): void {
+    const heap = this.bowl.need(name);
+    heap.active = true;
+    dropIn(heap, 160);
+    Lite.audio?.playAudio('物品吸附音效');
+  }
+
+  clearBowl(): void {
+    leave(this.bowl, 'right', { seconds: 0.6 });
+  }
+
+  /** What was scraped out lies there, ready to be taken. */
+  heapUp(name: string): void {
+    for (const heap of this.view.find(name)!.children) {
+      heap.active = true;
+      unfold(heap, 0.2);
+    }
+  }
+
+  private eat(): void {
+    Lite.audio?.playAudio('咀嚼');
+    showPicture(this.bite, 'licked');
+  }
+}

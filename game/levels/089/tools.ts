@@ -1,0 +1,12 @@
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+export const tools: ToolRows = {
+  剪刀: {},
+  针: {},
+  锤子: {},
+  铲子: {},
+  镊子: { grips: '镊子夹' },
+  勺子: { clip: { name: '刮黑头' } },
+  刀: { clip: { name: '涂抹保湿霜' } },
+  勺: { grips: '刮黑头' },
+};
