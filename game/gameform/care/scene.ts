@@ -1,9 +1,11 @@
 import {
   node,
   part,
+  Particles,
   picture,
   Sprite,
   the,
+  type Emission,
   type NodeOptions,
   type NodeRef,
   type NodeSpec,
@@ -12,6 +14,7 @@ import {
 } from '../../../engine';
 import { lies, liesOpposite, type Part } from '../../../art/face/places';
 import { Words } from '../../core/widgets/words';
+import { ticket } from '../tools/scene';
 import { Face } from './face';
 import { Gaze } from './gaze';
 import { Lids } from './lids';
@@ -93,6 +96,25 @@ export const face = (
   children: readonly NodeSpec[] = [],
 ): NodeSpec =>
   node(name, { ...options, with: [...feelings({ of, feels }), ...(options.with ?? [])] }, [...faceParts({ of, only, over }), ...children]);
+
+const weeps: Emission = {
+  shows: 'tear', rate: 9, life: [0.6, 0.9], speed: [120, 200], angle: -90, spread: 26, gravity: 620, size: [0.6, 1], opacity: [1, 1, 0],
+}; // prettier-ignore
+
+/** They run as long as the node is shown, and need the picture `tear`. */
+export const tears = (name: string): NodeSpec =>
+  node(
+    name,
+    { hidden: true },
+    [-98, 98].map((x) => node('tears', { at: [x, -24], with: [part(Particles, { emits: weeps })] })),
+  );
+
+/** Lips with a layer of lipstick (`lipsBare` and `lipsRed`): it is painted on, or wiped off. */
+export const paintedLips = (layer: string, { wiped = false, ...options }: NodeOptions & { wiped?: boolean } = {}): NodeSpec =>
+  node('lips', { ...options, at: lies('mouth').at }, [
+    picture('lipsBare'),
+    ticket(layer, { size: lies('mouth').size, wiped }, [picture('lipsRed')]),
+  ]);
 
 interface SpeechOptions {
   /** Who talks: a face of the scene, by its reference. */

@@ -1,6 +1,6 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { lies } from '../../../art/face/places';
-import { faceParts, feelings } from '../../gameform/care/scene';
+import { faceParts, feelings, paintedLips } from '../../gameform/care/scene';
 import { comesOff } from '../../gameform/items/comes-off';
 import { ticket } from '../../gameform/tools/scene';
 
@@ -28,12 +28,6 @@ const onSkin: NodeSpec[] = [
   picture('eyePaint', eyePaint),
 ];
 
-/** What she smiles with on the stage. */
-const paintedLips = node('lips', { id: 'lips', at: lies('mouth').at }, [
-  picture('lipsBare'),
-  ticket('口红ticket', { size: lies('mouth').size, wiped: true }, [picture('lipsRed')]),
-]);
-
 const parts = faceParts({
   only: ['body', 'head', 'flush', 'nose', 'eyes', 'eyesShut', 'mouth'],
   over: {
@@ -44,7 +38,7 @@ const parts = faceParts({
       ticket('眼影3ticket', { ...eyePaint, wiped: true }, [picture('shutPaint')]),
       node('睫毛', {}, mirrored('假睫毛', 'lash', [110, -46])),
     ],
-    mouth: [paintedLips, ticket('面霜ticket', { ...lies('skin'), wiped: true }, drops)],
+    mouth: [paintedLips('口红ticket', { wiped: true }), ticket('面霜ticket', { ...lies('skin'), wiped: true }, drops)],
   },
 });
 

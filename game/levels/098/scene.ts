@@ -1,5 +1,6 @@
-import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { caseFor } from '../../gameform/storage/case';
 import { single } from '../../gameform/steps/pair';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -9,39 +10,23 @@ import { levelMap98 } from './map';
 /** As far away as the head on which it was: things keep their size. */
 const [FAR, NEAR] = [0.68, 0.84];
 
-interface Slot {
-  name: string;
-  shows: string;
-  at: Place;
-  angle?: number;
-  mirrored?: boolean;
-}
-/** A case with empty places, and what will lie there. */
-const caseFor = (name: string, shows: string, at: Place, scale: number, slots: readonly Slot[]): NodeSpec => {
-  const each = (suffix: string, hidden: boolean): NodeSpec[] =>
-    slots.map(({ name, shows, mirrored, ...lies }) =>
-      picture(name, { ...lies, shows: shows + suffix, hidden, scale: mirrored ? [-1, 1] : 1 }),
-    );
-  return node(shows, { at, scale, hidden: true }, [picture(shows), ...each('-slot', false), node(name, {}, each('', true))]);
-};
-
 /** Behind the stage, late in the evening. */
 export const level98 = levelScene(98, levelMap98, { jar: '#jar', cat: '#cat' }, 'backstage', [
   watchingCat({ id: 'cat', at: [-560, -240], scale: 0.5 }),
   singer([-170, -76], FAR),
-  caseFor('木架', 'stand', [456, -110], FAR, [{ name: '凤冠', shows: 'crown', at: [0, 196] }]),
-  caseFor('妆花', 'flowerBox', [450, -60], FAR, [
+  caseFor('木架', 'stand', { at: [456, -110], scale: FAR, hidden: true }, [{ name: '凤冠', shows: 'crown', at: [0, 196] }]),
+  caseFor('妆花', 'flowerBox', { at: [450, -60], scale: FAR, hidden: true }, [
     { name: '绒花1', shows: 'bloomRose', at: [-98, 0] },
     { name: '绒花2', shows: 'bloomPeach', at: [98, 0] },
   ]),
-  caseFor('头饰架', 'rack', [450, -60], FAR, [
+  caseFor('头饰架', 'rack', { at: [450, -60], scale: FAR, hidden: true }, [
     { name: '头面1', shows: 'brooch', at: [0, 160] },
     { name: '头面2', shows: 'butterfly', at: [-98, 30] },
     { name: '头面2', shows: 'butterfly', at: [98, 30], mirrored: true },
     { name: '头面3', shows: 'hanging', at: [-70, -130] },
     { name: '头面3', shows: 'hanging', at: [70, -130], mirrored: true },
   ]),
-  caseFor('睫毛盒', 'lashBox', [450, -60], NEAR, [
+  caseFor('睫毛盒', 'lashBox', { at: [450, -60], scale: NEAR, hidden: true }, [
     { name: '假睫毛', shows: 'lash', at: [-92, 0] },
     { name: '假睫毛', shows: 'lash', at: [92, 0], mirrored: true },
   ]),

@@ -1,6 +1,6 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { lies, liesOpposite, type Part } from '../../../art/face/places';
-import { faceParts, feelings } from '../../gameform/care/scene';
+import { faceParts, feelings, paintedLips, tears } from '../../gameform/care/scene';
 import { ticket } from '../../gameform/tools/scene';
 
 /** On both sides of the face: a picture of the left one serves for the right one, too. */
@@ -18,25 +18,6 @@ const layer = (name: string, where: Part, shows: string, wiped = false): NodeSpe
 const lenses = [lies, liesOpposite].map((at, index) =>
   node('美瞳', { ...at('iris'), hidden: true }, [picture('lens', { id: `lens${index}` })]),
 );
-
-const { at: mouth, size: mouthSize } = lies('mouth');
-const lips = node('lips', { id: 'mouth', at: mouth }, [
-  picture('lipsBare'),
-  ticket('口红ticket', { size: mouthSize }, [picture('lipsRed')]),
-]);
-
-const tears: Emission = {
-  shows: 'tear',
-  rate: 9,
-  life: [0.6, 0.9],
-  speed: [120, 200],
-  angle: -90,
-  spread: 26,
-  gravity: 620,
-  size: [0.6, 1],
-  opacity: [1, 1, 0],
-};
-const weeping = (x: number): NodeSpec => node('tears', { at: [x, -24], with: [part(Particles, { emits: tears })] });
 
 /** Her right brow, for whoever sees her: the razor can take it off. */
 const brow = liesOpposite('brow');
@@ -86,10 +67,10 @@ export const face = (at: Place, scale: number): NodeSpec =>
     [
       picture('loops', { at: [0, 285], hidden: true }),
       ...parts,
-      lips,
+      paintedLips('口红ticket', { id: 'mouth' }),
       ticket('刮刀ticket', { at: [0, -121], size: [420, 310], wiped: true, edge: 'hair' }, [picture('beardFalse')]),
       picture('头发', { shows: 'hairFront', ...lies('hairFront') }),
       ...onHead,
-      node('yanjing', { hidden: true }, [weeping(-98), weeping(98)]),
+      tears('yanjing'),
     ],
   );

@@ -84,6 +84,9 @@ export const tissue = paint(96, 84, `<g ${relief({ depth: 4, dark: '#6a8ab0 0.3'
   `${shape('M12 22C30 4 58 14 84 8C94 30 82 54 88 74C60 70 36 84 10 76C16 56 2 40 12 22Z', down('#ffffff', '#e3f2f8'))}</g>` +
   stroke('M26 30C44 24 58 30 74 24M24 50C44 44 60 52 76 46', 3, '#b4cfe0', 'opacity=".7"'));
 
+export const tear = paint(26, 38, `<g ${relief({ depth: 2, light: '#ffffff 0.9', dark: '#2f78b4 0.4' })}>` +
+  `${shape('M13 2C18 14 24 20 24 27A11 10 0 0 1 2 27C2 20 8 14 13 2Z', down('#e4f8ff', '#8fd4f6'))}</g>`);
+
 /** A sponge. */
 export const egg = paint(96, 124, `<g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#a02c54 0.35' })}>${shape('M48 4C66 22 92 56 92 82C92 106 72 120 48 120C24 120 4 106 4 82C4 56 30 22 48 4Z',
   lit('#ffd0de', '#ff96b4', '#ea5f8c'))}</g>` + gloss(34, 58, 8, 18, { turn: 20 }) + many(range(9), (index) => oval(26 + (index * 37) % 50, 74 + (index * 23) % 36, 2, 2, '#c94f78', 'opacity=".35"')));

@@ -3,6 +3,7 @@ import { Lite } from '../../../core/lite';
 import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
 import { follow, gleamOver, land, settle } from '../../items/feedback';
+import { poseOf } from '../../items/pose';
 import type { WorkTool } from '../work-tool';
 import type { Hand } from './hand';
 
@@ -10,7 +11,7 @@ import type { Hand } from './hand';
 export class Carry implements Hand {
   private load: Node | null = null;
   private bed: Node | null = null;
-  private lay = { x: 0, y: 0, angle: 0, zIndex: 0 };
+  private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
 
   constructor(private readonly tool: WorkTool) {}
 
@@ -54,16 +55,21 @@ export class Carry implements Hand {
 
   private take(thing: Node): void {
     const { tool } = this;
-    const { x, y, angle, zIndex } = thing;
+    const { x, y, angle, scale, zIndex } = thing;
     Lite.audio?.playAudio(tool.row.grips ?? '物品吸附音效');
     this.load = thing;
     this.bed = thing.parent;
-    this.lay = { x, y, angle, zIndex };
+    this.lay = { x, y, angle, scale, zIndex };
     thing.stopActions();
     follow(thing, () => {
       const { carried, tip } = tool;
+      const size = poseOf(thing).scale;
       thing.moveInto(carried);
-      Object.assign(thing, { position: carried === tip ? { x: 0, y: 0 } : tip.position, zIndex: -1 });
+      Object.assign(thing, {
+        position: carried === tip ? { x: 0, y: 0 } : tip.position,
+        scale: size / poseOf(carried).scale,
+        zIndex: -1,
+      });
     });
     tool.showWay();
   }
@@ -85,7 +91,7 @@ export class Carry implements Hand {
       place.lock = true;
       land(thing, () => {
         thing.moveInto(place);
-        Object.assign(thing, { x: 0, y: 0, angle: 0, zIndex: 0 });
+        Object.assign(thing, { x: 0, y: 0, angle: 0, scale: this.lay.scale, zIndex: 0 });
       });
       gleamOver(thing);
     }

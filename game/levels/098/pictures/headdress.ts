@@ -1,3 +1,4 @@
+import { lacquerCase } from '../../../../art/cases';
 import type { Pictures } from '../../../../art/picture';
 import { cropped, down, gradient, lit, relief } from '../../../../art/style';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -71,16 +72,7 @@ export const headdress: Pictures = {
 // ---- and where that belongs
 
 const wood = gradient(['#e8b886', '#c98a5a'], { to: [1, 1] });
-const silk = down('#fff2e4', '#fbdccb');
 const turned = relief({ depth: 7, light: '#fff0d8 0.8', dark: '#6a3418 0.4' });
-/** A lacquered case, lined with silk. */
-const lined = (width: number, height: number): string => `<g ${relief({ depth: 8, light: '#ffb4a4 0.6', dark: '#5a1420 0.5' })}>${`<rect x="${-width / 2}" y="${-height / 2}" width="${width}" ` +
-  `height="${height}" rx="34" fill="` +
-    `${lit('#f07a6c', '#d84f52', '#a83044')}"/>`}</g><rect x="${-width / 2 + 7}" y="${-height / 2 + 7}" width="${width - 14}" height="${height - 14}" rx="28" fill="none" ` +
-  `stroke="#ffd47a" stroke-width="4"/><rect x="${-width / 2 + 20}" y="${-height / 2 + 20}" width="${width - 40}" height="${height - 40}" rx="20" fill="${silk}"/>` +
-  `<rect x="${-width / 2 + 20}" y="${-height / 2 + 20}" width="${width - 40}" height="16" rx="8" fill="#a83044" opacity=".16"/>`;
-const box = (width: number, height: number, more = ''): ReturnType<typeof cropped> => cropped([-width / 2 - 12, -height / 2 - 12, width + 24, height + 24], lined(width, height) + more, 0.8);
-
 /** A head of wood with a foot. */
 const stand = `<g ${turned}>${shape('M-130 250C-130 216 -60 214 -34 196L-26 60H26L34 196C60 214 130 216 130 250Q130 264 114 264H-114Q-130 264 -130 250Z', wood)}` +
   `${shape('M-196 -20C-200 -150 -110 -214 0 -214C110 -214 200 -150 196 -20C180 60 90 92 0 92C-90 92 -180 60 -196 -20Z', wood)}</g>` +
@@ -88,7 +80,7 @@ const stand = `<g ${turned}>${shape('M-130 250C-130 216 -60 214 -34 196L-26 60H2
 
 export const cases: Pictures = {
   stand: cropped([-216, -230, 432, 510], stand, 0.8),
-  flowerBox: box(430, 250),
-  rack: box(440, 520),
-  lashBox: box(420, 220),
+  flowerBox: lacquerCase(430, 250),
+  rack: lacquerCase(440, 520),
+  lashBox: lacquerCase(420, 220),
 };

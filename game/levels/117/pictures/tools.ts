@@ -1,10 +1,10 @@
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
 import { brass, coral, flat, solid, steel, tool, white } from '../../../../art/props/prop';
-import { down, gradient, paint, relief } from '../../../../art/style';
+import { gradient, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
-import { egg, makeUpTools, packet, palette, pan, powder, smallTip, tissue, type Powder } from '../../../gameform/care/pictures/make-up';
+import { egg, makeUpTools, packet, palette, pan, powder, smallTip, tear, tissue, type Powder } from '../../../gameform/care/pictures/make-up';
 
 const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
@@ -23,8 +23,6 @@ const clapper = paint(200, 190, `<g transform="translate(4 30)"><g ${relief({ de
     `${many(range(5), (index) => shape(`M${20 + index * 34} ${y! + 20}L${32 + index * 34} ${y}H${48 + index * 34}L${36 + index * 34} ${y! + 20}Z`, '#3a3350'))}</g>`) + `` +
       `${oval(18, 54, 6, 6, brass)}</g>`);
 
-const tear = paint(26, 38, `<g ${relief({ depth: 2, light: '#ffffff 0.9', dark: '#2f78b4 0.4' })}>` +
-  `${shape('M13 2C18 14 24 20 24 27A11 10 0 0 1 2 27C2 20 8 14 13 2Z', down('#e4f8ff', '#8fd4f6'))}</g>`);
 const petal = paint(30, 22, `<g ${relief({ depth: 2, dark: '#c2507a 0.3' })}>${shape('M2 12C8 0 24 0 28 8C24 20 10 24 2 12Z', gradient(['#fff0f2', '#ffb1c0'], { to: [1, 1] }))}</g>`);
 
 export const toolPictures: Pictures = {
