@@ -225,6 +225,16 @@ export const rooms: Pictures = {
     at(-70, 604, `${bar(0, -112, 250, 112, 20, down('#fbe3a0', '#efc870'))}${stroke('M70 -110V-4M180 -110V-4', 8, '#e2a86c', 'opacity=".6"')}`),
     many([[520, 690], [900, 716], [1180, 676], [330, 726]], ([x, y]) => stroke(`M${x! - 40} ${y}l70 -12M${x! - 10} ${y! + 10}l56 6`, 6, '#fbeab8', 'opacity=".8"'))),
 
+  /** In the morning, when people are hungry. */
+  street: room({ wall: ['#d5ecf8', '#fdf1dc'], floor: ['#e9d5c6', '#dcc2b0'], edge: 470, skirting: '#f6e8dc' },
+    many([[230, 90, 0.9], [980, 60, 0.7], [1420, 110, 1]], ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`) +
+      many([['#f9d3c6', 210, 250], ['#fbe6bf', 170, 190], ['#cfe4dc', 220, 290], ['#e3d6ee', 180, 220], ['#f7cfc4', 210, 270], ['#fbe6bf', 190, 200], ['#cfe0ee', 220, 280], ['#f9d3c6', 200,
+        230]] as const,
+        ([hue, wide, tall], index) => at(index * 214 - 6, 470 - tall, `${bar(0, 0, wide, tall + 10, 10, hue)}${shape(`M-8 12L${wide / 2} -46L${wide + 8} 12Z`, '#e9b7a4', 'opacity=".7"')}` +
+          `${many([0.2, 0.6], (part) => bar(wide * part, 36, wide * 0.22, 52, 8, '#fffaf0', 'opacity=".8"'))}` +
+          `${bar(wide * 0.12, 122, wide * 0.76, 22, 6, index % 2 ? '#f9b9a8' : '#9fd0c8', 'opacity=".7"')}` +
+          `${bar(wide * 0.2, 150, wide * 0.6, tall, 6, '#fffaf0', 'opacity=".55"')}`))),
+
   /** In the evening, before the guests come. */
   bar: room({ wall: ['#ecdfec', '#e3cfdc'], floor: ['#dcb9a4', '#cfa68f'], edge: 610, skirting: '#f6e6e4' }, many(range(6), (row) =>
     many(range(14), (index) => bar(index * 130 + (row % 2) * 65 - 50, row * 62 + 20, 116, 50, 10, '#ffffff', `opacity="${(index * 7 + row * 5) % 4 ? 0.14 : 0.3}"`))),

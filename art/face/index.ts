@@ -52,7 +52,7 @@ const browOf = (person: Person): string => {
 
 /** Hair behind and before the head: for somebody who changes it. */
 export const hairPictures = (person: Person, density = 2): Pictures => ({
-  hairBack: cut('hairBack', fallsBehind(person), 1),
+  hairBack: cut('hairBack', fallsBehind(person), Math.min(1, density)),
   hairFront: cut('hairFront', fallsBefore(person), density),
 });
 
@@ -75,7 +75,8 @@ interface Shown {
 
 /** The pictures that the scene words `face()` and `faceParts()` put together. */
 export function facePictures(person: Person, { of = '', near = 1, also = [] }: Shown = {}): Pictures {
-  const [fine, soft] = [near > 0.7 ? 2 : 1, near > 1.4 ? 2 : 1];
+  const far = near < 0.5 ? 0.75 : 1;
+  const [fine, soft] = [near > 0.7 ? 2 : far, near > 1.4 ? 2 : far];
   const pictures: Pictures = {
     ...hairPictures(person, fine),
     body: cut('body', torso(person), soft),

@@ -1,0 +1,71 @@
+import { Component, node, part, the, type Node, type NodeSpec, type Place } from '../../../engine';
+import { Face } from '../care/face';
+import type { Mood } from '../care/moods';
+import { face, speech } from '../care/scene';
+import { Speech, type Voice } from '../care/speech';
+import { enter, leave } from '../level/moves';
+
+const WALK = 0.7;
+
+/** People who come one after the other. Each says what it would like, waits, and says what it thinks of it. */
+export class Customers extends Component {
+  people: Node[] = [];
+  voices: readonly Voice[] = [];
+  speech!: Speech;
+  private served = -1;
+
+  get current(): Node {
+    return this.people[Math.max(0, this.served)]!;
+  }
+
+  /** The one before leaves, and the next one comes to the counter and says this. */
+  next(text: string): void {
+    if (this.served >= 0) {
+      this.speech.fallSilent();
+      leave(this.current, 'left', { seconds: WALK });
+    }
+    this.served += 1;
+    this.current.getComponent(Face)!.feel('glad');
+    enter(this.current, 'left', { seconds: WALK });
+    this.scheduleOnce(() => this.says(text, 'glad'), WALK);
+  }
+
+  says(text: string, mood: Mood): void {
+    const { speech, served, voices } = this;
+    speech.face = this.current.getComponent(Face)!;
+    speech.face.feel(mood);
+    speech.voice = voices[served] ?? 'middleVoice';
+    speech.says(text, 3, () => speech.fallSilent());
+  }
+}
+
+interface Guest {
+  /** Whose pictures they are. */
+  of: string;
+  voice: Voice;
+}
+
+/**
+ * The people, who stand behind the counter and so come before that in the scene, and what they say, which comes last.
+ * `mouth` is where the bubble begins, seen from their heads.
+ */
+export const customers = (
+  guests: readonly Guest[],
+  { at, scale, mouth: [x, y] }: { at: Place; scale: number; mouth: Place },
+): [people: NodeSpec, said: NodeSpec] => [
+  node(
+    'customers',
+    {
+      id: 'customers',
+      with: [
+        part(Customers, {
+          people: guests.map(({ of }) => `#${of}` as const),
+          voices: guests.map(({ voice }) => voice),
+          speech: the(Speech, '#said'),
+        }),
+      ],
+    },
+    guests.map(({ of }) => face(of, { id: of, of, at, scale, hidden: true })),
+  ),
+  speech('said', { face: `#${guests[0]!.of}`, at: [at[0] + x, at[1] + y] }),
+];

@@ -1,0 +1,180 @@
+import { backOut, call, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { Face } from '../../gameform/care/face';
+import { courseMap } from '../../gameform/course/course-map';
+import type { Course } from '../../gameform/course/step';
+import type { Customers } from '../../gameform/kitchen/customers';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { showPicture } from '../../gameform/level/changes';
+import { fade, reveal } from '../../gameform/level/moves';
+import { Common } from '../../core/common/common';
+import { courseFor, eggs } from './course';
+import type { OrderSlip } from './order-slip';
+import { CUSTOMERS, recipes } from './recipes';
+import { tools } from './tools';
+import type { Toppings } from './toppings';
+
+/** All that is on the griddle when the pancake is folded. */
+const SHEET = ['油ticket', '面饼', '蛋饼', '酱勺ticket', '芝麻勺ticket'] as const;
+const FOLD = 0.35;
+const WRAP = 0.4;
+const BITES = { first: 0.5, every: 0.45 };
+const ANSWER = 3;
+/** Until somebody who has waited in vain has gone. */
+const SULKS = 2;
+
+export class levelMap133 extends courseMap {
+  customers!: Customers;
+  slip!: OrderSlip;
+  toppings!: Toppings;
+  doneButton!: Node;
+  /** The lower half, as it comes up and over. */
+  flap!: Node;
+  /** Ready to be handed over, and what is left of it in the customer's hands. */
+  wrapped!: Node;
+  meal!: Node;
+  treat!: Node;
+  override course: Course<levelMap133> = [];
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { used: [0.5, 0.5], brush: 110, shown: 65 } as const;
+  /** Numbers of recipes. */
+  private orders: number[] = [];
+  private served = 0;
+  private disappointed = 0;
+  /** While somebody eats, nobody's time runs out. */
+  private isMealtime = false;
+
+  protected override get win(): WinEnding {
+    return { cat: { plays: 'feasts', with: this.treat, at: [64, -330], scale: 1.25 }, clips: ['变干净', '收纳成功'] };
+  }
+  protected override get loss(): LossEnding {
+    return { ...lossWithCurtain(this), sweeps: [this.dropItemNode], rest: 1 };
+  }
+
+  override willShow(data?: EntityData): void {
+    const first = Common.randomNumBoth(0, recipes.length - 1);
+    this.orders = Array.from({ length: CUSTOMERS }, (_, index) => (first + index) % recipes.length);
+    this.course = courseFor(this.orders.map((order) => recipes[order]!));
+    super.willShow(data);
+    this.toppings.added = (name) => this.slip.tick(name);
+    this.doneButton.events.on('touchend', this.fold, this);
+  }
+
+  /** Somebody has waited in vain. */
+  override onAddTimeGameOver(): void {
+    if (this.isSettled || this.isWaiting) return;
+    this.keepBusy(SULKS);
+    this.customers.current.getComponent(Face)!.feel('sad');
+    this.scheduleOnce(() => super.onAddTimeGameOver(), SULKS);
+  }
+
+  override onChangeCountdown(): void {
+    if (!this.isMealtime) super.onChangeCountdown();
+  }
+
+  /** The griddle is empty, and the next customer comes. */
+  welcome(): void {
+    const order = this.orders[this.served]!;
+    for (const egg of eggs) Object.assign(this.on(egg), { active: true, opacity: 255 }).need('egg').active = false;
+    this.on('配料').destroyChildren();
+    this.on('配料').active = true;
+    this.wrapped.active = false;
+    this.isMealtime = false;
+    this.customers.next(`order-${order}`);
+    this.slip.write(recipes[order]!);
+  }
+
+  /** Under the stick, the puddle grows to a thin round sheet. */
+  spread(share: number): void {
+    this.on('面糊').scale = 1 + share * 0.9;
+    this.on('面饼').scale = 0.5 + share * 0.5;
+  }
+
+  crack(spot: Node): void {
+    const egg = spot.need('egg');
+    loop(this.roleNode, '炒菜');
+    Lite.audio?.playAudio('打鸡蛋');
+    Object.assign(egg, { active: true, scale: 0.2 });
+    egg.run(to(0.25, { scale: 1 }, backOut));
+    this.slip.tick('egg');
+  }
+
+  offerToppings(): void {
+    this.toppings.open();
+    reveal(this.doneButton, 0.3);
+  }
+
+  /** Whoever takes the sheet off the griddle sees it fold over all that is on it. */
+  private fold(): void {
+    if (!this.isTurnOf('完成') || this.isWaiting) return;
+    const { doneButton, flap, toppings } = this;
+    const folded = this.on('折饼');
+    toppings.close();
+    fade(doneButton, 0.2);
+    hush(this.roleNode);
+    Object.assign(flap, { active: true, opacity: 255, scaleY: 0 });
+    flap.run(
+      to(FOLD, { scaleY: 1 }),
+      call(() => {
+        for (const name of [...SHEET, '配料']) this.on(name).active = false;
+        Object.assign(folded, { active: true, opacity: 255, scale: 1, scaleY: -1 });
+        flap.active = false;
+        folded.run(to(0.2, { scaleY: 1 }, backOut));
+      }),
+    );
+    Lite.audio?.playAudio('翻书');
+    this.waitFor(FOLD + 0.3, () => this.finish('完成'));
+  }
+
+  wrap(): number {
+    const { wrapped } = this;
+    fade(this.on('折饼'), 0.2);
+    Object.assign(wrapped, { active: true, opacity: 255 });
+    const { scale } = wrapped;
+    wrapped.scale = 0.3;
+    wrapped.run(to(WRAP, { scale }, backOut));
+    Lite.audio?.playAudio('物品吸附音效');
+    return WRAP;
+  }
+
+  /** The customer bites, and says what is missing. */
+  serve(): number {
+    const { customers, meal, slip, wrapped } = this;
+    const order = this.orders[this.served]!;
+    const face = customers.current.getComponent(Face)!;
+    this.isMealtime = true;
+    this.served += 1;
+    wrapped.opacity = 0;
+    showPicture(meal, 'wrapped');
+    reveal(meal, 0.1);
+    const bite = (times: number) =>
+      call(() => {
+        showPicture(meal, `bitten${times}`);
+        face.look('startled', 0.2);
+        Lite.audio?.playAudio('咀嚼');
+      });
+    meal.run(wait(BITES.first), bite(1), wait(BITES.every), bite(2));
+    const after = BITES.first + BITES.every * 2;
+    this.scheduleOnce(() => {
+      if (slip.isMet) Lite.audio?.playAudio('正确');
+      else {
+        this.disappointed += 1;
+        slip.callForRest();
+      }
+      customers.says(`${slip.isMet ? 'right' : 'wrong'}-${order}`, slip.isMet ? 'delighted' : 'sad');
+    }, after);
+    this.scheduleOnce(() => fade(meal, 0.2), after + ANSWER - 0.2);
+    return after + ANSWER;
+  }
+
+  /** One happy customer is enough. */
+  protected override onAllDone(): void {
+    this.onGameOver(this.disappointed < CUSTOMERS);
+  }
+
+  private on(name: string): Node {
+    return this.roleNode.need(name);
+  }
+}

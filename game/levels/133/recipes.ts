@@ -1,0 +1,18 @@
+/** What a customer may ask for; eggs are cracked, all else is taken out of dishes. */
+export const dishes = ['sausage', 'lettuce', 'cracker', 'meat', 'radish', 'chicken', 'strips', 'scallion'] as const;
+export type Topping = (typeof dishes)[number];
+export type Recipe = Readonly<Partial<Record<Topping | 'egg', number>>>;
+
+const simple = { egg: 1, lettuce: 1, cracker: 1, scallion: 1 } as const;
+
+export const recipes: readonly Recipe[] = [
+  { ...simple, egg: 10 },
+  { ...simple, sausage: 2 },
+  { sausage: 1, meat: 1, radish: 1, chicken: 1, strips: 1 },
+  simple,
+  { ...simple, sausage: 1, meat: 1, radish: 1, chicken: 1, strips: 1 },
+];
+
+export const CUSTOMERS = 3;
+/** No pancake holds together without one. */
+export const eggsIn = ({ egg = 0 }: Recipe): number => Math.max(1, egg);

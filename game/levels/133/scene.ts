@@ -1,0 +1,140 @@
+import { label, node, part, picture, the, type NodeSpec, type Place } from '../../../engine';
+import { pillButton, words } from '../../core/windows/parts';
+import { Customers, customers } from '../../gameform/kitchen/customers';
+import { levelScene } from '../../gameform/level/scene';
+import { layer, tool } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { eggs } from './course';
+import { levelMap133 } from './map';
+import { OrderSlip } from './order-slip';
+import { dishes } from './recipes';
+import { griddle, half } from './sizes';
+import { Toppings } from './toppings';
+
+const sheet = [half[0] * 2 + 16, half[1] * 2 + 16] as const;
+const onGriddle = (name: string, shows: string): NodeSpec => layer(name, shows, sheet, { unit: 1.6, wiped: false });
+const guest = [-466, 118] as const;
+
+/** Where eggs fall, one beside the other: the first lies in the middle. */
+const eggAt = (index: number): Place => {
+  const way = Math.sqrt(index / 10);
+  return [Math.cos(index * 2.4) * half[0] * way * 0.82, Math.sin(index * 2.4) * half[1] * way * 0.82];
+};
+
+const pan = node('roleNode', { id: 'roleNode', at: griddle, size: sheet }, [
+  picture('griddle', { at: [0, -8] }),
+  onGriddle('油ticket', 'oil'),
+  picture('面糊', { shows: 'puddle', hidden: true }),
+  picture('面饼', { shows: 'batter', hidden: true }),
+  ...eggs.map((name, index) => node(name, { size: sheet }, [picture('egg', { at: eggAt(index), hidden: true })])),
+  picture('蛋饼', { shows: 'eggSheet', hidden: true }),
+  onGriddle('酱勺ticket', 'sauce'),
+  onGriddle('芝麻勺ticket', 'sesame'),
+  node('配料', { id: 'pieces' }),
+  node('圈', { size: [half[0] * 1.8, half[1] * 1.8] }),
+  picture('flap', { id: 'flap', anchor: [0.5, 0], hidden: true }),
+  picture('折饼', { shows: 'folded', at: [0, 30], hidden: true }),
+  node('taps', { id: 'taps', size: sheet, hidden: true }),
+]);
+
+/** A pile of it. */
+const piled = [
+  [-20, 14],
+  [18, 16],
+  [-1, -4],
+] as const;
+const dish = (name: string, index: number): NodeSpec =>
+  picture(
+    name,
+    { shows: 'dish', at: [(index % 3) * 122 - 122, 108 - Math.floor(index / 3) * 110] },
+    piled.map((at) => picture('some', { shows: name, at, scale: 0.64 })),
+  );
+
+const line = (name: string): NodeSpec =>
+  node(name, { size: [60, 80], hidden: true }, [
+    picture('icon', { shows: name === 'egg' ? 'eggAlone' : name, scale: 0.66 }),
+    picture('tick', { at: [18, -20], hidden: true }),
+    label('times', { at: [16, -24], fontSize: 28, color: 0xd9304a, text: '' }),
+  ]);
+
+const [people, said] = customers(
+  [
+    { of: 'boy', voice: 'middleVoice' },
+    { of: 'granny', voice: 'highVoice' },
+    { of: 'clerk', voice: 'highVoice' },
+  ],
+  { at: guest, scale: 0.46, mouth: [66, -14] },
+);
+
+/** A stall on the corner: three customers, and each of them wants something else. */
+export const level133 = levelScene(
+  133,
+  levelMap133,
+  {
+    customers: the(Customers, '#customers'),
+    slip: the(OrderSlip, '#slip'),
+    toppings: the(Toppings, '#dishes'),
+    doneButton: '#done',
+    flap: '#flap',
+    wrapped: '#wrapped',
+    meal: '#meal',
+    treat: '#treat',
+  },
+  'street',
+  [
+    people,
+    node('customer', { at: [guest[0], guest[1] - 30], size: [300, 300] }),
+    picture('counter', { at: [0, -302], size: [2200, 580] }),
+    picture('meal', { id: 'meal', shows: 'wrapped', at: [guest[0], guest[1] - 104], scale: 0.8, hidden: true }),
+    picture('pinned', { id: 'slip', at: [92, 152], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
+    pan,
+    picture('rack', { at: [474, 76] }),
+    node('dishes', { id: 'dishes', at: [474, 82], with: [part(Toppings, { ring: '#chosen', pancake: '#taps', pieces: '#pieces' })] }, [
+      ...dishes.map(dish),
+      picture('chosen', { id: 'chosen', hidden: true }),
+    ]),
+    picture('ladlePot', { at: [-430, -96] }),
+    picture('saucePot', { at: [-430, -282] }),
+    watchingCat({ at: [600, -316], scale: 0.42 }),
+    node('showItemNode', {}, [
+      tool('油擦子', { shows: 'oilBrush', at: [-586, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
+      tool('面糊勺', {
+        shows: 'ladle',
+        at: [-386, -60],
+        size: [200, 200],
+        scale: 0.72,
+        held: [50, 56],
+        tip: [-52, -52],
+        tipSize: [70, 60],
+      }),
+      tool('竹蜻蜓', {
+        shows: 'spreader',
+        at: [-256, -92],
+        size: [150, 150],
+        scale: 0.9,
+        held: [0, 50],
+        tip: [0, -48],
+        tipSize: [120, 40],
+      }),
+      tool('鸡蛋', { shows: 'eggBasket', at: [-586, -272], size: [150, 116], tip: [0, 0] }, [
+        picture('egg', { shows: 'eggAlone', at: [4, 26] }),
+      ]),
+      tool('酱勺', { shows: 'spoon', at: [-392, -240], size: [170, 170], scale: 0.8, held: [44, 48], tip: [-50, -50], tipSize: [70, 60] }),
+      tool('芝麻勺', { shows: 'sesameShaker', at: [-258, -278], size: [88, 124], held: [0, -20], tip: [0, 54], tipSize: [70, 50] }),
+      tool('包装纸', { shows: 'papers', at: [392, -272], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
+      tool('煎饼', {
+        id: 'wrapped',
+        shows: 'wrapped',
+        at: [griddle[0], griddle[1] + 20],
+        size: [150, 212],
+        tip: [0, 30],
+        tipSize: [80, 80],
+        hidden: true,
+      }),
+    ]),
+    pillButton('完成', 'coral', { id: 'done', at: [474, -158], size: [220, 96], hidden: true }, [words('ready', { at: [0, 4] })]),
+    picture('treat', { id: 'treat', shows: 'wrapped', at: griddle, hidden: true }),
+    node('dropItemNode', {}),
+    said,
+  ],
+);
