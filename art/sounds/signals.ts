@@ -129,6 +129,19 @@ export const signals = {
       { notes: times(8, 'x . X . x . X x'), beat: 0.17, on: shaker, volume: 0.35 },
     ],
   },
+  // Things that are heard as soon as one reads of them.
+  小提琴: {
+    room: 0.35,
+    volume: 0.7,
+    parts: [440, 554, 659].map((hz, index) => ({ tone: 'triangle', hz, at: index * 0.16, attack: 0.05, length: 0.2, release: 0.12, swell: [6, 0.3] })),
+  },
+  貓頭鷹: {
+    room: 0.3,
+    parts: [0, 0.3].map((at) => ({ tone: 'sine', hz: [430, 400, 360], at, attack: 0.04, length: 0.18, release: 0.1 })),
+  },
+  腳踏車: { room: 0.2, volume: 0.7, parts: [0, 0.07, 0.34, 0.41].map((at) => ({ bell: 3.5, hz: 1480, at, ring: 0.25 })) },
+  機器人: { volume: 0.5, parts: [660, 880, 590, 990].map((hz, index) => ({ tone: 'buzz', hz, at: index * 0.09, length: 0.06, release: 0.02 })) },
+  聖誕樹: { room: 0.3, volume: 0.7, parts: [784, 784, 784, 988, 659].map((hz, index) => ({ bell: 4, hz, at: [0, 0.16, 0.32, 0.6, 0.76][index], ring: 0.4 })) },
   // The clapperboard of a film.
   打板: { room: 0.3, parts: [...knock(760, 0, 1.2), ...knock(1150, 0.015, 0.7)] },
 } satisfies Record<string, Recipe>;

@@ -7,8 +7,14 @@ const wanted = [first];
 
 /** Only those who read Chinese wait for its letters. What has been written without them is written again. */
 export function bringChinese(): void {
-  if (LanguageMgr.languageType !== 'ft') return;
-  for (const file of wanted) {
+  if (LanguageMgr.languageType === 'ft') bring(wanted);
+}
+
+/** For a level that shows Chinese to everybody. */
+export const bringChineseToAll = (): void => bring([first, others]);
+
+function bring(files: readonly string[]): void {
+  for (const file of files) {
     void bringLetters(file).then((areNew) => {
       if (!areNew) return;
       frames.writeAgain();

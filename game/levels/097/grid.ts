@@ -1,0 +1,103 @@
+import { Component, to, type Node, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { hop, refuse } from '../../gameform/items/feedback';
+import { COLUMNS, extend } from './chain';
+import { words, type Word } from './word-texts';
+import { cells, wayOf } from './words';
+
+export const CELL = 70;
+/** So much of a cell belongs to it: a finger that turns a corner passes the fourth one by. */
+const SCOPE = 0.42;
+const TURN = 0.07;
+
+/** Words are found by drawing over their letters. */
+export class WordGrid extends Component {
+  found: (word: Word) => void = () => {};
+  private chain: readonly number[] = [];
+  private readonly done = new Set<Word>();
+
+  override onEnable(): void {
+    const { events } = this.node;
+    events.on('touchstart', this.draw, this);
+    events.on('touchmove', this.draw, this);
+    events.on('touchend', this.read, this);
+    events.on('touchcancel', this.read, this);
+  }
+
+  override onDisable(): void {
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+  }
+
+  get isFull(): boolean {
+    return this.done.size === words.length;
+  }
+
+  has(word: Word): boolean {
+    return this.done.has(word);
+  }
+
+  cell(index: number): Node {
+    return this.node.children[index]!;
+  }
+
+  /** Its letters hop, one after the other. */
+  show(word: Word, letters = word.ft.length): void {
+    wayOf(word)
+      .slice(0, letters)
+      .forEach((cell, index) => this.scheduleOnce(() => hop(this.cell(cell), 18), index * 0.18));
+  }
+
+  /** A quick finger is seen only now and then: what lies between counts as well. */
+  private draw({ type, location, previous }: TouchEvent): void {
+    const from = type === 'touchstart' ? location : previous;
+    const steps = Math.ceil(Math.hypot(location.x - from.x, location.y - from.y) / (CELL / 5)) || 1;
+    for (let step = 1; step <= steps; step++) {
+      const part = step / steps;
+      const cell = this.under({ x: from.x + (location.x - from.x) * part, y: from.y + (location.y - from.y) * part });
+      if (cell !== null) this.go(extend(this.chain, cell));
+    }
+  }
+
+  private go(chain: readonly number[]): void {
+    if (chain === this.chain) return;
+    if (chain.length > this.chain.length) Lite.audio?.playAudio('选中音效');
+    const { colour } = cells[chain[0]!]!.word;
+    for (const index of this.chain) if (!chain.includes(index)) this.mark(index, null);
+    for (const index of chain) if (!this.chain.includes(index)) this.mark(index, colour);
+    this.chain = chain;
+  }
+
+  private read(): void {
+    const { chain } = this;
+    this.chain = [];
+    const text = chain.map((index) => cells[index]!.letter).join('');
+    const word = words.find(({ ft }) => ft === text);
+    if (word) {
+      this.done.add(word);
+      this.show(word);
+      this.found(word);
+      return;
+    }
+    for (const index of chain) {
+      this.mark(index, null);
+      if (chain.length > 1) refuse(this.cell(index));
+    }
+  }
+
+  private mark(index: number, colour: number | null): void {
+    const mark = this.cell(index).need('mark');
+    if (colour !== null) mark.color = colour;
+    mark.run(to(TURN, { opacity: colour === null ? 0 : 255 }));
+  }
+
+  private under(point: { x: number; y: number }): number | null {
+    const { x, y } = this.node.toLocal(point);
+    const { width, height } = this.node;
+    const [across, down] = [(x + width / 2) / CELL, (height / 2 - y) / CELL];
+    const [column, row] = [Math.floor(across), Math.floor(down)];
+    const isInside = column >= 0 && column < COLUMNS && row >= 0 && row < cells.length / COLUMNS;
+    const isMeant = Math.max(Math.abs(across - column - 0.5), Math.abs(down - row - 0.5)) < SCOPE;
+    const index = row * COLUMNS + column;
+    return isInside && isMeant && !this.done.has(cells[index]!.word) ? index : null;
+  }
+}
