@@ -33,7 +33,7 @@ export { loop } from './loop';
 export type { Emission } from './particles/emission';
 export { Particles } from './particles/particles';
 export { physics } from './physics/physics';
-export { PhysicsBody, type BodyContact, type BodyShape, type ContactListener } from './physics/physics-body';
+export { PhysicsBody, type BodyContact, type BodyShape, type BodyTouch, type ContactListener } from './physics/physics-body';
 export * from './scene/classes';
 export { Component } from './scene/component';
 export * from './scene/describe';

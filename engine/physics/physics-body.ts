@@ -22,6 +22,12 @@ export interface BodyContact {
   other: PhysicsBody;
 }
 
+/** Where another body meets this one, and how fast it moves against it, as this one sees it. */
+export interface BodyTouch {
+  at: Point;
+  speed: Point;
+}
+
 /**
  * Makes its node solid. A dynamic one falls, rolls and bounces, from rest wherever game code puts it. A static one
  * stays with its node, and pushes what it touches when that or a parent is moved.
@@ -40,6 +46,8 @@ export class PhysicsBody extends Component {
   bullet = false;
   /** Units per second; may be changed in place. */
   velocity: Point = { x: 0, y: 0 };
+  /** Whether it is in the way of a body that begins to touch it. None: of each. */
+  blocks: ((touches: readonly BodyTouch[]) => boolean) | null = null;
   /** Its counterpart in the simulation, once that runs. */
   solid: Solid | null = null;
 

@@ -111,3 +111,14 @@ it('wakes a resting pile when its support is taken away', () => {
   play(0.5);
   expect(thing.y).toBeLessThan(0);
 });
+
+it('asks a body whether it is in the way of what begins to touch it', () => {
+  const shelf = solid('shelf', 'static', [0, 0], [{ box: [400, 20] }]);
+  shelf.getComponent(PhysicsBody)!.blocks = (touches) => touches.some(({ speed }) => speed.y < -32);
+  const rising = ball([0, -200]);
+  rising.getComponent(PhysicsBody)!.velocity = { x: 0, y: 900 };
+  play(0.4);
+  expect(rising.y).toBeGreaterThan(30);
+  play(3);
+  expect(rising.y).toBeCloseTo(30, 0);
+});

@@ -2,16 +2,25 @@ import { World, type Body, type Contact } from 'planck';
 import type { Point } from '../scene/matrix';
 import { scenes } from '../scene/scenes';
 import { tell } from '../scene/tell';
-import type { BodyContact, PhysicsBody } from './physics-body';
+import type { BodyContact, BodyTouch, PhysicsBody } from './physics-body';
 import { METRE } from './outline';
 import { Solid } from './solid';
 
 export class Simulation {
   private readonly world = new World();
   private begun: BodyContact[] = [];
+  /** Contacts of bodies that pass through each other. */
+  private readonly passing = new WeakSet<Contact>();
 
   constructor() {
-    this.world.on('begin-contact', (contact) => this.note(contact));
+    this.world.on('begin-contact', (contact) => {
+      if (blocks(contact)) this.passing.delete(contact);
+      else this.passing.add(contact);
+      this.note(contact);
+    });
+    this.world.on('pre-solve', (contact) => {
+      if (this.passing.has(contact)) contact.setEnabled(false);
+    });
   }
 
   run(bodies: readonly PhysicsBody[], gravity: Point, step: number, steps: number): void {
@@ -56,4 +65,23 @@ function touchElsewhere(one: Body, other: Body, contact: Contact): boolean {
     if (edge.other === other && edge.contact !== contact && edge.contact.isTouching()) return true;
   }
   return false;
+}
+
+/** Whether each lets itself be hit by the other. */
+function blocks(contact: Contact): boolean {
+  const bodies = [contact.getFixtureA().getBody(), contact.getFixtureB().getBody()];
+  return bodies.every((self, index) => {
+    const part = self.getUserData() as PhysicsBody;
+    return !part.blocks || part.blocks(touchesOf(contact, self, bodies[1 - index]!));
+  });
+}
+
+function touchesOf(contact: Contact, self: Body, other: Body): BodyTouch[] {
+  const points = contact.getWorldManifold(null)?.points.slice(0, contact.getManifold().pointCount) ?? [];
+  const inUnits = ({ x, y }: Point): Point => ({ x: x * METRE, y: y * METRE });
+  return points.map((point) => {
+    const [own, its] = [self, other].map((body) => body.getLinearVelocityFromWorldPoint(point));
+    const speed = self.getLocalVector({ x: its!.x - own!.x, y: its!.y - own!.y });
+    return { at: inUnits(self.getLocalPoint(point)), speed: inUnits(speed) };
+  });
 }

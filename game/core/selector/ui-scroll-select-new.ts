@@ -49,6 +49,8 @@ export class UIScrollSelectNew extends Component {
   isTouching = false;
   /** The sliding sound that plays, or 0. */
   mAudioID = 0;
+  /** Along which the items lie. */
+  protected readonly axis: 'x' | 'y' = 'y';
   private readonly pull = new Pull();
 
   private get turn(): number {
@@ -123,7 +125,7 @@ export class UIScrollSelectNew extends Component {
       return;
     }
     if (event.finger !== pull.finger || this.childs.length === 0) return;
-    const way = content!.toLocal(event.location).y - content!.toLocal(event.previous).y;
+    const way = content!.toLocal(event.location)[this.axis] - content!.toLocal(event.previous)[this.axis];
     if (way === 0) return;
     if (!pull.hasMoved) this.report(EventTypeNew.SCROLL_ING);
     pull.add(way);
@@ -135,13 +137,13 @@ export class UIScrollSelectNew extends Component {
   }
 
   /** Places one item, wrapped to the shorter way round. */
-  _checkChildX(item: Node, y: number): void {
+  _checkChildX(item: Node, at: number): void {
     const { turn, deltaX, centerScale, minScale } = this;
-    if (y > turn / 2) y -= turn;
-    else if (y < -turn / 2) y += turn;
-    item.y = y;
+    if (at > turn / 2) at -= turn;
+    else if (at < -turn / 2) at += turn;
+    item[this.axis] = at;
     const before = item.scale;
-    item.scale = (1 - Math.min(Math.abs(y), deltaX) / deltaX) * (centerScale - minScale) + minScale;
+    item.scale = (1 - Math.min(Math.abs(at), deltaX) / deltaX) * (centerScale - minScale) + minScale;
     if (item.scale < LOUD_SCALE || item.scale <= before || this.mAudioID) return;
     this.mAudioID = UIScrollSelectNew.playSlide(() => (this.mAudioID = 0)) ?? 0;
   }
@@ -157,7 +159,7 @@ export class UIScrollSelectNew extends Component {
   }
 
   private move(way: number): void {
-    for (const item of this.childs) this._checkChildX(item, item.y + way);
+    for (const item of this.childs) this._checkChildX(item, item[this.axis] + way);
   }
 
   private stepBy(step: 1 | -1): void {
@@ -168,14 +170,14 @@ export class UIScrollSelectNew extends Component {
 
   /** Picks the nearest item, or the next one where a flick was heading. */
   private readonly letGo = (): void => {
-    const { deltaX, childs, pull } = this;
+    const { deltaX, childs, pull, axis } = this;
     this.isTouching = false;
     pull.finger = null;
     if (childs.length === 0) return;
     const reach = childs.length > 1 ? deltaX : 0;
     const carry = Math.min(Math.max(pull.speed * CARRY, -reach), reach);
-    const steps = Math.round((childs[0]!.y + carry) / deltaX);
-    const way = steps * deltaX - childs[0]!.y;
+    const steps = Math.round((childs[0]![axis] + carry) / deltaX);
+    const way = steps * deltaX - childs[0]![axis];
     const index = wrap(-steps, childs.length);
     this._toMoveX = way > 0 ? 1 : -1;
     const isThere = Math.abs(way) < 0.5;
@@ -185,12 +187,12 @@ export class UIScrollSelectNew extends Component {
   private glide(dt: number): void {
     const { turn, deltaX, scrollSpeed, _toMoveX: direction } = this;
     // Already in the centre, it comes round once more.
-    const left = wrap(-direction * this.childs[this.moveAim]!.y, turn) || turn;
+    const left = wrap(-direction * this.childs[this.moveAim]![this.axis], turn) || turn;
     if (dt * scrollSpeed < left) {
       this.move(direction * dt * scrollSpeed);
       return;
     }
-    for (const item of this.childs) this._checkChildX(item, Math.round((item.y + direction * left) / deltaX) * deltaX);
+    for (const item of this.childs) this._checkChildX(item, Math.round((item[this.axis] + direction * left) / deltaX) * deltaX);
     this.isTestX = false;
     this.currentIndex = this.moveAim;
     this.report(EventTypeNew.SCROLL_END);

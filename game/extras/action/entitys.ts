@@ -1,0 +1,30 @@
+const names = [
+  'mapItem',
+  'role',
+  'harpoonSplitBullet',
+  'enemyCiKeBullet',
+  'enemyZhiZhuBullet',
+  'enemyJuJiZhanBaoBullet',
+  'enemyHuangFengBullet',
+  'enemyHJGJSBullet',
+  'enemyDDBBullet',
+  'enemyBPKRBullet',
+  'enemyYBBFBullet',
+  'enemyTYJJBullet',
+  'enemySZSBullet',
+  'enemyWRHZJBullet',
+  'enemyLZGBullet',
+  'enemyTiePanBullet',
+  'enemyWMXSBullet',
+  'enemyLuoShiBullet',
+  'enemySTLBullet',
+  'bulletHit',
+  'showFont',
+  'gunLight',
+  'dust',
+  'spineBoom',
+  'enemyWarning',
+] as const;
+
+/** The prefabs of an action game. */
+export const Entitys = Object.fromEntries(names.map((name) => [name, name])) as { readonly [Name in (typeof names)[number]]: Name };

@@ -1,0 +1,20 @@
+/** Where the host's advertising is laid out: flags that go together. */
+export const AD_POSITION = {
+  NONE: 0,
+  BANNER: 1,
+  FLOAT: 2,
+  SIDE: 4,
+  CENTER: 8,
+  EXPORT: 16,
+  BACK: 32,
+  MASK: 64,
+  WAIT: 128,
+  LEFTRIGHT: 256,
+  EXPORT_FIXED: 512,
+  ROTATE: 1024,
+  RECOMMEND: 2048,
+  HOT: 4096,
+  TOTAL: 8192,
+  TOP: 32768,
+  RECOVER: 16384,
+} as const;

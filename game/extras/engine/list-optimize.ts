@@ -1,0 +1,32 @@
+import { Component, ScrollView, type Box, type Node } from '../../../engine';
+
+const meet = (a: Box, b: Box): boolean => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+/** Hides what lies far outside the window of a scroll view. Beside its `ScrollView`. */
+export class list_optimize extends Component {
+  private content: Node | null = null;
+  private seen = '';
+
+  override onLoad(): void {
+    this.content = this.getComponent(ScrollView)?.content ?? null;
+    if (!this.content) console.error('不存在ScrollView组件！');
+  }
+
+  /** Only when it has been scrolled, or what it holds has changed places. */
+  override lateUpdate(): void {
+    const { content } = this;
+    if (!content) return;
+    const state = [content.x, content.y, ...content.children.map(({ uuid }) => uuid)].join();
+    if (state === this.seen) return;
+    this.seen = state;
+    this.cull(content);
+  }
+
+  /** The window with more room to its left and below it than on the other sides. */
+  private cull(content: Node): void {
+    const { x, y, width, height } = content.parent!.worldBox;
+    const [wide, high] = [width * 1.5, height * 1.5];
+    const room = { x: x - wide / 4, y: y - high / 4, width: wide, height: high };
+    for (const child of content.children) child.opacity = meet(child.worldBox, room) ? 255 : 0;
+  }
+}

@@ -1,0 +1,118 @@
+import { Sprite, type Node, type SpriteFrame } from '../../../engine';
+import { Common } from '../../core/common/common';
+import { events } from '../../core/event/events';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { BundleMgr } from '../../core/resource/bundle-mgr';
+import { UIForm, type FormData } from '../../core/ui/ui-form';
+import { UIForms } from '../../core/ui/ui-forms';
+import { extrasHost, rewarded } from '../host';
+import { bind } from './buttons';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    PRIZE_KEY_CHANGE: void;
+    PRIZE_BOX_UNLOCAK: void;
+  }
+}
+
+const KEYS = 3;
+const ITEM = 'boxItem';
+
+/** Nine boxes in any order, three keys, and more for a video. */
+export class boxBase extends UIForm<{ callback?: () => void }> {
+  override isMask = true;
+  checked!: Sprite;
+  unchecked!: Sprite;
+  noKey!: SpriteFrame;
+  hasKey!: SpriteFrame;
+  boxContainer!: Node;
+  noKeyContainer!: Node;
+  /** The children of its first child are the keys. */
+  keysContainer!: Node;
+  checkContainer!: Node;
+  btnReceive!: Node;
+  btnClose!: Node;
+  readonly maxBoxNum = 9;
+  boxList: readonly object[] = [];
+  private letGo = (): void => {};
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    const { prizeBoxes } = extrasHost;
+    this.boxList = Common.getRandomArrayElements(prizeBoxes, prizeBoxes.length);
+    extrasHost.clearPrizeKey();
+    extrasHost.clearPrizeBox();
+    extrasHost.addPrizeKey(KEYS);
+    this.tick(true);
+    this.checkContainer.active = true;
+    this.initBox();
+    this.letGo = bind(this, [
+      [this.unchecked.node, () => this.checkboxChange()],
+      [this.btnReceive, () => this.onVideo()],
+      [this.btnClose, () => this.onCloseBox()],
+    ]);
+    events.on('PRIZE_KEY_CHANGE', this, () => this.onPrizeKeyChanged());
+    events.on('PRIZE_BOX_UNLOCAK', this, () => this.onPrizeBoxUnLock());
+  }
+
+  override willHide(data?: FormData): void {
+    super.willHide(data);
+    this.letGo();
+    events.offAll(this);
+  }
+
+  initBox(): void {
+    BundleMgr.loadBoxBundle(() => {
+      Lite.entity.hideAllEntity(ITEM);
+      for (const row of this.boxList) Lite.entity.showEntity(ITEM, this.boxContainer, row);
+    });
+    this.updateKeyNum();
+  }
+
+  getOpenNum(): number {
+    return Object.keys(extrasHost.getPrizeBox()).length;
+  }
+
+  updateKeyNum(): void {
+    const keys = extrasHost.getPrizeKey();
+    const isAllOpen = this.getOpenNum() >= this.maxBoxNum;
+    const hasKeys = !isAllOpen && keys > 0;
+    this.noKeyContainer.active = !hasKeys;
+    this.keysContainer.active = hasKeys;
+    if (isAllOpen) this.checkboxChange();
+    const icons = hasKeys ? this.keysContainer.children[0]!.children : [];
+    for (const [index, icon] of icons.entries()) icon.getComponent(Sprite)!.frame = index < keys ? this.hasKey : this.noKey;
+  }
+
+  onPrizeKeyChanged(): void {
+    this.updateKeyNum();
+  }
+
+  onPrizeBoxUnLock(): void {}
+
+  /** With all boxes open there is nothing to get any more. */
+  checkboxChange(): void {
+    const isAllOpen = this.getOpenNum() >= this.maxBoxNum;
+    if (isAllOpen) this.checkContainer.active = false;
+    this.tick(!isAllOpen && !this.checked.node.active);
+  }
+
+  onVideo(): void {
+    rewarded(() => {
+      Native.TrackEvent('奖励盒子视频点');
+      extrasHost.addPrizeKey(KEYS);
+    });
+  }
+
+  onCloseBox(): void {
+    this.FormData?.callback?.();
+    Lite.ui.hideUIForm(UIForms.BoxForm);
+  }
+
+  private tick(isTicked: boolean): void {
+    this.checked.node.active = isTicked;
+    this.btnReceive.active = isTicked;
+    this.btnClose.active = !isTicked;
+  }
+}

@@ -1,0 +1,70 @@
+import type { Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { Bundles } from '../../core/resource/bundle-names';
+import { UIForm, type FormData } from '../../core/ui/ui-form';
+import { UIForms } from '../../core/ui/ui-forms';
+import { extrasHost, rewarded } from '../host';
+import { bind } from './buttons';
+
+/** The last form of a level, under one of the host's own. */
+export class finishBase extends UIForm<{ callback?: () => void }> {
+  override isMask = true;
+  btnVideo!: Node;
+  btnOpen!: Node;
+  videoMultiple = 2;
+  private isPaid = false;
+  private closed: (() => void) | undefined;
+  private letGo = (): void => {};
+
+  /** For the game to fill. */
+  onOpen(): void {}
+
+  override start(): void {
+    super.start();
+    extrasHost.track('结束页', '结束页');
+  }
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    this.isPaid = false;
+    this.closed = this.FormData?.callback;
+    this.letGo = bind(this, [[this.btnVideo, () => this.onVideo()]]);
+    const over = { adType: 0, zIndex: this.node.zIndex + 1, callback: () => this.on2Home() };
+    Lite.ui.pushUIForm(UIForms.NativeForm, over, null, Bundles.nativeform);
+  }
+
+  override willHide(): void {
+    this.letGo();
+  }
+
+  onVideo(): void {
+    rewarded(() => {
+      if (this.isPaid) return;
+      Native.TrackEvent('结束页视频点');
+      this.leave(this.videoMultiple);
+    });
+  }
+
+  on2Home(): void {
+    if (!this.isPaid) this.leave(1);
+  }
+
+  onGameNext(): void {
+    this.backHome();
+  }
+
+  /** Tells once for each time that it is shown. */
+  backHome(): void {
+    const { closed } = this;
+    this.closed = undefined;
+    Lite.ui.hideUIForm(UIForms.FinishForm);
+    closed?.();
+  }
+
+  private leave(times: number): void {
+    this.isPaid = true;
+    Lite.data.addCoin(times * extrasHost.gameCoin);
+    this.backHome();
+  }
+}

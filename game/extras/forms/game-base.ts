@@ -1,0 +1,85 @@
+import type { Label, Node, ProgressBar } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { BundleMgr } from '../../core/resource/bundle-mgr';
+import { UIForm, type FormData } from '../../core/ui/ui-form';
+import { SheetManager } from '../../sheets/sheet-manager';
+import { rewarded } from '../host';
+import { bind } from './buttons';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    ROLE_HP_CHANGED: { hp: number; max: number };
+  }
+}
+
+/** The screen around a level, with a health bar and a way back to life. Levels count from 0. */
+export class gameBase extends UIForm<{ level: number }> {
+  btnReplay!: Node;
+  btnPause!: Node;
+  txtLevel!: Label;
+  mapNode!: Node;
+  bgNode!: Node;
+  hpBar!: ProgressBar;
+  hpTxt!: Label;
+  mCurrentLevel = 0;
+  mGameLevel = 0;
+  private letGo = (): void => {};
+
+  // ---- for the game to fill ----
+  loadLevel(): void {}
+  onPause(): void {}
+  onGameOver(): void {}
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.GAME_STATE_OVER, this, () => this.onGameOver());
+    events.on('ROLE_HP_CHANGED', this, (health) => this.onChangeHP(health));
+    this.letGo = bind(this, [
+      [this.btnPause, () => this.onPause()],
+      [this.btnReplay, () => this.onReplay()],
+    ]);
+    const { myGame } = Lite;
+    const last = SheetManager.getTableLength('LevelCfg');
+    myGame.currentLevelId = myGame.currentLevelId > last ? last : (this.FormData?.level ?? 0);
+    this.btnPause.active = true;
+  }
+
+  override onShow(): void {
+    this.loadLevel();
+    this.displayLevel();
+    this.scheduleOnce(() => BundleMgr.loadEndBundle());
+  }
+
+  override willHide(): void {
+    events.offAll(this);
+    this.letGo();
+  }
+
+  displayLevel(): void {
+    this.txtLevel.text = `第${Lite.myGame.currentLevelId + 1}关`;
+  }
+
+  onChangeHP({ hp, max }: { hp: number; max: number }): void {
+    this.hpBar.progress = hp / max;
+    this.hpTxt.text = `${hp}/${max}`;
+  }
+
+  /** Who comes back to life has won. */
+  onReplay(): void {
+    rewarded(() => {
+      Native.TrackEvent('复活视频点');
+      this.endGame();
+    });
+  }
+
+  failGame(): void {
+    events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: false });
+  }
+
+  endGame(): void {
+    events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true, level: this.mCurrentLevel } as { isWin: boolean });
+  }
+}

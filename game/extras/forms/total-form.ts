@@ -1,0 +1,72 @@
+import type { Label, Sprite } from '../../../engine';
+import { Common } from '../../core/common/common';
+import { Lite } from '../../core/lite';
+import { Native } from '../../core/native/native';
+import { UIForm } from '../../core/ui/ui-form';
+import { UIForms } from '../../core/ui/ui-forms';
+import { extrasHost, rewarded } from '../host';
+import { bind } from './buttons';
+
+const VIDEO_MULTIPLE = 5;
+
+/** The coins of a level, five times as many for a video. */
+export class totalForm extends UIForm<{ level: number }> {
+  override isMask = true;
+  checked!: Sprite;
+  unchecked!: Sprite;
+  btnReceive!: Sprite;
+  levelCoin!: Label;
+  mLevelCoinNum = 0;
+  mLevelShareCoinNum = 0;
+  private isTicked = true;
+  private letGo = (): void => {};
+
+  get mCheckedVideo(): boolean {
+    return this.isTicked;
+  }
+  set mCheckedVideo(isTicked: boolean) {
+    this.isTicked = isTicked;
+    this.checked.node.active = isTicked;
+  }
+
+  override onShow(): void {
+    const { coin, shareCoin } = extrasHost.levelRow((this.FormData?.level ?? 0) + 1);
+    this.mLevelCoinNum = coin;
+    this.mLevelShareCoinNum = shareCoin;
+    this.levelCoin.text = Common.formatMoney(coin);
+    this.letGo = bind(this, [
+      [this.unchecked.node, () => this.onShareChange()],
+      [this.btnReceive.node, () => this.onReceive()],
+    ]);
+    this.mCheckedVideo = true;
+    extrasHost.stopRecorder();
+    extrasHost.showBanner({ isRaised: false, across: 'center', up: 'bottom' });
+  }
+
+  override willHide(): void {
+    this.letGo();
+    extrasHost.hideBanner();
+  }
+
+  onShareChange(): void {
+    this.mCheckedVideo = !this.mCheckedVideo;
+  }
+
+  onReceive(): void {
+    const coins = this.mLevelCoinNum;
+    if (!this.mCheckedVideo) {
+      this.openEnd(coins);
+      return;
+    }
+    rewarded(() => {
+      Native.TrackEvent('TotalForm领取视频点');
+      this.openEnd(VIDEO_MULTIPLE * coins);
+    });
+  }
+
+  openEnd(coins: number): void {
+    const data = { coin: coins, level: this.FormData?.level, levelShareCoinNum: this.mLevelShareCoinNum, ...this.FormData };
+    Lite.ui.hideUIForm(UIForms.TotalForm);
+    Lite.ui.pushUIForm(UIForms.EndForm, data);
+  }
+}

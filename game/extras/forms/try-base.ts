@@ -1,0 +1,62 @@
+import { by, forever, type Node, type Sprite } from '../../../engine';
+import { platform } from '../../../host/platform';
+import { Lite } from '../../core/lite';
+import { UIForm, type FormData } from '../../core/ui/ui-form';
+import { extrasHost, rewarded } from '../host';
+import { bind } from './buttons';
+
+/** Offers something to wear for a while, for a video. */
+export class tryBase extends UIForm<{ callback?: () => void }> {
+  override isMask = true;
+  logo!: Sprite;
+  btnVideo!: Sprite;
+  btnNext!: Sprite;
+  light!: Node;
+  preloadIndex = -1;
+  /** What is offered: set by the game. */
+  mTrySkin: { ID: number } | null = null;
+  private letGo = (): void => {};
+
+  // ---- for the game to fill ----
+  showTrySkin(): void {}
+  changeSkin(): void {}
+
+  override willShow(data?: FormData): void {
+    super.willShow(data);
+    extrasHost.track('页面打开次数', '皮肤试用页');
+    this.letGo = bind(this, [
+      [this.btnNext.node, () => this.closeTry()],
+      [this.btnVideo.node, () => this.openVideo()],
+    ]);
+    this.showTrySkin();
+    this.light.stopActions();
+    this.light.run(forever(by(3, { angle: 180 })));
+    this.preloadIndex = extrasHost.preloadBanner(this.preloadIndex);
+  }
+
+  override willHide(): void {
+    this.letGo();
+  }
+
+  openVideo(): void {
+    rewarded(() => {
+      extrasHost.addTrying(this.mTrySkin?.ID ?? 0);
+      this.closeTryForm();
+    });
+  }
+
+  closeTry(): void {
+    if (Lite.config.getKey<number>('SkinForceAd', 0) === 1) {
+      platform.showVideo(() => this.closeTryForm());
+      return;
+    }
+    extrasHost.addTrying(0);
+    this.closeTryForm();
+  }
+
+  closeTryForm(): void {
+    Lite.ui.hideUIForm(this.node.name);
+    extrasHost.hideBanner();
+    this.FormData?.callback?.();
+  }
+}

@@ -1,0 +1,2 @@
+/** A place for what a next game decides by itself. */
+export default class GameLogic {}
