@@ -23,7 +23,8 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
   }
   const tool = [...map.showItemNode.children, ...map.view.children].find(({ name }) => name === step.tool) ?? look(step.tool);
   const places = map.parts.of(step);
-  await settled(tool, places[0]);
+  // What is taken may be alive: it never lies still, but where it lives does.
+  await settled(tool, step.takes ? places[0]?.parent : places[0]);
   if (step.takes) await carry(map, step, tool, halfway);
   else if (step.scoops) await scoop(map, step, tool, halfway);
   else if (step.stirs) await stir(map, step, tool, halfway);
@@ -165,7 +166,7 @@ async function putAway(map: courseMap, step: Step, thing: Node, halfway: Halfway
 }
 
 /** Until the tool lies ready and the thing stands before it: both may still be on their way. */
-async function settled(tool: Node, place: Node | undefined): Promise<void> {
+async function settled(tool: Node, place: Node | null | undefined): Promise<void> {
   let last = '';
   let since = 0;
   await waitUntil(`"${tool.name}" to lie ready`, () => {

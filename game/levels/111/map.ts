@@ -1,0 +1,135 @@
+import { backOut, bezierTo, by, call, hide, sineInOut, to, together, wait, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { rise } from '../../gameform/level/changes';
+import type { WinEnding } from '../../gameform/level/ending';
+import { fade, leave, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { Fish } from './fish';
+import { water } from './sizes';
+import { tools } from './tools';
+
+/** Seconds until the tank is empty, or full. */
+const PUMPS = 3;
+const [, DEPTH] = water;
+const IN_BOWL = 0.46;
+/** Where each of them swims when it is home again. */
+const DEPTHS = [100, 14, -64];
+
+export class levelMap111 extends courseMap {
+  /** Where the fish live. */
+  shoal!: Node;
+  /** Where they wait. */
+  bowl!: Node;
+  bowlWater!: Node;
+  /** What has come loose from the glass. */
+  scraps!: Node;
+  /** On the inside of the glass. */
+  magnet!: Node;
+  hose!: Node;
+  murky!: Node;
+  clear!: Node;
+  decor!: Node;
+  mask!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly effects = ['level111Bubbles', 'level111Splash'];
+  protected override readonly ownRules = { misuse: 'never' } as const;
+
+  protected override get win(): WinEnding {
+    return {
+      scene: [{ does: () => this.furnish() }, { after: 0.7, does: () => this.comeHome() }],
+      cat: { plays: 'wears', with: this.mask, at: [-400, -335], after: 2.4 },
+      after: 1.8,
+      result: 4,
+    };
+  }
+
+  /** Its half of the brush sinks to where the other one will find it. */
+  letIn(tool: Node): number {
+    const { magnet } = this;
+    magnet.position = magnet.parent!.toLocal(tool.worldPosition);
+    magnet.active = true;
+    tool.opacity = 0;
+    magnet.run(to(0.8, { x: 0, y: 0 }, backOut));
+    return 1.2;
+  }
+
+  stirUp(): void {
+    this.scraps.children.forEach((scrap, index) =>
+      scrap.run(
+        wait(0.8 + index * 0.5),
+        call(() => reveal(scrap, 0.8)),
+      ),
+    );
+  }
+
+  takeOutMagnet(): void {
+    leave(this.magnet, 'top', { seconds: 0.8 });
+  }
+
+  rescue(fish: Node): void {
+    const { bowlWater } = this;
+    fish.moveInto(bowlWater);
+    fish.run(to(0.4, { x: 0, y: 0, angle: 0, scaleX: IN_BOWL, scaleY: IN_BOWL }, sineInOut));
+    fish.getComponent(Fish)!.swimIn(bowlWater, [46, 30]);
+  }
+
+  pumpOut(): number {
+    const { murky, scraps } = this;
+    this.pump('抽水泵');
+    murky.run(to(PUMPS, { y: -DEPTH }, sineInOut), hide);
+    for (const scrap of scraps.children) scrap.run(together(by(PUMPS * 0.7, { y: -160 }), to(PUMPS * 0.7, { opacity: 0 })), hide);
+    return PUMPS;
+  }
+
+  letWaterIn(): number {
+    this.pump('放水');
+    rise(this.clear, PUMPS);
+    return PUMPS;
+  }
+
+  private pump(clip: string): void {
+    const { hose } = this;
+    reveal(hose, 0.3);
+    loop(hose, clip);
+    this.scheduleOnce(() => {
+      hush(hose);
+      fade(hose, 0.3);
+    }, PUMPS - 0.3);
+  }
+
+  private furnish(): void {
+    const { decor } = this;
+    decor.active = true;
+    decor.children.forEach((piece, index) => {
+      piece.scaleY = 0;
+      piece.run(wait(index * 0.1), to(0.5, { scaleY: 1 }, backOut));
+    });
+    Lite.entity.showEntity('level111Bubbles', decor, { x: 0, y: -150 });
+  }
+
+  private comeHome(): void {
+    [...this.bowlWater.children].forEach((fish, index) => this.scheduleOnce(() => this.leap(fish, index), index * 0.35));
+  }
+
+  /** Out of the bowl, over the edge, and home. */
+  private leap(fish: Node, index: number): void {
+    const { shoal, view } = this;
+    fish.moveInto(view);
+    const goal = view.toLocal(shoal.toWorld({ x: 190 - index * 190, y: DEPTHS[index]! }));
+    const top = 330;
+    const arch = bezierTo(0.75, [{ x: fish.x - 40, y: top }, { x: goal.x + 60, y: top }, goal]);
+    fish.run(
+      together(arch, to(0.75, { scaleX: 1, scaleY: 1, angle: 30 }, sineInOut)),
+      call(() => {
+        Lite.audio?.playAudio('捕鱼');
+        Lite.entity.showEntity('level111Splash', shoal, { x: shoal.toLocal(fish.worldPosition).x, y: DEPTH / 2 });
+        fish.moveInto(shoal);
+        fish.getComponent(Fish)!.swimIn(shoal, [290, 34], DEPTHS[index]);
+        fish.run(to(0.3, { angle: 0 }));
+      }),
+    );
+  }
+}
