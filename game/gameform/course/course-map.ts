@@ -260,26 +260,28 @@ export abstract class courseMap extends levelMap {
 
   private turnTo(thing: Node, { near, through }: Step): void {
     const { roleNode, nearView } = this;
-    if (through === 'turn') turnOver(roleNode, thing);
-    else if (through) openInto(through, this.view, () => [roleNode, thing].forEach((one) => (one.active = one === thing)));
-    else if (near) {
+    if (near) {
       this.nearView = nearView ?? new CloseUp(roleNode);
       this.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
-    } else if (nearView?.whole === thing) this.keepBusy(nearView.goBack());
-    else if (nearView) {
+    } else if (nearView) {
+      const { whole } = nearView;
       const seconds = nearView.goBack();
       this.keepBusy(seconds);
-      this.scheduleOnce(() => this.replace(nearView.whole, thing), seconds);
-    } else this.replace(roleNode, thing);
+      if (whole !== thing) this.scheduleOnce(() => this.replace(whole, thing, through), seconds);
+    } else this.replace(roleNode, thing, through);
     if (!near) this.nearView = null;
     this.roleNode = thing;
     this.layers.prepare(thing);
     this.takeToolsOf(thing);
   }
 
-  private replace(done: Node, next: Node): void {
-    this.dismiss(done);
-    this.bringIn(next);
+  private replace(done: Node, next: Node, through: Step['through']): void {
+    if (through === 'turn') turnOver(done, next);
+    else if (through) openInto(through, this.view, () => [done, next].forEach((one) => (one.active = one === next)));
+    else {
+      this.dismiss(done);
+      this.bringIn(next);
+    }
   }
 
   /** A scene may have tools of its own, which stand about in it: its child "tools". */

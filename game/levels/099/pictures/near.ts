@@ -1,17 +1,14 @@
 import { coat } from '../../../../art/coats';
 import { grades } from '../../../../art/dirt';
+import { plain } from '../../../../art/near';
 import type { Picture, Pictures } from '../../../../art/picture';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { down, glow, lit, paint, relief } from '../../../../art/style';
+import { wipes } from '../../../../art/props/wipes';
+import { many, oval, range, stroke } from '../../../../art/shapes';
+import { lit, paint, relief } from '../../../../art/style';
 
 export const mesh = [660, 500] as const;
 const [width, height] = mesh;
-/** So far one sees in every window. */
-const FAR = 1060;
-
-/** White plastic as far as one sees, round as the earbud that it is of, and the rim of a crater in it. */
-const land = paint(FAR * 2, FAR * 2, oval(FAR, FAR, FAR, FAR, glow('#ffffff 1', '#fbf6fa 1', '#efe6ee 1', '#e6dce8 1', '#e6dce8 0')) +
-  oval(FAR, FAR + 10, 430, 330, glow('#b8a8c4 0.9', '#b8a8c4 0.55', '#b8a8c4 0')), 0.2);
+const land = plain(['#ffffff', '#fbf6fa', '#efe6ee', '#e6dce8'], { half: [430, 330], hue: '#b8a8c4' });
 
 /** Holes stand in streets and squares, like houses. */
 const rows = range(7).flatMap((row) => range(row % 2 ? 8 : 9).map((column) => [(column - (row % 2 ? 3.5 : 4)) * 68, (row - 3) * 60] as const)).filter(([x, y]) => Math.hypot(x / 262, y / 190) < 1);
@@ -37,10 +34,7 @@ export const nearPictures: Pictures = {
   foam: coat(floor, 'foam', { seed: 4, density: 0.45 }),
   suds: coat(floor, 'foam', { seed: 8, size: 0.5, density: 0.45 }),
   drops: coat(floor, 'spray', { seed: 5, size: 1.5, density: 0.45 }),
-  wipes: paint(150, 120, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#2a5a8a 0.4' })}>${bar(6, 26, 138, 88, 18, down('#bfe6fb', '#6fb4f0'))}` +
-    `${bar(34, 16, 82, 44, 14, '#ffffff')}</g>${shape('M75 74C84 86 90 92 90 98A15 15 0 0 1 60 98C60 92 66 86 75 74Z', '#ffffff')}`, 1.3),
-  pad: paint(84, 76, `<g ${relief({ depth: 3, light: '#ffffff 1', dark: '#7a8ab0 0.4' })}>${shape('M10 16L40 8L74 14L78 44L70 66L38 70L8 62L6 36Z', down('#ffffff', '#e2ecf7'))}</g>` +
-    `${stroke('M20 30Q40 24 62 30M20 46Q42 40 64 48', 3, '#b9cbe2')}`, 1.3),
+  ...wipes,
   floss: paint(150, 150, `<g ${relief({ depth: 4, light: '#ffffff 0.8', dark: '#0e4a5c 0.45' })}>${stroke('M20 62C6 30 34 4 64 20', 13, '#3fb3b5')}` +
     `${stroke('M34 34L126 130', 15, '#3fb3b5')}</g>${stroke('M20 62L64 20', 4, '#ffffff')}${stroke('M20 63L64 21', 1.4, '#b9aecb')}`, 1.3),
 };

@@ -1,6 +1,6 @@
 import { coat } from '../../../../art/coats';
-import { dice } from '../../../../art/dice';
 import { over } from '../../../../art/dirt';
+import { lint } from '../../../../art/dirt/lint';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
@@ -33,35 +33,13 @@ const speakerPicture = centred([speaker[0] + 40, speaker[1] + 40], many(holes, (
 const mouth = centred(port, `<path d="${slot}" fill="#fff"/>`);
 const plate = centred(speaker, bar(-speaker[0] / 2 + 4, -speaker[1] / 2 + 4, speaker[0] - 8, speaker[1] - 8, 110, '#fff'));
 
-/** From so near, lint is a bush, and a crumb a boulder. */
-const bush = (seed: number, hues: readonly string[]): Picture => {
-  const roll = dice(seed);
-  const hair = (index: number): string => {
-    const turn = roll(0, Math.PI * 2);
-    const [x, y] = [Math.cos(turn) * roll(40, 66), Math.sin(turn) * roll(34, 56)];
-    return stroke(`M${(-x * 0.5).toFixed(0)} ${(-y * 0.5).toFixed(0)}C${roll(-50, 50).toFixed(0)} ${roll(-44, 44).toFixed(0)} ${roll(-50, 50).toFixed(0)} ${roll(-44, 44).toFixed(0)} ` +
-      `${x.toFixed(0)} ${y.toFixed(0)}`, roll(2.5, 4.5), hues[index % hues.length]!);
-  };
-  return centred([150, 132], `<g ${relief({ depth: 5, light: '#ffffff 0.7', dark: '#3a2a4a 0.4' })}>` +
-    `${many(range(7), () => oval(roll(-26, 26), roll(-20, 20), roll(18, 32), roll(16, 28), hues[0]!))}</g>${many(range(32), hair)}`);
-};
-const crumb = centred([120, 104], `<g ${relief({ depth: 6, light: '#fff3dc 0.8', dark: '#5a2a10 0.45' })}>` +
-  `<path d="M-48 -8L-26 -40L16 -44L48 -18L44 24L12 44L-30 38Z" stroke-linejoin="round" stroke="#d99a55" stroke-width="8" fill="${lit('#ffdca0', '#d99a55', '#a8682c')}"/></g>` +
-  `${many([[-18, -12, 7], [14, -20, 5], [22, 10, 8], [-8, 18, 6]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#a8682c', 'opacity=".5"'))}`);
-const sesame = centred([96, 70], `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#8a5a2a 0.4' })}><path d="M-42 0C-30 -32 20 -32 42 -6C30 28 -24 32 -42 0Z" fill="` +
-  `${lit('#fffaf0', '#f3e2c0', '#d9b98a')}"/></g>${gloss(-8, -12, 14, 5)}`);
-
 const grip = `<g ${relief({ depth: 5, light: '#ffffff 1', dark: '#8a7a9a 0.4' })}>${bar(46, 10, 88, 76, 22, lit('#ffffff', '#fbf5ef', '#ddd0d8'))}${bar(128, 32, 38, 32, 12, '#f3e8e8')}</g>`;
 
 export const nearPictures: Pictures = {
   end,
   port: portPicture,
   speaker: speakerPicture,
-  blueLint: bush(3, ['#8fa6d8', '#6a82bc', '#b9c9ee']),
-  greyLint: bush(5, ['#bdb2c4', '#9488a0', '#ddd4e2']),
-  catLint: bush(8, ['#f2a055', '#d9742f', '#ffd49a']),
-  crumb,
-  sesame,
+  ...lint,
   crust: soft(over(mouth, { kind: 'dust', colour: '#a99cb4', covers: 0.6, seed: 3 }, { kind: 'crumbs', colour: '#e2d5c8', covers: 0.3, seed: 5 })),
   dust: soft(over(mouth, { kind: 'dust', colour: '#d9cfe0', covers: 0.6, seed: 9, size: 0.8 })),
   grime: soft(over(mouth, { kind: 'grease', colour: '#c9a86a', covers: 0.2, seed: 12, size: 0.8 })),

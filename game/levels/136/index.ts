@@ -1,0 +1,8 @@
+import { pick } from '../../../art/sounds';
+import type { BundleContent } from '../../../engine';
+import { level136 } from './scene';
+
+export default {
+  entities: [level136],
+  sounds: pick('吱吱', '鼠标点击', '安键', '挖', '小刷子', '大刷子', '电动剃须刀', '牙签'),
+} satisfies BundleContent;
