@@ -56,10 +56,15 @@ export const hairPictures = (person: Person, density = 2): Pictures => ({
   hairFront: cut('hairFront', fallsBefore(person), density),
 });
 
+const features = (person: Person, does: Mouth): string => head(person) + hairIn(person) + nose(person) + both(white) +
+  many([0, 196], (x) => `<g transform="translate(${x} 0)">${iris(person)}</g>`) + both(upperLid(person) + browOf(person)) + mouth(person, does) + fallsBefore(person);
+
 /** All in one picture: for a photograph, or somebody far away. */
 export const portrait = (person: Person, does: Mouth = 'glad'): Picture =>
-  cropped([-360, -350, 720, 800], fallsBehind(person) + torso(person) + head(person) + hairIn(person) + nose(person) + both(white) +
-    many([0, 196], (x) => `<g transform="translate(${x} 0)">${iris(person)}</g>`) + both(upperLid(person) + browOf(person)) + mouth(person, does) + fallsBefore(person), 1);
+  cropped([-360, -350, 720, 800], fallsBehind(person) + torso(person) + features(person, does), 1);
+
+/** A head alone, for a body that is drawn with it. */
+export const headOf = (person: Person, does: Mouth = 'glad'): string => fallsBehind(person) + features(person, does);
 
 /** Beside calm, glad, laughing and startled mouths, which all have. */
 type OtherMouth = 'mouthTalk' | 'mouthSing' | 'mouthSad' | 'mouthWorried';

@@ -49,6 +49,18 @@ export const songs = {
       { notes: times(2, 'x . X . x . X x'), beat: 0.19, on: shaker, volume: 0.4 },
     ],
   },
+  // Two people think of a day that they have had together.
+  两人的歌: {
+    loop: 32 * 0.24,
+    room: 0.35,
+    vary: 0,
+    volume: 0.6,
+    parts: [
+      { notes: 'E5:3 G5 C5:4 | D5:3 E5 A4:4 | C5:2 A4 C5 F5:3 E5 | D5:2 E5:2 D5:4', beat: 0.24, on: whistle, volume: 0.26 },
+      { notes: 'C4 e4 G4 e4 c5 e4 G4 e4 | A3 e4 A4 e4 c5 e4 A4 e4 | F3 c4 A4 c4 f4 c4 A4 c4 | G3 d4 G4 d4 b4 d4 G4 d4', beat: 0.24, on: ukulele, volume: 0.7 },
+      { notes: 'C3:8 | A2:8 | F2:8 | G2:8', beat: 0.24, on: stringBass, volume: 0.55 },
+    ],
+  },
   心跳: {
     loop: 0.9 * 2,
     vary: 0,

@@ -1,0 +1,62 @@
+import { backOut, to, type Node } from '../../../engine';
+import { loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { faceMap } from '../../gameform/care/face-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { fade, leave, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+/** Seconds for which one looks at each print. */
+const LOOK = 2;
+
+export class levelMap132 extends faceMap {
+  lensCase!: Node;
+  /** Three days in three prints. */
+  story!: Node;
+  /** The last one, which the cat has taken. */
+  photo!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  removeLenses(): void {
+    this.face.lids.blink();
+    leave(this.lensCase, 'bottom', { seconds: 0.5, after: 0.4 });
+  }
+
+  protected override get win(): WinEnding {
+    const { story, photo, roleNode } = this;
+    const prints = story.children;
+    const end = 1 + prints.length * LOOK;
+    return {
+      scene: [
+        { does: () => this.playSong() },
+        { after: 1, fades: roleNode },
+        ...prints.map((print, index) => ({ after: 1 + index * LOOK, does: () => this.show(print, prints[index - 1]) })),
+        { after: end, fades: prints.at(-1), clip: '咔嚓', does: () => this.develop(photo) },
+      ],
+      cat: { plays: 'photographs', after: end - 1.4 },
+      after: end,
+      result: 3.5,
+    };
+  }
+
+  private playSong(): void {
+    Lite.audio?.stopMusic();
+    loop(this.story, '两人的歌');
+  }
+
+  private show(print: Node, last: Node | undefined): void {
+    if (last) fade(last, 0.6);
+    reveal(print, 0.6);
+    const { scale } = print;
+    print.scale = scale * 0.94;
+    print.run(to(LOOK + 0.6, { scale }));
+  }
+
+  private develop(photo: Node): void {
+    photo.active = true;
+    photo.scale = 0.3;
+    photo.run(to(0.5, { scale: 0.94 }, backOut));
+  }
+}
