@@ -89,7 +89,11 @@ export function namesListedIn(value: unknown, column = ''): Partial<Names>[] {
 const LOOKS_LIKE_A_NAME = /^[\w/]*(?:\p{Script=Han}|ticket|level\d|ef_)[\w/\p{Script=Han}]*$/u;
 
 export function namesWrittenIn(file: string): string[] {
-  const code = file.replace(/^import [^;]*;$/gm, '').replace(/\/\*[\s\S]*?\*\/|\/\/.*$/gm, '');
+  // What stands behind "ft:" is read by players.
+  const code = file
+    .replace(/^import [^;]*;$/gm, '')
+    .replace(/\/\*[\s\S]*?\*\/|\/\/.*$/gm, '')
+    .replace(/\bft: '[^']*'/g, '');
   const keys = [...code.matchAll(/([\w\p{Script=Han}]+):/gu)].map(([, key]) => key!);
   return [...quotedIn(code), ...keys].flatMap((path) => path.split('/')).filter((word) => LOOKS_LIKE_A_NAME.test(word));
 }

@@ -31,7 +31,8 @@ const codeIn = (folder: string): [path: string, code: string][] =>
     .map((path) => [`${folder}/${path}`, readFileSync(`${folder}/${path}`, 'utf8')]);
 const isDrawing = (path: string): boolean => /^art|\/pictures(\/|\.ts$)/.test(path);
 const gameCode = codeIn('game');
-const sources = gameCode.filter(([path]) => !isDrawing(path) && !/(play|texts|\.test)\.ts$/.test(path));
+/** A library for other games names what those bring. */
+const sources = gameCode.filter(([path]) => !isDrawing(path) && !/(play|texts|\.test)\.ts$|^game\/extras/.test(path));
 
 /** Coins rain where nobody has called for them yet, and what flows is made by the code that pours it. */
 const NOT_YET = ['coin', 'homeCoin', 'stream', 'sheet'];

@@ -9,6 +9,8 @@ import { Lite, publishLite } from '../lite';
 import { HttpRequest } from './http-request';
 import { NetMgr } from './net-mgr';
 
+/** Its code is loaded first. */
+const PATIENCE = { timeout: 30_000 };
 const { backend } = deployment;
 const withoutBackend = { ...backend };
 const before = Lite;
@@ -47,7 +49,7 @@ afterEach(() => {
 const signIn = async (): Promise<NetMgr> => {
   const net = new NetMgr();
   net.login();
-  await vi.waitFor(() => expect(asked.length).toBeGreaterThan(0));
+  await vi.waitFor(() => expect(asked.length).toBeGreaterThan(0), PATIENCE);
   await new Promise((go) => setTimeout(go, 20));
   return net;
 };
@@ -55,7 +57,7 @@ const signIn = async (): Promise<NetMgr> => {
 it('signs in who plays now, and registers the messages that the player accepts', async () => {
   localStore.set('curUserId', 'A');
   const net = await signIn();
-  await vi.waitFor(() => expect(Lite.myGame.WHITE_NAME_NO_VIDEO).toBe(true));
+  await vi.waitFor(() => expect(Lite.myGame.WHITE_NAME_NO_VIDEO).toBe(true), PATIENCE);
   expect(net.loginData?.['userUid']).toBe('77');
   expect(localStore.get('curUserId')).toBe('B&b');
   expect(asked).toEqual([
