@@ -1,10 +1,17 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { handDrum, musicBox, shaker, shimmer, stringBass, ukulele, whistle } from './band';
+import { handDrum, marimba, musicBox, shaker, shimmer, stringBass, ukulele, whistle } from './band';
 
 const beat = 0.25;
 const lute = { ...ukulele, length: 1.4 };
 
 const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
+
+const throwTune = `
+  C5 . E5 G5 . G5 A5 . | G5 . E5 C5:2 . D5 . | E5 . G5 A5 . C6 A5 . | G5:4 .:4
+  C5 . E5 G5 . G5 A5 . | C6 . A5 G5:2 . E5 . | D5 . E5 G5 . E5 D5 . | C5:4 .:4`;
+const throwBass = `
+  C3:3 C3 G2:2 C3:2 | A2:3 A2 E2:2 A2:2 | F2:3 F2 C3:2 F2:2 | G2:3 G2 D3:2 G2:2
+  C3:3 C3 G2:2 C3:2 | A2:3 A2 E2:2 A2:2 | D3:3 D3 G2:2 B2:2 | C3:3 G2 C3:4`;
 
 /** Music of a single level, for the scene at its end, or under a talk. */
 export const songs = {
@@ -68,6 +75,19 @@ export const songs = {
     parts: [
       { notes: 'X . x . . . X . x . . .', beat: 0.15, on: { ...handDrum, hz: [230, 150, 120] } },
       { notes: 'c4 . g4 . . . a3 . e4 . . .', beat: 0.15, on: musicBox, volume: 0.16 },
+    ],
+  },
+  // Claps, a bouncing bass, and a tune to throw balls to.
+  投篮曲: {
+    loop: 64 * 0.2,
+    room: 0.3,
+    vary: 0,
+    volume: 0.42,
+    parts: [
+      { notes: throwTune, beat: 0.2, on: { ...marimba, length: 0.4 } },
+      { notes: throwBass, beat: 0.2, on: stringBass, volume: 0.8 },
+      { notes: Array<string>(8).fill('X:2 . x X:2 . x').join(' | '), beat: 0.2, on: handDrum, volume: 0.6 },
+      { notes: Array<string>(8).fill('.:2 X:2 .:2 X x').join(' | '), beat: 0.2, on: shaker, volume: 0.6 },
     ],
   },
 } satisfies Record<string, Recipe>;

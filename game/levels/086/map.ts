@@ -2,9 +2,9 @@ import { call, forever, repeat, sineInOut, sineOut, to, wait, type Node } from '
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import { settle } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -47,7 +47,7 @@ export class levelMap86 extends courseMap {
   /** Out of the hand, and over the fan. */
   hang(tool: Node): number {
     const { lamp } = this;
-    this.swap(tool, lamp);
+    standIn(lamp, tool, 2.2);
     return 0.8;
   }
 
@@ -72,7 +72,7 @@ export class levelMap86 extends courseMap {
   /** The sheet is pressed on, and goes; what was on it stays. */
   stick(tool: Node): number {
     const { sheet, white } = this;
-    this.swap(tool, sheet);
+    standIn(sheet, tool, 2.2);
     reveal(white, 0.6);
     sheet.run(
       wait(0.7),
@@ -89,14 +89,6 @@ export class levelMap86 extends courseMap {
   makeRoom(): void {
     leave(this.pots, 'bottom', { seconds: 0.5 });
     enter(this.charms, 'right', { seconds: 0.8, after: 0.4 });
-  }
-
-  /** What was small in the hand is large over the fan. The tool can't be hidden: it has to go home first. */
-  private swap(tool: Node, large: Node): void {
-    reveal(large, 0.2);
-    settle(large, tool.worldPosition);
-    tool.opacity = 0;
-    this.scheduleOnce(() => (tool.opacity = 255), 2.2);
   }
 
   /** The carps were only waiting to be let go. */

@@ -1,0 +1,50 @@
+import { easeIn, hide, to } from '../../../engine';
+import { Lite } from '../../core/lite';
+import type { Course } from '../../gameform/course/step';
+import { unroll } from '../../gameform/level/moves';
+import type { levelMap130 } from './map';
+import { strips } from './places';
+
+const all = ['漂白剂', '刷子', '水龙头', '吹风机', '打气筒', '喷枪', '胶带', '笔'];
+
+/** A flat ball is dug out, washed, pumped up, painted, and thrown. */
+export const course: Course<levelMap130> = [
+  {
+    tool: '铲子',
+    touches: ['物5', '物4', '物3', '物2'],
+    pace: 0.4,
+    strokes: 2,
+    lays: ['铲子'],
+    does: (lump) => {
+      Lite.audio?.playAudio('铲');
+      lump.run(to(0.5, { y: -900, angle: lump.angle + 40 }, easeIn(2)), hide);
+    },
+  },
+  { tool: '高压水枪', wipes: '香皂ticket', lays: ['高压水枪'] },
+  { off: 'wuqiu', lays: [] },
+  { tool: '漂白剂', wipes: 'ticket1', left: 24, on: '浴室', through: 'gleam', lays: all, before: (map) => map.goTo('bathroom') },
+  { tool: '刷子', paints: '洗衣粉ticket', along: '洗衣液ticket', covers: '洗衣液ticket' },
+  { tool: '水龙头', wipes: '洗衣粉ticket', before: ({ wet }) => (wet.active = true) },
+  { tool: '吹风机', wipes: 'ticket3' },
+  { tool: '打气筒', at: 'daqi', does: (_place, pump, map) => (map as levelMap130).inflate(pump) },
+  { tool: '喷枪', paints: 'ticket2' },
+  {
+    tool: '胶带',
+    touches: strips.map((_, index) => `spots/${index + 1}`),
+    pace: 0.35,
+    does: ({ name }, _roll, map) => {
+      Lite.audio?.playAudio('胶带');
+      unroll((map as levelMap130).tape.need(`tape${name}`), 'top', 0.3);
+    },
+  },
+  { tool: '笔', paints: 'ticket4', after: (map) => map.peelTape() },
+  {
+    taps: 'lanqiu',
+    times: 3,
+    on: '球场',
+    through: 'gleam',
+    lays: [],
+    does: (ball, _finger, map) => (map as levelMap130).play(ball),
+    before: (map) => map.enterCourt(),
+  },
+];

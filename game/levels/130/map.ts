@@ -1,0 +1,112 @@
+import { backOut, bezierTo, by, easeIn, forever, repeat, sineInOut, sineOut, to, together, wait, call, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { becomes } from '../../gameform/level/changes';
+import { standIn } from '../../gameform/tools/stand-in';
+import { course } from './course';
+import { ring, start } from './places';
+import { tools } from './tools';
+
+const PUMPS = 3.6;
+/** Until a gleam hides everything. */
+const COVERED = 0.16;
+const DRIBBLE = { low: 150, seconds: 0.16 };
+/** Small enough for the ring. */
+const FAR = 0.36;
+
+export class levelMap130 extends courseMap {
+  wet!: Node;
+  pump!: Node;
+  handle!: Node;
+  tape!: Node;
+  cat!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  private throws = 0;
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    Lite.audio?.playAudioMusic('bgm');
+  }
+
+  protected override get win(): WinEnding {
+    const ball = this.roleNode.need('lanqiu');
+    return { cat: { plays: 'wears', with: { thing: ball, scale: 0.46, at: [0, 46] }, after: 0 }, after: 0.5, result: 3.6 };
+  }
+
+  /** Another room is behind everything when it can be seen again. */
+  goTo(room: string): void {
+    this.scheduleOnce(() => {
+      for (const name of ['garden', 'bathroom', 'court']) this.node.need(name).active = name === room;
+    }, COVERED);
+  }
+
+  /** Three breaths, and it is round. */
+  inflate(tool: Node): number {
+    const { handle, pump, roleNode } = this;
+    const stages = ['浴室篮球', '浴室篮球1', '浴室篮球2', '浴室篮球3'].map((name) => roleNode.need(name));
+    standIn(pump, tool, PUMPS + 0.6);
+    loop(pump, '打气');
+    handle.run(repeat(PUMPS / 0.6, by(0.3, { y: -70 }, sineInOut), by(0.3, { y: 70 }, sineInOut)));
+    for (const [index, stage] of stages.slice(1).entries()) {
+      this.scheduleOnce(() => becomes(stages[index]!, stage, 0.4), 0.8 + index * 1.1);
+    }
+    this.scheduleOnce(() => {
+      hush(pump);
+      pump.run(to(0.3, { opacity: 0 }));
+    }, PUMPS);
+    return PUMPS + 0.4;
+  }
+
+  /** What the pen has drawn over it goes along: the lines are as sharp as the tape. */
+  peelTape(): void {
+    for (const [index, strip] of this.tape.children.entries())
+      strip.run(wait(index * 0.12), together(by(0.5, { x: 120, y: 180, angle: 60 }, sineOut), to(0.5, { opacity: 0 })));
+  }
+
+  enterCourt(): void {
+    this.goTo('court');
+    this.scheduleOnce(() => {
+      Object.assign(this.cat, { x: ring.x, y: -335, scale: 0.7 });
+      Lite.audio?.playAudioMusic('投篮曲');
+    }, COVERED);
+    this.roleNode.need('lanqiu').run(wait(0.8), forever(...this.bounce, wait(0.7)));
+  }
+
+  /** Two taps dribble, the third one throws. */
+  play(ball: Node): number {
+    ball.stopActions();
+    ball.position = start;
+    this.throws += 1;
+    if (this.throws < 3) {
+      ball.run(...this.bounce);
+      return DRIBBLE.seconds * 2;
+    }
+    const thud = call(() => Lite.audio?.playAudio('投篮'));
+    const arch = bezierTo(1, [
+      { x: start.x + 60, y: 420 },
+      { x: ring.x - 90, y: 460 },
+      { x: ring.x, y: ring.y + 40 },
+    ]);
+    ball.run(
+      ...this.bounce,
+      together(arch, to(1, { scale: FAR, angle: -540 })),
+      thud,
+      to(0.3, { y: ring.y - 110 }, easeIn(1.6)),
+      to(0.12, { y: ring.y - 124 }, backOut),
+    );
+    return DRIBBLE.seconds * 2 + 1.36;
+  }
+
+  private get bounce() {
+    const { low, seconds } = DRIBBLE;
+    return [
+      to(seconds, { y: start.y - low }, easeIn(1.6)),
+      call(() => Lite.audio?.playAudio('拍球')),
+      to(seconds, { y: start.y }, sineOut),
+    ];
+  }
+}

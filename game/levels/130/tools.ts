@@ -1,0 +1,21 @@
+import { forever, sineInOut, to } from '../../../engine';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+
+const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
+
+export const tools: ToolRows = {
+  铲子: { heldAngle: -30 },
+  高压水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level130Shui' } },
+  漂白剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [70, 0], scale: 0.6 } },
+  刷子: { clip: { name: '清洁刷' }, moves: rubs },
+  水龙头: { reach: [-70, -120], clip: { name: '泡沫花洒', fromStart: true }, effect: { name: 'level130Huasa' } },
+  吹风机: {
+    reach: [-110, 0],
+    clip: { name: '烘干机', fromStart: true, staysOn: true },
+    effect: { name: 'level130Chuifengji', at: [180, 0] },
+  },
+  打气筒: {},
+  喷枪: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_130', at: [70, 0], scale: 0.6 } },
+  胶带: {},
+  笔: { clip: { name: '铅笔涂' } },
+};
