@@ -61,11 +61,14 @@ const report = paint(
 /** Drawn around what counts, in red. */
 const ring = paint(300, 134, stroke('M246 22C180 2 60 4 24 46C-8 92 70 124 156 122C246 120 292 88 282 56C272 24 196 10 116 18', 7, '#ee4b4b', 'opacity=".9"'));
 
+/** "clock3", "clock2", "clock1". */
+export const countPictures: Pictures = Object.fromEntries(Object.entries(numbers).map(([name, path]) => [name, badge(path)]));
+
 export const challengePictures = (hues: CoverHues): Pictures => ({
   note,
   report,
   'red-ring': ring,
   'cover-left': flap(hues, false),
   'cover-right': flap(hues, true),
-  ...Object.fromEntries(Object.entries(numbers).map(([name, path]) => [name, badge(path)])),
+  ...countPictures,
 });
