@@ -1,0 +1,172 @@
+import type { Node } from '../../../engine';
+import { Common } from '../../core/common/common';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Face } from '../../gameform/care/face';
+import { gleamOver, hop, refuse } from '../../gameform/items/feedback';
+import type { Customers } from '../../gameform/kitchen/customers';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { levelMap } from '../../gameform/level/level-map';
+import { enter, leave } from '../../gameform/level/moves';
+import { CUSTOMERS, dishes, HELPINGS, MEAT, PIECES, type Dish, type Kind } from './dishes';
+import { Ladle, SCOOP, SHAKE_SECONDS } from './ladle';
+import type { OrderCard } from './order-card';
+import { COMPLAINTS, GREETINGS } from './texts';
+
+const OPENS = 1.2;
+const WALK = 0.7;
+const GREETS = 2.2;
+const THANKS = 2.4;
+const POURS = 0.5;
+/** Until the cat looks in, and until it is lost. */
+const UPSET = { cat: 0.5, over: 2.5 };
+
+/** A canteen: each customer wants four helpings, and a ladle can shake. */
+export class levelMap92 extends levelMap {
+  customers!: Customers;
+  card!: OrderCard;
+  plate!: Node;
+  trays!: Node;
+  ladle!: Ladle;
+  paddle!: Ladle;
+  treat!: Node;
+  private served = 0;
+  /** Counts through the orders, so that no two are alike. */
+  private turn = 0;
+  private complaint = 0;
+  private owed: Record<Kind, number> = { meat: 0, greens: 0, rice: 0 };
+  private helpings = { dish: 0, all: 0 };
+  /** Something runs by itself: nothing can be tapped. */
+  private isBusy = true;
+
+  protected override get win(): WinEnding {
+    return { cat: { plays: 'feasts', with: this.treat }, clips: ['变干净', '收纳成功'], result: 4 };
+  }
+  protected override get loss(): LossEnding {
+    return { ...lossWithCurtain(this), sweeps: [this.dropItemNode], rest: 1 };
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.turn = Common.randomNumBoth(0, MEAT.length - 1);
+    this.complaint = Common.randomNumBoth(0, COMPLAINTS - 1);
+    for (const tray of this.trays.children) tray.events.on('touchend', () => this.scoop(tray), this);
+    for (const place of this.compartments) place.events.on('touchend', () => this.pour(place), this);
+    for (const ladle of [this.ladle, this.paddle]) ladle.button.events.on('touchend', () => this.shake(ladle), this);
+    this.scheduleOnce(this.welcome, OPENS);
+  }
+
+  /** Somebody has waited in vain. */
+  override onAddTimeGameOver(): void {
+    if (!this.isSettled) this.disappoint('not-mine');
+  }
+
+  /** What the customer still has to get. */
+  get isMeat(): boolean {
+    return this.owed.meat > 0;
+  }
+  get isServing(): boolean {
+    return !this.isBusy && !this.isSettled;
+  }
+
+  private readonly welcome = (): void => {
+    const { customers, plate, served } = this;
+    const meat = MEAT[(this.turn + served) % MEAT.length]!;
+    this.owed = { meat, greens: HELPINGS - meat, rice: 0 };
+    this.helpings = { dish: 0, all: 0 };
+    for (const place of this.compartments) place.destroyChildren();
+    enter(plate, 'left', { seconds: WALK });
+    customers.next(`hello-${Common.randomNumBoth(0, GREETINGS - 1)}`);
+    this.scheduleOnce(() => {
+      this.card.write(meat);
+      this.isBusy = false;
+    }, GREETS);
+  };
+
+  private scoop(tray: Node): void {
+    if (!this.isServing) return;
+    if (this.loaded) {
+      // One thing after the other: first the plate.
+      hop(this.plate, 12);
+      return;
+    }
+    const dish = tray.name as Dish;
+    const [ladle, count] = dish === 'rice' ? [this.paddle, PIECES.rice] : [this.ladle, PIECES.dish];
+    hop(tray, 8);
+    ladle.scoop(dish, tray, count);
+    this.beBusy(SCOOP.goes + SCOOP.dips + SCOOP.back);
+  }
+
+  private pour(place: Node): void {
+    const { loaded, helpings, owed } = this;
+    if (!this.isServing || !loaded?.holds) return;
+    if (place.children.length > 0) {
+      refuse(place);
+      return;
+    }
+    const kind: Kind = dishes[loaded.holds];
+    loaded.pour(place);
+    owed[kind] -= 1;
+    helpings.all += 1;
+    if (kind !== 'rice') helpings.dish += 1;
+    this.beBusy(POURS);
+    if (owed.meat <= 0 && owed.greens <= 0) this.content();
+    else if (helpings.dish >= HELPINGS || helpings.all >= this.compartments.length) this.disappoint('not-mine');
+    else this.customers.current.getComponent(Face)!.look('glad', 1);
+  }
+
+  private shake(ladle: Ladle): void {
+    if (!this.isServing || !ladle.holds) return;
+    ladle.shake();
+    this.beBusy(SHAKE_SECONDS);
+    if (ladle.isEmpty) {
+      this.disappoint('all-gone');
+      return;
+    }
+    this.complaint = (this.complaint + 1) % COMPLAINTS;
+    this.customers.says(`shaky-${this.complaint}`, 'startled');
+  }
+
+  /** A full plate. */
+  private content(): void {
+    const { card, customers, plate, served } = this;
+    this.isBusy = true;
+    this.unschedule(this.beFree);
+    this.served += 1;
+    card.putAway();
+    this.scheduleOnce(() => {
+      gleamOver(plate);
+      hop(plate, 14);
+      customers.says(`thanks-${served}`, 'delighted');
+    }, POURS);
+    if (this.served === CUSTOMERS) {
+      this.decide();
+      this.scheduleOnce(() => this.onGameOver(true), THANKS);
+      return;
+    }
+    this.scheduleOnce(() => leave(plate, 'left', { seconds: WALK }), THANKS);
+    this.scheduleOnce(this.welcome, THANKS + WALK);
+  }
+
+  private disappoint(text: string): void {
+    this.isBusy = true;
+    this.unschedule(this.beFree);
+    this.onCloseCountdown();
+    this.customers.says(text, 'sad');
+    this.scheduleOnce(() => this.callCat(), UPSET.cat);
+    this.scheduleOnce(() => this.onGameOver(false), UPSET.over);
+  }
+
+  private beBusy(seconds: number): void {
+    this.isBusy = true;
+    this.scheduleOnce(this.beFree, seconds);
+  }
+  private readonly beFree = (): void => void (this.isBusy = false);
+
+  private get loaded(): Ladle | undefined {
+    return [this.ladle, this.paddle].find(({ holds }) => holds);
+  }
+
+  private get compartments(): readonly Node[] {
+    return this.plate.children;
+  }
+}
