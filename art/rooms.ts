@@ -171,6 +171,12 @@ export const rooms: Pictures = {
     at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
     at(1450, 590, `<g transform="scale(1.5)">${plant()}</g>`), rug('#ffe9da')),
 
+  /** The living room's other wall: bare, so that a sofa can stand before it. */
+  lounge: room({ wall: ['#fff1de', '#ffe4cc'], floor: ['#e9c29c', '#dbab82'], edge: 590 }, stripes('#ffffff', 110),
+    boards(590, '#c98f66'), at(110, 70, window(250, 250)), at(1440, 120, frame(130, 160, '#f0cda8', shape(star(65, 78, 36), '#f9c3c0'))), at(1330, 200, frame(90, 90, '#f0cda8', oval(45, 45,
+      20, 20, '#c5e0d2'))),
+    at(120, 590, `<g transform="scale(1.4)">${plant()}</g>`), rug('#ffe3d2')),
+
   workshop: room({ wall: ['#eef0ea', '#dfe5de'], floor: ['#e6c29a', '#d5aa80'], edge: 600 }, '',
     `<g fill="#c3cdc4" opacity=".55">${many(range(72), (index) => `<circle cx="${(index % 6) * 56 + (index < 36 ? 60 : 1360)}" cy="${Math.floor((index % 36) / 6) * 56 + 110}" r="6"/>`)}</g>`,
     at(160, 140, `${stroke('M30 0V150', 22, '#e2b999')}${bar(-14, -16, 90, 40, 12, '#c6cfd4')}${stroke('M170 -4V150', 20, '#bcd5d6')}${stroke('M148 -14Q148 20 170 20T192 -14', 15, '#bcd5d6')}`),

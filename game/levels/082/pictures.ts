@@ -1,0 +1,21 @@
+import { resize, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { rooms } from '../../../art/rooms';
+import { guestPictures, roomPictures } from './pictures/guests';
+import { sofaPictures } from './pictures/sofa';
+
+const art = (name: string, scale: number) => resize(props[name]!, scale);
+
+export default {
+  lounge: rooms['lounge']!,
+  鸡毛掸子: art('featherDuster', 0.76),
+  清洁剂: art('sprayBottle', 0.7),
+  打磨机: art('polisher', 0.68),
+  海绵擦: art('sponge', 0.8),
+  吸尘器: art('vacuumNozzle', 0.68),
+  铲子: art('scraper', 0.78),
+  笔: art('brushSmall', 0.9),
+  ...sofaPictures,
+  ...guestPictures,
+  ...roomPictures,
+} satisfies Pictures;
