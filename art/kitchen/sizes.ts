@@ -22,6 +22,7 @@ export const vessels = {
   pan: vessel(560, 170, [190, 52], 66),
   bowl: vessel(240, 160, [104, 36], 46),
   bigBowl: vessel(460, 300, [204, 78], 92),
+  vat: vessel(620, 400, [226, 78], 100),
   saucer: vessel(210, 110, [92, 32], 42),
 } as const;
 

@@ -53,6 +53,10 @@ export const wok = (glaze: GlazeName = 'iron'): Picture => drawn(vessels.wok, gl
 export const pan = (glaze: GlazeName = 'iron'): Picture => drawn(vessels.pan, glazes[glaze], { foot: 0.84, handles: 'long' });
 export const bowl = (glaze: GlazeName = 'white', band?: string): Picture => drawn(vessels.bowl, glazes[glaze], { foot: 0.42, band });
 export const bigBowl = (glaze: GlazeName = 'white', band?: string): Picture => drawn(vessels.bigBowl, glazes[glaze], { foot: 0.4, band });
+/** A large jar of glazed clay, for what has to stand and wait. */
+export const vat = (glaze: GlazeName = 'clay'): Picture => drawn(vessels.vat, glazes[glaze], { foot: 0.66, band: glazes[glaze][0] });
+/** It stands over a wok. */
+export const steamer = (): Picture => drawn(vessels.pot, glazes.bamboo, { foot: 0.98, band: glazes.bamboo[2] });
 export const saucer = (glaze: GlazeName = 'white'): Picture => drawn(vessels.saucer, glazes[glaze], { foot: 0.5 });
 
 /** The surface of a liquid in a vessel, with light on it: soup, oil, milk, dough. */

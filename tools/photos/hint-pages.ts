@@ -23,9 +23,9 @@ interface Box {
 
 /** Splits the moments over the pages, in order: one alone fills its page, more stand in a numbered grid. */
 export async function hintPages(moments: readonly Moment[], language: Language, pages: number): Promise<Sharp[]> {
-  const perPage = Math.ceil(moments.length / pages);
+  const startOf = (page: number): number => Math.round((page * moments.length) / pages);
   return Promise.all(
-    Array.from({ length: pages }, (_, page) => layOut(moments.slice(page * perPage, (page + 1) * perPage), language, page * perPage)),
+    Array.from({ length: pages }, (_, page) => layOut(moments.slice(startOf(page), startOf(page + 1)), language, startOf(page))),
   );
 }
 

@@ -4,7 +4,7 @@ import { gleamOver, land } from '../../gameform/items/feedback';
 import { fade, liftOff, reveal } from '../../gameform/level/moves';
 import type { levelMap89 } from './map';
 
-const SECONDS = { snips: 0.6, pushes: 0.5, knock: 0.36, pries: 0.8, splits: 0.8, comesNear: 1, waits: 2.2 };
+const SECONDS = { snips: 0.6, pushes: 0.5, knock: 0.36, pries: 0.8, splits: 0.8, dips: 0.35, comesNear: 1 };
 const KNOCKS = 5;
 
 function snap(scissors: Node): void {
@@ -86,13 +86,18 @@ export function shellOff(walls: Node, scissors: Node): number {
   return SECONDS.snips;
 }
 
-/** A dip into the vinegar, and the spoon comes near, and nearer. */
-export function season(dish: Node, spoon: Node, { bite, dim, view }: levelMap89): number {
+/** A dip into the vinegar, and it is ready. */
+export function season(dish: Node, spoon: Node, { bite, view }: levelMap89): number {
   Lite.audio?.playAudio('刮黑头');
   dish.run(to(0.1, { scaleY: 0.94 }), to(0.2, { scaleY: 1 }, backOut));
-  const { x, y } = view.toLocal(spoon.need('trigger').worldPosition);
-  Object.assign(bite, { x, y, scale: 0.2, active: true, opacity: 0 });
-  spoon.run(to(0.3, { opacity: 0 }));
+  bite.position = view.toLocal(spoon.need('trigger').worldPosition);
+  return SECONDS.dips;
+}
+
+/** The spoon comes near, and nearer. */
+export function comeNear({ bite, dim, showItemNode }: levelMap89): void {
+  for (const spoon of showItemNode.children) spoon.run(to(0.2, { opacity: 0 }));
+  Object.assign(bite, { scale: 0.2, active: true, opacity: 0 });
   reveal(dim, SECONDS.comesNear, 150);
   bite.run(
     to(0.2, { opacity: 255 }),
@@ -101,5 +106,4 @@ export function season(dish: Node, spoon: Node, { bite, dim, view }: levelMap89)
     wait(0.3),
     to(0.3, { scale: 1.6 }, sineOut),
   );
-  return SECONDS.waits;
 }

@@ -6,6 +6,7 @@ import { showPicture } from '../../gameform/level/changes';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { leave } from '../../gameform/level/moves';
 import { course } from './course';
+import { comeNear } from './crab';
 import { tools } from './tools';
 
 export class levelMap89 extends courseMap {
@@ -23,12 +24,9 @@ export class levelMap89 extends courseMap {
   protected override get win(): WinEnding {
     const { bite, dim } = this;
     return {
-      scene: [
-        { after: 0.3, fades: dim },
-        { after: 1.7, does: () => this.eat() },
-      ],
-      cat: { plays: 'feasts', with: { thing: bite, scale: 0.6 }, at: [170, -290], scale: 1.4 },
-      after: 0.5,
+      scene: [{ does: () => comeNear(this) }, { after: 2.1, fades: dim }, { after: 3.5, does: () => this.eat() }],
+      cat: { plays: 'feasts', with: { thing: bite, scale: 0.6 }, at: [170, -290], scale: 1.4, after: 2.1 },
+      after: 2.3,
       result: 4,
     };
   }

@@ -9,7 +9,7 @@ export const win: Play = async ({ follow, lift, look, moment, take, wait }) => {
   moment();
   await moveTip('调料');
   await lift();
-  await wait(4);
+  await wait(4.6);
 };
 
 /** Nothing can go wrong here but the time. */

@@ -1,0 +1,13 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, wait }) => {
+  await follow({ rest: 1 });
+  await wait(5);
+};
+
+/** Whoever opens the jar on its first day has no sauce. */
+export const lose: Play = async ({ follow, tap, wait }) => {
+  await follow({ rest: 1, until: ({ taps }) => taps !== undefined });
+  await wait(1.5);
+  await tap('btnOK');
+};
