@@ -130,7 +130,8 @@ async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): P
 }
 
 async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
-  const parts = [...map.byHand.left(step)];
+  // Of several things one may be enough.
+  const parts = map.byHand.left(step).slice(0, step.things ? step.times : undefined);
   const middle = Math.floor((parts.length - 1) / 2);
   await waitUntil('what is due to come', () => parts.every((part) => part.awake));
   if (step.things && parts[0]) await settled(parts[0], placesFor(map, step)[0]);

@@ -1,0 +1,25 @@
+import { within } from '../../gameform/items/fits';
+import type { Course } from '../../gameform/course/step';
+import { reveal } from '../../gameform/level/moves';
+import type { levelMap75 } from './map';
+
+/** A week with twenty-four children is combed, washed and blown out of her hair. */
+export const course: Course<levelMap75> = [
+  {
+    things: 'list3',
+    onto: '首饰盒_1',
+    as: { swaps: true, fits: within(110) },
+    lays: ['镊子_2', '梳子_3', '洗发水_4', '刷子_5', '花洒_6', '毛巾_7'],
+    after: (map) => map.clearBox(),
+  },
+  { tool: '镊子_2', takes: '口香糖' },
+  { tool: '梳子_3', wipes: 'ticket6', left: 20, after: (map) => map.untangle() },
+  { tool: '花洒_6', paints: 'ticket5_1', cells: 75 },
+  { tool: '洗发水_4', touches: '沐浴露液体', does: (gel) => reveal(gel, 0.3), atRelease: true },
+  { tool: '刷子_5', paints: 'ticket5', cells: 75, covers: '沐浴露液体' },
+  { tool: '花洒_6', paints: 'ticket3', cells: 75, covers: 'ticket5' },
+  { tool: '毛巾_7', paints: 'ticket2', cells: 75, covers: 'ticket3', after: (map) => map.letHang() },
+  { tool: '镊子_2', takes: '星星', lays: ['镊子_2', '吹风机_8'] },
+  { tool: '吹风机_8', touches: 'ticket1', stay: 2.4 },
+  { things: '首饰盒_9', onto: 'list4', times: 1, as: { swaps: true, fits: within(170) }, lays: [], before: (map) => map.bringJewels() },
+];

@@ -1,0 +1,13 @@
+import { pick } from '../../../art/sounds';
+import type { BundleContent } from '../../../engine';
+import { shower, warmAir } from '../../gameform/tools/jets';
+import { level75 } from './scene';
+
+export default {
+  entities: [
+    level75,
+    shower('huasa', { from: [-50, -80], to: [-150, -210] }, { runs: [0xffffff, 0xd8b48a] }),
+    warmAir('chuifengji', { from: [-200, 0], to: [-320, 0] }),
+  ],
+  sounds: pick('镊子夹', '刷头发', '挤沐浴露', '泡沫花洒'),
+} satisfies BundleContent;

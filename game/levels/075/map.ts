@@ -1,0 +1,75 @@
+import type { Node } from '../../../engine';
+import type { Face } from '../../gameform/care/face';
+import { courseMap } from '../../gameform/course/course-map';
+import { turnOver } from '../../gameform/level/changes';
+import type { WinEnding } from '../../gameform/level/ending';
+import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import type { FlyingHair } from './flying-hair';
+import { tools } from './tools';
+
+/** When she turns round. */
+const FRONT = { x: 50, y: -30, scale: 0.82 };
+
+export class levelMap75 extends courseMap {
+  mirror!: Node;
+  /** Her face, in there. */
+  lady!: Face;
+  locks!: FlyingHair;
+  clipBox!: Node;
+  jewelBox!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  clearBox(): void {
+    leave(this.clipBox, 'bottom', { seconds: 0.5, after: 0.5 });
+  }
+
+  /** The mirror shows it, too. */
+  untangle(): void {
+    fade(this.lady.node.need('messy'), 0.4);
+    this.lady.feel('glad');
+  }
+
+  /** It is nearly dry, and light enough to fly. Some stars have held on. */
+  letHang(): void {
+    const { roleNode, locks } = this;
+    for (const name of ['crown', 'list1']) reveal(roleNode.need(name), 0.4);
+    reveal(locks.node, 0.4);
+    for (const name of ['combed', 'ticket5_1', 'ticket2']) fade(roleNode.need(name), 0.5);
+  }
+
+  blow(way: -1 | 1): void {
+    this.locks.blow(way);
+    if (this.lady.feels !== 'delighted') this.lady.feel('delighted');
+  }
+
+  bringJewels(): void {
+    enter(this.jewelBox, 'right', { seconds: 0.6 });
+  }
+
+  protected override get win(): WinEnding {
+    const { jewelBox, mirror } = this;
+    const chosen = this.roleNode.need('list4').children.find(({ active }) => active)!.name;
+    const left = jewelBox.need('首饰盒_9').children.find(({ name }) => name !== chosen)!;
+    return {
+      scene: [
+        { after: 0.9, leaves: mirror, over: 'left', does: () => this.turnRound(chosen) },
+        { after: 1.4, leaves: jewelBox, over: 'right' },
+      ],
+      cat: { plays: 'wears', with: { thing: left, scale: 0.8 }, at: [-310, -335], after: 1.3 },
+      result: 4.5,
+    };
+  }
+
+  /** What she wears at the back she wears at the front as well. */
+  private turnRound(chosen: string): void {
+    const { lady, roleNode, view } = this;
+    const { node } = lady;
+    lady.feel('delighted');
+    node.moveInto(view);
+    Object.assign(node, FRONT, { active: false });
+    node.need(chosen).active = true;
+    turnOver(roleNode, node, 0.5);
+  }
+}

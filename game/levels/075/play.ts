@@ -1,0 +1,12 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, wait }) => {
+  await follow();
+  await wait(3);
+};
+
+/** One wrong tool is forgiven. */
+export const lose: Play = async ({ drag, giveUp }) => {
+  for (let times = 0; times < 2; times++) await drag('梳子_3').onto('ticket6');
+  await giveUp();
+};
