@@ -1,0 +1,78 @@
+import { backOut, sineOut, to } from '../../../engine';
+import { Lite } from '../../core/lite';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { courseMap } from '../../gameform/course/course-map';
+import { gleamOver } from '../../gameform/items/feedback';
+import type { WinEnding } from '../../gameform/level/ending';
+import { enter, reveal, unroll } from '../../gameform/level/moves';
+import { Bow } from './bow';
+import { course } from './course';
+import { Quilt } from './quilt';
+import { tools } from './tools';
+
+export class levelMap137 extends courseMap {
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly effects = ['level137Hammer'];
+
+  protected override get win(): WinEnding {
+    const { roleNode, view } = this;
+    return {
+      scene: [{ fades: roleNode.need('floor') }, { after: 0.2, moves: view.need('map2'), to: { x: 0, y: -120, scale: 1.1 } }],
+      cat: { plays: 'sitsDown', onto: roleNode.need('折叠'), at: [0, 92], scale: 0.9, after: 0.9 },
+      after: 1,
+      result: 3.8,
+    };
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    Lite.audio?.playAudio('弹棉花咯');
+    this.view.need('map1').getComponent(Bow)!.done = () => this.finish('弹好');
+  }
+
+  unrollNet(): number {
+    const net = this.roleNode.need('纱网ticket/ticket_mask/net');
+    net.active = true;
+    unroll(net, 'left', 0.9);
+    return 1;
+  }
+
+  /** The cover is drawn over it. */
+  dress(): number {
+    const quilt = this.roleNode.need('套花棉被');
+    quilt.active = true;
+    unroll(quilt, 'left', 0.6);
+    this.scheduleOnce(() => {
+      this.roleNode.need('压好的棉被ticket').active = false;
+      gleamOver(quilt);
+    }, 0.7);
+    return 0.8;
+  }
+
+  /** Shaken out, it comes down flat. */
+  spread(): void {
+    const quilt = this.roleNode.need('折叠');
+    quilt.need('折叠棉被0').active = true;
+    enter(quilt, 'top', { seconds: 0.6, after: 0.4 });
+    this.keepBusy(1.1);
+    this.scheduleOnce(() => {
+      const folding = quilt.getComponent(Quilt)!;
+      folding.folded = () => {
+        quilt.run(to(0.4, { scale: 1.5 }, backOut));
+        this.finish('折好');
+      };
+      folding.begin();
+    }, 1.1);
+  }
+
+  /** Onto the bundle. */
+  put(what: 'paper' | 'cord'): number {
+    const thing = this.roleNode.need(`折叠/${what}`);
+    const { scale } = thing;
+    reveal(thing, 0.2);
+    thing.scale = scale * 1.5;
+    thing.run(to(0.3, { scale }, sineOut));
+    return 0.4;
+  }
+}

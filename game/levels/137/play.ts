@@ -1,0 +1,55 @@
+import type { Play } from '../../../player/player';
+
+const SWIPES = [
+  { x: 0, y: -90 },
+  { x: 0, y: 90 },
+  { x: -90, y: 0 },
+  { x: 90, y: 0 },
+  { x: -90, y: 0 },
+];
+
+const fluff: Play = async ({ drag, moment, tap, wait }) => {
+  await wait(1);
+  for (let times = 0; times < 50; times++) {
+    await tap('hammerNode');
+    await wait(0.05);
+    if (times === 20) moment('hammerNode', 'title');
+  }
+  await wait(2);
+  await drag('亿').onto('malletHead');
+  await wait(0.5);
+  moment('mallet', 'title');
+  await tap('hammerNode');
+  await wait(1.3);
+  await tap('hammerNode');
+  await wait(3);
+};
+
+export const win: Play = async (player) => {
+  const { follow, look, moment, press, slide, lift, wait } = player;
+  await fluff(player);
+  await follow();
+  await wait(1.6);
+  for (const [index, { x, y }] of SWIPES.entries()) {
+    const place = look('折叠').worldPosition;
+    await press(place);
+    await slide({ x: place.x + x, y: place.y + y });
+    await lift();
+    await wait(0.5);
+    if (index === 1) moment('折叠');
+  }
+  await wait(0.6);
+  await follow();
+  await wait(2.6);
+};
+
+/** The rope before the net: one such mistake is forgiven. */
+export const lose: Play = async (player) => {
+  const { drag, giveUp, wait } = player;
+  await fluff(player);
+  for (let times = 0; times < 2; times++) {
+    await drag('绳子').onto('floor');
+    await wait(0.4);
+  }
+  await giveUp();
+};
