@@ -4,7 +4,7 @@ import type { Look } from './face/look';
 import { armpit, armpitOutline } from './body/armpit';
 import { foot, footOutline } from './body/foot';
 import { hand, handOutline } from './body/hand';
-import { leg, legOutline } from './body/leg';
+import { leg, legOutline, legToe } from './body/leg';
 import { nail } from './body/limb';
 import { openMouth } from './body/open-mouth';
 import { back, backOutline, belly, bellyOutline } from './body/torso';
@@ -13,7 +13,7 @@ import { back, backOutline, belly, bellyOutline } from './body/torso';
  * Parts of people, for levels that care for them. Each is a function of the skin: `hand({ skin: 'tan' })`; `hand({}, false)` has no
  * nails. What lies on them is found by body/places.ts. Faces are in art/face.
  */
-export { armpit, back, belly, foot, hand, leg, openMouth };
+export { armpit, back, belly, foot, hand, leg, legToe, openMouth };
 
 /** A nail by itself, 30 units wide. */
 export const nailPicture = (look: Look = {}): Picture => paint(40, 50, `<g transform="translate(20 25)">${nail(look)}</g>`);

@@ -29,6 +29,13 @@ export const footNails: readonly NailPlace[] = [
   { at: [174, 185], size: 0.9, angle: -24 },
 ];
 
+/** On a leg from the side: the toes behind the big one, against one 34 units wide. */
+export const legToes: readonly NailPlace[] = [
+  { at: [383, 177], size: 1, angle: 14 },
+  { at: [371, 166], size: 0.88, angle: 18 },
+  { at: [361, 152], size: 0.76, angle: 22 },
+];
+
 export const navel: Place = [0, -44];
 
 /** The middle of the armpit, and where the face of its owner belongs: `face()` without a body. */

@@ -233,6 +233,23 @@ const hides = {
   },
 } as const;
 
+/** This is going to hurt. It looks away, jumps, and is rather pleased. */
+const braces = {
+  seconds: 2.1,
+  times: 1,
+  then: 'proud',
+  bones: {
+    ...tail(2.1, 1, 6, -12),
+    ...eyes([0, 'closed'], [1.15, 'wide'], [1.6, 'happy']),
+    ...mouth([0, 'cross'], [1.05, 'meow'], [1.6, 'laugh']),
+    ...paws([[0, -60], [0.2, -156], [1.1, -156], [1.35, -40], [2.1, -30]], [[0, 60], [0.2, 156], [1.1, 156], [1.35, 40], [2.1, 30]]),
+    cat: { y: [[1.04, 0], [1.2, 80, rising], [1.36, 0, falling]], x: [...swing(1, -2, 2, 8).filter(([at]) => at >= 0 && at <= 1), [1.04, 0]] },
+    head: { y: [[0, -10], [1.04, -14], [1.2, 14], [1.5, 0]], angle: [[1.4, 0], [1.6, 7], [2.1, -4]] },
+    earLeft: { angle: [[0, 20], [1.04, 24], [1.14, -10], [1.5, 0]] },
+    earRight: { angle: [[0, -20], [1.04, -24], [1.14, 10], [1.5, 0]] },
+  },
+} as const;
+
 /** So clean that it hurts. */
 const dazzled = {
   seconds: 1.5,
@@ -324,7 +341,7 @@ const fallsAsleep = {
 } as const;
 
 export const jokes = {
-  cheers, feasts, sniffs, dares, sips, wears, rollsUp, peeksOut, pushes, signs, dances, hides, dazzled, sitsDown, photographs, conducts, fallsAsleep,
+  cheers, feasts, sniffs, dares, sips, wears, rollsUp, peeksOut, pushes, signs, dances, hides, braces, dazzled, sitsDown, photographs, conducts, fallsAsleep,
 } as const;
 
 interface Prop {

@@ -76,6 +76,7 @@ export const levelNames: Record<number, { en: string; ft: string }> = {
   98: { en: 'After the Opera', ft: '花旦卸妝' },
   99: { en: 'Grubby Earbuds', ft: '髒髒的耳機' },
   100: { en: 'Bye-bye, Grease!', ft: '油煙機不油了' },
+  101: { en: 'Smooth as Honey', ft: '一撕就光滑' },
   102: { en: 'Crunchy Worms', ft: '香酥竹蟲' },
   103: { en: 'Mushroom Keys', ft: '鍵盤長香菇了' },
   104: { en: 'Red Seal Ink', ft: '手工印泥' },

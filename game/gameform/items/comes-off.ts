@@ -26,7 +26,7 @@ const IN_HAND = 50;
 /** What lies on it: a child of this name. */
 const DIRT = 'dirt';
 
-type Way = 'left' | 'right' | 'up' | 'falls' | 'fades' | 'away';
+type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away';
 
 /**
  * A lid, a part, a crust, a piece of tape: a tap, a pull or a swipe takes it off, once that is due. It is gone then, but keeps
@@ -42,7 +42,7 @@ export class ComesOff extends Component {
   clip = '拖动音效';
   private done: (() => void) | null = null;
   private from: Point = { x: 0, y: 0 };
-  private home: Point = { x: 0, y: 0 };
+  protected home: Point = { x: 0, y: 0 };
 
   /** From now on it can be taken off. */
   begin(done: () => void): void {
@@ -78,10 +78,10 @@ export class ComesOff extends Component {
 
   private move({ location }: TouchEvent): void {
     if (!this.done || this.by === 'tap') return;
-    const { node, from, home } = this;
+    const { node, from } = this;
     const [there, here] = [node.parent!.toLocal(location), node.parent!.toLocal(from)];
     const [x, y] = [there.x - here.x, there.y - here.y];
-    if (this.by !== 'swipe') node.position = { x: home.x + x, y: home.y + y };
+    if (this.by !== 'swipe') this.follow({ x, y });
     if (Math.hypot(x, y) > this.way) this.comeOff({ x, y });
   }
 
@@ -89,7 +89,21 @@ export class ComesOff extends Component {
     if (!this.done) return;
     const moved = Math.hypot(location.x - this.from.x, location.y - this.from.y);
     if ((this.by === 'tap' || this.by === 'either') && moved < TREMBLE * 2) this.comeOff();
-    else land(this.node, () => Object.assign(this.node, { position: this.home, zIndex: 0 }));
+    else this.stay();
+  }
+
+  /** How it gives way to a pull. */
+  protected follow({ x, y }: Point): void {
+    this.node.position = { x: this.home.x + x, y: this.home.y + y };
+  }
+
+  /** Let go too early. */
+  protected stay(): void {
+    land(this.node, () => Object.assign(this.node, { position: this.home, zIndex: 0 }));
+  }
+
+  protected flight(pulled: Point): Action {
+    return ways[this.goes](pulled);
   }
 
   private comeOff(pulled: Point = { x: 0, y: 1 }): void {
@@ -102,7 +116,7 @@ export class ComesOff extends Component {
       if (dirt) dirt.active = false;
     };
     const { angle, scale } = node;
-    node.run(ways[this.goes](pulled), call(isGone));
+    node.run(this.flight(pulled), call(isGone));
     done?.();
   }
 
@@ -116,6 +130,7 @@ const HINTS: Readonly<Record<Exclude<Way, 'away'>, Point>> = {
   left: { x: -1, y: 0 },
   right: { x: 1, y: 0 },
   up: { x: 0, y: 1 },
+  down: { x: 0, y: -1 },
   falls: { x: 0, y: 0.5 },
   fades: { x: 0, y: 0.5 },
 };
@@ -124,6 +139,7 @@ const ways: Readonly<Record<Way, (pulled: Point) => Action>> = {
   left: () => by(0.5, { x: -FAR, angle: 40 }, easeIn(2)),
   right: () => by(0.5, { x: FAR, angle: -40 }, easeIn(2)),
   up: () => by(0.5, { y: FAR, angle: 20 }, easeIn(2)),
+  down: () => by(0.5, { y: -FAR, angle: 20 }, easeIn(2)),
   falls: () => by(0.6, { y: -FAR, angle: 50 }, easeIn(2)),
   fades: () => together(by(0.4, { y: 50, angle: 20 }), to(0.4, { opacity: 0 })),
   away: ({ x, y }) => {

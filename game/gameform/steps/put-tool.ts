@@ -103,12 +103,18 @@ export class PutTool extends WorkTool<PutRow> {
   }
 
   private place(step: Step): void {
-    const free = this.unfinished(step).find((place) => this.letGo.places.includes(place));
-    if (!free) return;
-    this.fill(step, free, this.letGo.at);
+    const free = this.unfinished(step).filter((place) => this.letGo.places.includes(place));
+    const [nearest] = free.sort((one, other) => this.wayTo(one) - this.wayTo(other));
+    if (!nearest) return;
+    this.fill(step, nearest, this.letGo.at);
     if (this.other?.active) this.other.active = false;
     else if (this.unfinished(step).length === 0) this.node.active = false;
     this.rest();
+  }
+
+  private wayTo({ worldPosition: { x, y } }: Node): number {
+    const { at } = this.letGo;
+    return Math.hypot(x - at.x, y - at.y);
   }
 
   /** It glides there from the hand. */

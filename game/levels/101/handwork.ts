@@ -1,0 +1,43 @@
+import { backOut, by, easeIn, hide, later, to, together, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { showPicture } from '../../gameform/level/changes';
+import { WipeLayer } from '../../gameform/wipe/wipe-layer';
+import type { levelMap101 } from './map';
+
+/** Seconds for which the laser shines. */
+const SHOT = 0.5;
+
+/** With the strip go the honey and the hair under it; the skin is not amused. */
+export function rip(strip: Node, _: Node, map: levelMap101): void {
+  const { width, height, scale } = strip;
+  for (const layer of map.named('ticket3', 'ticket4', 'ticket6')) {
+    const { x, y } = layer.toLocal(strip.worldPosition);
+    layer.getComponent(WipeLayer)!.mask!.strokes.rectangle(x, y, width * scale + 4, height * scale);
+  }
+  map.kick();
+}
+
+export function squeezeOut(spot: Node, bottle: Node): void {
+  const dot = spot.need('dot');
+  Lite.audio?.playAudio('挤沐浴露');
+  Object.assign(dot, { active: true, scale: 0.2 });
+  dot.run(to(0.35, { scale: 1 }, backOut));
+  bottle.need('look').run(to(0.1, { scaleY: 0.88 }), to(0.2, { scaleY: 1 }, backOut));
+}
+
+/** It wakes up, and moves out. */
+export function zap(mole: Node, laser: Node): number {
+  const beam = laser.need('spr1');
+  Lite.audio?.playAudio('激光');
+  showPicture(mole, 'woken');
+  beam.active = true;
+  beam.run(by(SHOT, { angle: 90 }), hide);
+  mole.run(
+    ...[-4, 4, -4, 4].map((x) => by(SHOT / 8, { x })),
+    wait(SHOT / 4),
+    together(by(0.5, { y: 90, angle: 40 }, easeIn(2)), to(0.5, { opacity: 0, scale: 0.5 })),
+    hide,
+  );
+  later(SHOT, () => mole.isValid && Lite.entity.showEntity('particle', mole.parent!, mole.position));
+  return SHOT;
+}
