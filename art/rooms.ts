@@ -143,6 +143,13 @@ export const rooms: Pictures = {
     at(1250, 120, board(330)), at(1280, 120, books), at(1460, 120, row([[60, 50, '#c9dfe9'], [30, 70, '#f7dfae']], 8)), at(1560, 262, `<g transform="scale(.8)">${plant()}</g>`),
     stroke('M-10 20Q430 96 850 26T1710 20', 4, '#cfc0dc'), bulbs(range(9).map((index): Point => [90 + index * 190, [46, 62, 62, 48, 32, 26, 28, 26, 26][index]!]))),
 
+  /** Tea grows on every hill behind this table. */
+  hills: room({ wall: ['#e2f5fb', '#e9f7e6'], floor: ['#f3deba', '#e3c497'], edge: 296 }, many([[240, 330, 520, 190, '#d3ebc0'], [1460, 340, 560, 210, '#cbe7ba'], [850, 380, 760, 200,
+    '#bfe0ab']] as const, ([x, y, w, h, hue]) =>
+    oval(x, y, w, h, hue) + many(range(4), (row) => `<path d="M${x - w * (0.5 + row * 0.1)} ${y - h * (0.72 - row * 0.16)}Q${x} ${y - h * (1.02 - row * 0.16)} ${x + w * (0.5 + row * 0.1)} ` +
+      `${y - h * (0.72 - row * 0.16)}" fill="none" stroke="#9fcf8c" stroke-width="13" stroke-linecap="round" stroke-dasharray="26 13" opacity=".6"/>`)),
+    many([392, 506, 640], (y, index) => `<path d="M-10 ${y}Q420 ${y - 14 + index * 6} 850 ${y}T1710 ${y - 4}" fill="none" stroke="#cfa878" stroke-width="4" opacity=".35"/>`)),
+
   bathroom: room({ wall: ['#daf2f4', '#c6e9ee'], floor: ['#b4dde4', '#a3d1da'], edge: 598 }, grid(-20, -16, 12, 5, 150, 126, '#ffffff'),
     at(160, 90, `${oval(136, 148, 130, 130, '#7a3b1e', 'opacity=".06"')}${oval(130, 136, 130, 130, '#fff6e8')}` +
       `${oval(130, 136, 110, 110, gradient(['#f6fdff', '#d3ecf4'], { to: [1, 1] }))}${shape('M70 170L150 60L172 72L94 188Z', '#fff', 'opacity=".6"')}`),

@@ -7,3 +7,4 @@ export { oven, vessels } from './sizes';
 export { utensils } from './utensils';
 export { glasses, inCup } from './glasses';
 export { bottle, milk } from './bottles';
+export { bambooTray, basket, pusher, wicker } from './wicker';

@@ -17,6 +17,7 @@ const all = {
     20, 110, 10, wood), 4)),
   strainer: tool(210, 210, { tip: [54, 150], turn: -140 }, solid(bar(-7, 40, 14, 150, 7, wood), 4), solid(oval(0, 0, 50, 40, lit('#f3f0f8', '#bdb6cc', '#8f86a3')), 4),
     flat(oval(0, 0, 41, 31, '#5a5470', 'opacity=".5"') + many(range(7), (index) => `${wire(`M${-36 + index * 12} -26V26`)}`) + many(range(4), (index) => wire(`M-40 ${-20 + index * 13}H40`)))),
+  turner: tool(190, 190, { tip: [44, 146], turn: -135 }, solid(bar(-7, 30, 14, 150, 7, wood), 4), solid(shape('M-30 -34H30L26 26Q0 38 -26 26Z', lit('#ffffff', '#cfc9dc', '#8f86a3')), 4)),
   rollingPin: tool(240, 110, { tip: [120, 60] }, solid(bar(-112, -12, 224, 22, 11, wood), 4), solid(bar(-78, -26, 156, 50, 20, lit('#ffe0b0', '#e2a166', '#b4733f')), 5)),
   cleaver: tool(210, 190, { tip: [70, 122], turn: -20 }, solid(shape('M-50 -70H56V26Q0 34 -50 26Z', lit('#ffffff', '#dcd7e6', '#9a92ad')), 4), solid(bar(54, -62, 76, 24, 10, wood), 4)),
   chopsticks: tool(190, 190, { tip: [30, 160], turn: -135 }, solid(shape('M-10 0L-14 190H-2L-5 0Z', wood), 3), solid(shape('M6 0L4 190H16L11 0Z', wood), 3)),

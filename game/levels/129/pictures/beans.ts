@@ -1,7 +1,7 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { gloss, gradient, groundShadow, inside, lit, paint, relief } from '../../../../art/style';
-import { bar, many, oval, range, scattered, shape, stroke } from '../../../../art/shapes';
-import { surface, vessels, type Glaze } from '../../../../art/kitchen';
+import { gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
+import { many, oval, scattered, shape } from '../../../../art/shapes';
+import { bambooTray, basket, pusher, surface, vessels, wicker, type Glaze } from '../../../../art/kitchen';
 
 const dry: Glaze = ['#fff0b8', '#f0cd78', '#c99a42'];
 const soaked: Glaze = ['#fff6cc', '#f7dc92', '#d9ae58'];
@@ -23,23 +23,17 @@ const beans = (width: number, height: number, size: number, hues: Glaze, density
 const [vatWide, vatHigh] = [vessels.vat.inside.half[0] * 1.86, vessels.vat.inside.half[1] * 1.8];
 const [potWide, potHigh] = [vessels.pot.inside.half[0] * 1.86, vessels.pot.inside.half[1] * 1.8];
 
-const wicker = (d: string, rows: number, top: number, width: number): string => `<g ${relief({ depth: 5 })}>${shape(d, lit('#ffdca0', '#e2a35a', '#a9692e'))}</g>${inside(d, many(range(rows), (row) =>
-  many(range(Math.ceil(width / 24)), (index) => bar(index * 24 + (row % 2 ? 12 : 0), top + row * 16, 18, 9, 4, row % 2 ? '#ffe6b8' : '#8a5220', 'opacity=".4"'))))}`;
-
 const mash: Glaze = ['#a8683a', '#6b3418', '#3a1808'];
 const sauce: Glaze = ['#8f4420', '#4a1a0c', '#220a06'];
 
 export const beanPictures: Pictures = {
+  basket, tray: bambooTray, pusher,
   beansDry: beans(vatWide, vatHigh, 22, dry), beansSoaked: beans(vatWide, vatHigh, 30, soaked), beansFloured: beans(vatWide, vatHigh, 26, floured),
   heapInSteamer: beans(potWide * 0.66, potHigh * 0.8, 26, soaked), flatInSteamer: beans(potWide, potHigh, 26, soaked), cooked: beans(potWide, potHigh, 26, steamed),
   heapOnTray: beans(340, 150, 24, steamed), flatOnTray: beans(760, 270, 30, steamed, 0.62), turnedOnTray: beans(760, 270, 30, floured, 0.62),
   flour: paint(760, 270, inside('M380 6A374 129 0 1 1 379.9 6Z', many(scattered(90), ([x, y], index) =>
     oval(Math.round(x * 760), Math.round(y * 270), 44 + (index % 4) * 12, 20 + (index % 3) * 6, '#fffdf6', 'opacity=".42"'))), 0.4),
   handful: beans(150, 56, 20, dry), handfulSoaked: beans(150, 56, 22, soaked), handfulCooked: beans(150, 56, 22, steamed), handfulFloured: beans(150, 56, 22, floured),
-  tray: paint(900, 370, `${groundShadow(450, 346, 400, 16, 0.4)}<g ${relief({ depth: 6 })}>${oval(450, 182, 440, 170, lit('#ffe2ac', '#e2ac66', '#a9743c'))}</g>` +
-    `${oval(450, 180, 400, 146, '#c99252')}` +
-    inside('M450 34A400 146 0 1 1 449.9 34Z', many(range(34), (index) => stroke(`M${40 + index * 26} 20L${10 + index * 26} 340M${40 + index * 26} 340L${70 + index * 26} 20`, 3, '#8a5a2a',
-      'opacity=".25"'))), 0.6),
   water: surface(vessels.vat, ['#e9fbff 0.8', '#a9dcf0 0.62', '#6fb4d9 0.7']),
   salt: paint(260, 90, `<g ${relief({ depth: 4, light: '#ffffff 1', dark: '#8aa0b8 0.4' })}>` +
     `${shape('M8 70C50 60 80 12 130 10S210 60 252 70C230 90 30 90 8 70Z', lit('#ffffff', '#f6f8fc', '#cfd8e6'))}</g>`, 1.1),
@@ -48,8 +42,6 @@ export const beanPictures: Pictures = {
     return Math.hypot(dx, dy) > 0.85 ? '' : oval(214 + dx * 200, 75 + dy * 62, 11, 7, ['#c98a52', '#a9683a', '#8f5028'][index % 3]!, 'opacity=".8"');
   })),
   sauce: paint(180, 76, `${oval(90, 38, 86, 34, lit(...sauce))}${gloss(62, 24, 26, 7, { turn: -6 })}`, 1.2),
-  basket: paint(220, 170, `${groundShadow(110, 154, 84, 10, 0.4)}${wicker('M14 54H206L180 144Q176 158 160 158H60Q44 158 40 144Z', 7, 60, 220)}<g ${relief({ depth: 4 })}>` +
-    `${oval(110, 54, 102, 34, gradient(['#ffe6b8', '#c98a45']))}</g>${oval(110, 56, 86, 25, '#7a4a22')}`, 1.2),
   /** Sunk into the mash, it lets only the clear sauce in. */
   strainer: paint(240, 270, `${wicker('M20 36H220L208 246Q206 260 190 260H50Q34 260 32 246Z', 14, 44, 240)}<g ${relief({ depth: 4 })}>` +
     `${oval(120, 36, 106, 32, gradient(['#ffe6b8', '#c98a45']))}</g>${oval(120, 38, 90, 24, '#5a3418')}`, 1.1),

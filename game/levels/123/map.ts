@@ -1,0 +1,97 @@
+import { by, call, sineOut, to, wait, type Node, type Point } from '../../../engine';
+import { loop, hush } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { becomes, rise } from '../../gameform/level/changes';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
+import { RowTool } from '../../gameform/tools/row-tool';
+import { course } from './course';
+import { openUp } from './tea';
+import { tools } from './tools';
+
+const SECONDS = { dries: 3.4, pours: 1.2 };
+
+export class levelMap123 extends courseMap {
+  basket!: Node;
+  sun!: Node;
+  served!: Node;
+  glass!: Node;
+  kettle!: Node;
+  scrolls!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never', shown: 86 } as const;
+
+  protected override get win(): WinEnding {
+    const { roleNode, scrolls, served } = this;
+    const unrolls = scrolls.children.map((scroll, index) => ({ after: 3.2 + index * 0.25, does: () => unroll(scroll, 'top', 0.5) }));
+    return {
+      scene: [
+        { does: () => leave(roleNode, 'left', { seconds: 0.7 }) },
+        { after: 0.3, does: () => enter(served, 'right', { seconds: 0.7 }) },
+        { after: 1, does: () => this.pour() },
+        ...unrolls,
+      ],
+      cat: { plays: 'dances', at: [390, -320], scale: 1.2, after: 3.7 },
+      after: 3.2,
+      result: 4,
+    };
+  }
+  protected override get loss(): LossEnding {
+    return { sweeps: [this.showItemNode], towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
+  }
+
+  /** Where the turner is. */
+  get lastTip(): Point {
+    return this.showItemNode.children
+      .concat(this.view.children)
+      .find(({ name }) => name === 'tools铲子')!
+      .getComponent(RowTool)!.workPoint;
+  }
+
+  clearHeap(): void {
+    fade(this.roleNode.need('堆'), 0.3);
+  }
+
+  /** Nobody has to do anything but the sun. */
+  dry(): void {
+    const { roleNode, sun } = this;
+    this.keepBusy(SECONDS.dries);
+    loop(sun, '阳光明媚');
+    reveal(sun, 0.8);
+    sun.run(by(SECONDS.dries, { x: 360, angle: 40 }));
+    becomes(roleNode.need('晒干前ticket'), roleNode.need('晒干后'), SECONDS.dries - 0.8);
+    this.scheduleOnce(() => {
+      hush(sun);
+      this.finish('晒干后');
+    }, SECONDS.dries);
+  }
+
+  kindle(): void {
+    const fire = this.roleNode.need('anim1');
+    reveal(fire, 0.6);
+    loop(fire, '火焰');
+  }
+
+  private pour(): void {
+    const { glass, kettle } = this;
+    const stream = this.served.need('stream');
+    const water = glass.need('water');
+    const fill = (): void => {
+      Lite.audio?.playAudio('倒茶');
+      stream.active = true;
+      rise(water, SECONDS.pours);
+      openUp(glass.need('leaves').children);
+    };
+    kettle.run(
+      to(0.4, { angle: 24 }, sineOut),
+      call(fill),
+      wait(SECONDS.pours),
+      call(() => (stream.active = false)),
+      to(0.3, { angle: 0 }),
+      by(0.5, { x: 900 }),
+    );
+    this.scheduleOnce(() => reveal(glass.need('amber'), 1.6), SECONDS.pours + 0.6);
+  }
+}

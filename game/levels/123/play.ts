@@ -1,0 +1,11 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, wait }) => {
+  await follow({ rest: 1 });
+  await wait(4);
+  await follow({ rest: 1 });
+  await wait(4.7);
+};
+
+/** Nothing can go wrong here but the time. */
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
