@@ -229,6 +229,18 @@ export const rooms: Pictures = {
       `${stroke('M-110 66L-96 20M90 66L84 20', 9, '#eac7a0')}${shape('M-130 8H110L176 -58L192 -46L124 34H-130Q-142 22 -130 8Z', '#bfe3e2')}${bar(-120, 0, 60, 16, 8, '#fffaf0')}`),
     at(196, 300, `<g transform="scale(1.3)">${plant('#b5dba4', '#f3c7ac')}</g>`)),
 
+  /** High above the other houses. */
+  roof: room({ wall: ['#bfe6fa', '#fdf1dc'], floor: ['#ecd2bc', '#dcbba2'], edge: 560, skirting: '#fff6ea' },
+    `${many([[300, 130, 1], [1230, 90, 1.1], [800, 210, 0.6]], ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${shape(cloud, '#fff', 'opacity=".85"')}</g>`)}` +
+      many(range(15), (index) => {
+        const [x, high] = [index * 120 - 30, 90 + ((index * 53) % 130)];
+        return bar(x, 560 - high, 112, high + 20, 8, ['#f3cdbb', '#dfd3e8', '#cfe0e4', '#f6dcb8'][index % 4]!, 'opacity=".8"') +
+          many(range(4), (pane) => bar(x + 18 + (pane % 2) * 44, 578 - high + Math.floor(pane / 2) * 38, 26, 22, 4, '#fffaf0', 'opacity=".6"'));
+      }),
+    `${bar(-10, 520, 1720, 34, 6, '#f3dcc8')}${many(range(18), (index) => bar(index * 100 + 10, 474, 18, 54, 6, '#f3dcc8'))}${bar(-10, 462, 1720, 18, 8, '#fbeadb')}`,
+    `<path d="M0 640H${width}M0 700H${width}` +
+      `${range(12).map((index) => `M${850 + (index - 6) * 160} 566L${850 + (index - 6) * 230} ${height}`).join('')}" stroke="#c9a488" stroke-width="4" opacity=".3"/>`),
+
   barn: room({ wall: ['#fdeccb', '#f6d9ae'], floor: ['#f4dc9c', '#e9c67c'], edge: 606, skirting: '#fff3da' },
     `<path d="${range(18).map((index) => `M${index * 100 + 6} 0V606`).join('')}" stroke="#d9ac78" stroke-width="5" opacity=".3"/>${bar(-10, 92, 1720, 34, 0, '#edc795', 'opacity=".6"')}`,
     at(150, 160, `${window(250, 220)}${stroke('M125 18V202M18 110H232', 8, '#fffdf7')}`),

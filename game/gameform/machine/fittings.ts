@@ -1,5 +1,5 @@
 import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
-import { comesOff } from '../items/comes-off';
+import { comesOff, type ComesOff } from '../items/comes-off';
 import { levelPutItem, type PutRules } from '../items/level-put-item';
 
 /**
@@ -14,6 +14,8 @@ export interface Fitting {
   at: Place;
   size: Place;
   angle?: number;
+  /** How it comes off, when it is not pulled. */
+  off?: Partial<Pick<ComesOff, 'by' | 'goes' | 'clip'>>;
   /** What lies on it until it is clean. */
   dirt?: string;
   /** Where it waits to be put back, and how large. */
@@ -29,8 +31,8 @@ export interface Fitting {
 
 /** The parts as they sit in the machine: they are its children. */
 export const fitted = (fittings: readonly Fitting[]): NodeSpec[] =>
-  fittings.map(({ name, shows, at, size, angle, dirt, holds = [] }) =>
-    picture(name, { shows, at, size, angle, with: [comesOff({ goes: 'away', way: 50 })] }, [
+  fittings.map(({ name, shows, at, size, angle, off, dirt, holds = [] }) =>
+    picture(name, { shows, at, size, angle, with: [comesOff({ goes: 'away', way: 50, ...off })] }, [
       ...holds,
       ...(dirt ? [picture('dirt', { shows: dirt, size })] : []),
     ]),

@@ -1,0 +1,97 @@
+import { backOut, call, forever, to, wait, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { lightUp } from '../../gameform/level/changes';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { fade, zoom } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+/** Of the sky: the storm is over, but the sun isn't out yet. */
+const CLOUDY = 44;
+/** Seconds from one flash of lightning to the next. */
+const EVERY = 6;
+/** The bath, when it is worth a look. */
+const NEAR = { x: -430, y: -222, scale: 1.34 };
+
+export class levelMap109 extends courseMap {
+  sun!: Node;
+  gloom!: Node;
+  bolt!: Node;
+  flash!: Node;
+  rain!: Node;
+  /** Where somebody waits for hot water, and what there will be then. */
+  tub!: Node;
+  bath!: Node;
+  foam!: Node;
+  steam!: Node;
+  duck!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    loop(this.node, '下雨');
+    this.scheduleOnce(() => Lite.audio?.playAudio('打雷'), 1);
+    const strikes = (node: Node, opacity: number): void => {
+      const appears = call(() => Object.assign(node, { active: true, opacity }));
+      node.active = true;
+      node.opacity = 0;
+      node.run(
+        forever(wait(1), appears, to(0.12, { opacity: opacity * 0.3 }), to(0.05, { opacity }), to(0.4, { opacity: 0 }), wait(EVERY)),
+      );
+    };
+    strikes(this.bolt, 255);
+    strikes(this.flash, 130);
+  }
+
+  /** It has rained enough. */
+  calm(): void {
+    const { rain, bolt, flash, gloom } = this;
+    hush(this.node);
+    for (const node of [bolt, flash]) node.stopActions();
+    for (const node of [rain, bolt, flash]) fade(node, 0.4);
+    gloom.run(to(1.5, { opacity: CLOUDY }));
+  }
+
+  /** The sun comes out, and the stand is where it was. */
+  clearUp(): void {
+    fade(this.gloom, 1.5);
+    this.roleNode.need('支架').active = true;
+  }
+
+  protected override get win(): WinEnding {
+    const { sun, foam, duck, steam, bath } = this;
+    return {
+      scene: [
+        { after: 0.2, does: () => this.rise() },
+        { after: 0.8, does: () => lightUp(this.heats, 0.16) },
+        { after: 2, clip: '放水', does: () => zoom(this.tub, NEAR.scale, NEAR, 0.7) },
+        { after: 2.2, shows: [bath, steam, foam] },
+      ],
+      cat: { plays: 'wears', with: duck, onto: this.tub, at: [-4, 8], scale: 0.56, inside: true, after: 2.8 },
+      sparkle: { on: sun },
+      after: 2,
+      result: 5,
+    };
+  }
+
+  protected override get loss(): LossEnding {
+    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+  }
+
+  /** What a pipe looks like when it is full of sun. */
+  private get heats(): readonly Node[] {
+    return this.roleNode.children.filter(({ name }) => name === '水管斜').map((pipe) => pipe.need('heat'));
+  }
+
+  private rise(): void {
+    const { sun } = this;
+    const { y } = sun;
+    Object.assign(sun, { active: true, y: y - 360, scale: 0.7 });
+    sun.run(to(1.1, { y, scale: 1 }, backOut));
+    sun.run(forever(to(12, { angle: 12 }), to(12, { angle: -12 })));
+  }
+}

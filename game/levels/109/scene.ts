@@ -1,0 +1,154 @@
+import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { comesOff } from '../../gameform/items/comes-off';
+import { levelScene } from '../../gameform/level/scene';
+import { cleaned, fitted } from '../../gameform/machine/fittings';
+import { layer, tool, toolTray } from '../../gameform/tools/scene';
+import { watchingCat } from '../../gameform/tools/watching-cat';
+import { levelMap109 } from './map';
+import { fittings, stand } from './parts';
+import { PIPES, sizes } from './sizes';
+
+const unit = 2;
+const benchAt = [-30, 0] as const;
+
+const rain: Emission = {
+  shows: 'streak',
+  rate: 80,
+  life: [0.7, 0.8],
+  speed: [1150, 1300],
+  angle: -102,
+  spread: 1,
+  faces: true,
+  area: [1700, 20],
+  size: [0.7, 1.1],
+  opacity: [0.9, 0.7],
+  tint: 0xd9ecff,
+};
+const bath: Emission = {
+  shows: 'streak',
+  rate: 40,
+  life: [0.2, 0.26],
+  speed: [480, 560],
+  angle: -90,
+  spread: 3,
+  faces: true,
+  area: [44, 8],
+  size: [0.4, 0.6],
+  opacity: [1, 0.8],
+};
+const steam: Emission = {
+  shows: 'mist',
+  rate: 9,
+  life: [1, 1.8],
+  speed: [50, 110],
+  angle: 90,
+  spread: 24,
+  area: [180, 20],
+  size: [0.7, 1.3],
+  scale: [0.5, 1.8],
+  opacity: [0, 0.6, 0],
+};
+
+const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
+  ...fitted([stand, ...fittings]),
+  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ goes: 'fades', way: 90, clip: '戴美瞳' })] }),
+]);
+
+const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [39 - sizes.rack[0] / 2 + index * 80, 0] }));
+
+/** A part on the floor of the roof, and all that is ever on it. */
+const bench = (name: string, shows: 'rack' | 'tank' | 'stand', suds: string, more: readonly NodeSpec[] = []): NodeSpec =>
+  node(name, { at: benchAt, size: sizes[shows], hidden: true }, [
+    ...(shows === 'rack' ? pipes : [picture(shows)]),
+    layer('ticket1', `${shows}Dirt`, sizes[shows], { unit }),
+    ...more,
+    layer('ticket2', `${shows}Foam`, sizes[shows], { unit, wiped: false, edge: 'foam' }),
+    layer(suds, `${shows}Suds`, sizes[shows], { unit, wiped: false, edge: 'foam' }),
+  ]);
+const rust = [layer('ticket5', 'rust', sizes.rack, { unit }), layer('ticket4', 'remover', sizes.rack, { unit, wiped: false })];
+
+const lumps: readonly Place[] = [
+  [-52, -34],
+  [4, -52],
+  [56, -30],
+  [-18, 2],
+  [34, 16],
+];
+/** One looks into the tank from its end. */
+const inside = node('inside', { at: benchAt, size: sizes.end, hidden: true }, [
+  picture('end'),
+  picture('水箱孔', { shows: 'hatch', size: sizes.hatch }),
+  layer('ticket2', 'hatchDust', sizes.hatch, { unit: 1.4 }),
+  ...lumps.map((at, index) => picture('水垢', { shows: 'lump', at, angle: index * 70 })),
+]);
+const onBottom = (name: string, shows: string, wiped = false): NodeSpec =>
+  layer(name, shows, sizes.bottom, { unit, wiped, edge: wiped ? 'mud' : 'foam' });
+const bottom = node('底', { at: benchAt, size: sizes.bottom, hidden: true }, [
+  picture('bottom'),
+  onBottom('ticket3', 'scale', true),
+  onBottom('ticket4', 'sludge', true),
+  onBottom('ticket5', 'bottomGel'),
+  onBottom('ticket6', 'standFoam'),
+]);
+
+/** Somebody waits for hot water. */
+const tub = node('tub', { id: 'tub', at: [-545, -262] }, [
+  picture('pole', { at: [92, 96] }),
+  picture('shower', { at: [60, 226] }),
+  node('bath', { id: 'bath', at: [26, 214], hidden: true, with: [part(Particles, { emits: bath })] }),
+  picture('tubBack', { at: [0, 16] }),
+  node('steam', { id: 'steam', at: [0, 30], hidden: true, with: [part(Particles, { emits: steam })] }),
+  watchingCat({ at: [-4, -26], scale: 0.5 }),
+  picture('foam', { id: 'foam', shows: 'suds', at: [0, 20], hidden: true }),
+  picture('tubFront', { at: [0, -40] }),
+]);
+
+/** A roof in a storm: something large is wrapped up there, and the water is cold. */
+export const level109 = levelScene(
+  109,
+  levelMap109,
+  {
+    sun: '#sun',
+    gloom: '#gloom',
+    bolt: '#bolt',
+    flash: '#flash',
+    rain: '#rain',
+    tub: '#tub',
+    bath: '#bath',
+    foam: '#foam',
+    steam: '#steam',
+    duck: '#duck',
+  },
+  'roof',
+  [
+    picture('sun', { id: 'sun', at: [440, 214], hidden: true }),
+    picture('gloom', { id: 'gloom', shows: 'white', size: [2600, 1500], color: 0x26304a, opacity: 165 }),
+    picture('shandian', { id: 'bolt', shows: 'bolt', at: [400, 190], hidden: true }),
+    heater,
+    bench('pipes', 'rack', 'ticket3', rust),
+    bench('tank', 'tank', 'ticket4'),
+    bench('stand', 'stand', 'ticket3'),
+    inside,
+    bottom,
+    node('rain', { id: 'rain', at: [80, 440], with: [part(Particles, { emits: rain })] }),
+    picture('flash', { id: 'flash', shows: 'white', size: [2600, 1500], hidden: true }),
+    cleaned('cleanParts', fittings),
+    tub,
+    picture('duck', { id: 'duck', at: [-440, -318], scale: 0.6 }),
+    toolTray(
+      [
+        tool('清洁剂', { size: [87, 157], held: [6, -34], tip: [-108, 56] }),
+        tool('刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
+        tool('水枪', { size: [118, 162], held: [26, -20], tip: [-122, 58] }),
+        tool('海绵擦', { size: [136, 136], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
+        tool('捞棍', { size: [144, 144], held: [42, -42], tip: [-46, 46], tipSize: [50, 50] }),
+        tool('吸尘器', { size: [152, 152], held: [44, -44], tip: [-34, 34], tipSize: [90, 90] }),
+        tool('除锈剂', { size: [87, 157], held: [6, -34], tip: [-108, 56] }),
+        tool('钢丝球', { size: [130, 116], held: [24, -24], tip: [-10, 10], tipSize: [80, 80] }),
+        tool('清洁液', { size: [86, 150], held: [0, -30], tip: [0, 74], tipSize: [60, 60] }),
+        tool('毛巾', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+      ],
+      { columns: 1, places: 1 },
+    ),
+  ],
+);

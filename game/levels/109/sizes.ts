@@ -1,0 +1,15 @@
+/** What the scene and its drawings agree on. */
+export const sizes = {
+  heater: [740, 520],
+  tank: [680, 140],
+  pipe: [54, 310],
+  stand: [720, 440],
+  /** Eight pipes side by side. */
+  rack: [640, 330],
+  /** The end of the tank, with its hatch, and its bottom from near. */
+  end: [400, 400],
+  hatch: [220, 220],
+  bottom: [640, 400],
+} as const;
+export const PIPES = 8;
+export const pipeAt = (index: number): readonly [number, number] => [-273 + index * 78, -46];
