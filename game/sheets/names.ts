@@ -96,6 +96,7 @@ export const levelNames: Record<number, { en: string; ft: string }> = {
   118: { en: 'Why So Laggy?', ft: '遊戲好卡喔' },
   119: { en: 'Toilet Trouble', ft: '廁所危機' },
   120: { en: 'Silky Milk Tea', ft: '絲襪奶茶' },
+  121: { en: 'Photo Day Bump', ft: '拍照日長針眼' },
   122: { en: 'Buried Handbag', ft: '石頭裡的包包' },
   123: { en: 'From Leaf to Tea', ft: '茶葉變茶餅' },
   124: { en: 'Hairy Hairbrush', ft: '梳子長頭髮了' },

@@ -81,6 +81,9 @@ function comeForward(cat: Node, view: Node): void {
   Object.assign(cat, { scale, zIndex: FRONT });
 }
 
+/** It gets something while the level still runs, and keeps it. */
+export const handTo = (cat: Node, prop: Prop): void => take(cat.getComponent(Armature)!, 'held', prop);
+
 /** As large as the cat can hold it, for all to see. */
 const handy = ({ width, height }: Node): number => Math.min(1.6, IN_ARMS / Math.max(width, height, 1));
 

@@ -1,0 +1,17 @@
+import { oneByOne } from '../../gameform/course/step';
+import { fade } from '../../gameform/level/moves';
+import { pluck, press, prick, soothe } from './handwork';
+import type { levelMap121 } from './map';
+
+/** A stye is found behind a pair of glasses; its lashes are plucked, it is opened, pressed out and creamed. */
+export const course = oneByOne<levelMap121>(
+  { taps: '眼镜', does: (_, __, map) => map.takeOffGlasses() },
+  { tool: '眼贴', puts: '眼贴', after: (map) => map.goNear() },
+  { tool: '睫毛膏', paints: '睫毛ticket', after: ({ roleNode }) => fade(roleNode.need('睫毛ticket'), 1) },
+  { tool: '镊子', touches: '睫毛', pace: 0.2, does: pluck, atRelease: true },
+  { tool: '卸妆巾', wipes: '眼状ticket', along: '泪痕ticket' },
+  { tool: '挤痘针', touches: '麦粒肿', does: prick, atRelease: true },
+  { tool: '毛巾', at: '麦粒肿', does: press },
+  { tool: '酒精棉片', wipes: '油脂ticket' },
+  { tool: '棉签', paints: '药霜ticket', ends: soothe },
+);

@@ -1,0 +1,61 @@
+import { backOut, by, call, hide, later, sineInOut, to, together, wait, type Node, type Point } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { showPicture } from '../../gameform/level/changes';
+import { fade, reveal } from '../../gameform/level/moves';
+import { complete } from '../../gameform/tools/layer';
+import type { levelMap121 } from './map';
+
+/** The towel comes, presses and goes. */
+const PRESS = { comes: 0.25, holds: 0.9, goes: 0.3 };
+
+/** It holds on as long as it can. */
+export function pluck(lash: Node): void {
+  Lite.audio?.playAudio('戴美瞳');
+  lash.run(
+    to(0.12, { scaleY: 1.35 }),
+    together(by(0.2, { x: lash.x < -98 ? -16 : 16, y: 34 }), to(0.2, { scaleY: 1 })),
+    together(by(0.7, { y: -80, angle: 200 }, sineInOut), to(0.7, { opacity: 0 })),
+    hide,
+  );
+}
+
+export function prick(stye: Node): void {
+  Lite.audio?.playAudio('挤染发膏');
+  reveal(stye.need('针孔'), 0.2);
+  stye.run(to(0.08, { scaleY: 0.42 }), to(0.3, { scaleY: 0.5 }, backOut));
+}
+
+/** From both sides, until it gives in. */
+export function press(stye: Node, towel: Node, { pus, roleNode }: levelMap121): number {
+  const { comes, holds, goes } = PRESS;
+  towel.tss?.takeBack();
+  for (const [name, way] of [
+    ['毛巾1', 1],
+    ['毛巾2', -1],
+  ] as const) {
+    const half = roleNode.need(name);
+    const { x } = half;
+    Object.assign(half, { active: true, x: x - way * 120 });
+    half.run(to(comes, { x }, backOut), by(holds, { x: way * 14 }), by(goes, { x: -way * 140 }), hide);
+  }
+  later(comes, () => stye.isValid && squeeze(stye, pus));
+  return comes + holds + goes;
+}
+
+function squeeze(stye: Node, pus: Node): void {
+  Lite.audio?.playAudio('挤大黑头');
+  stye.run(
+    to(PRESS.holds * 0.8, { scaleX: 0.36, scaleY: 0.6 }),
+    call(() => showPicture(stye, 'healed')),
+    to(0.25, { scaleX: 0.5, scaleY: 0.5 }, backOut),
+  );
+  stye.need('针孔').active = false;
+  Object.assign(pus, { active: true, scale: 0.1 });
+  pus.run(wait(0.1), to(PRESS.holds * 0.6, { scale: 0.5 }), to(0.3, { scale: 1 }, backOut));
+}
+
+/** Cream soaks in, and nobody would say that anything had ever been there. */
+export const soothe = (cream: Node, from: Point): void =>
+  complete(cream, from, () => {
+    for (const name of ['麦粒肿', '药霜ticket', '眼贴']) fade(cream.parent!.need(name), 0.8);
+  });

@@ -1,0 +1,8 @@
+import { pick } from '../../../art/sounds';
+import type { BundleContent } from '../../../engine';
+import { level121 } from './scene';
+
+export default {
+  entities: [level121],
+  sounds: pick('刮黑头', '戴美瞳', '毛巾擦', '挤染发膏', '挤大黑头', '涂抹保湿霜', '拍照'),
+} satisfies BundleContent;

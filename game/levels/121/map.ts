@@ -1,0 +1,71 @@
+import { backOut, to, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { faceMap } from '../../gameform/care/face-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { handTo } from '../../gameform/level/joke';
+import { enter, zoom } from '../../gameform/level/moves';
+import { Watcher } from '../../gameform/tools/watching-cat';
+import { course } from './course';
+import { tools } from './tools';
+
+/** The whole face, and its sore eye from near. */
+const WHOLE = { x: -60, y: 30, scale: 1 };
+const NEAR = { x: 340, y: 6, scale: 3.8 };
+/** Seconds after the win: she can see again, she is ready, and the cat presses the button. */
+const POSE = { sees: 0.8, hand: 1.7, flash: 2.95 };
+
+export class levelMap121 extends faceMap {
+  glasses!: Node;
+  soreLid!: Node;
+  pus!: Node;
+  /** What one does with a hand when one is photographed. */
+  peace!: Node;
+  photo!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  /** In units of the face, which is seen from near. */
+  protected override readonly ownRules = { brush: 30, cell: 30 } as const;
+
+  protected override get win(): WinEnding {
+    const { peace, photo, roleNode } = this;
+    return {
+      scene: [
+        { moves: roleNode, to: WHOLE },
+        { after: POSE.sees, does: () => this.openEye() },
+        { after: POSE.hand, does: () => this.pose(), enters: peace },
+        { after: POSE.flash, clip: '拍照' },
+        { after: POSE.flash + 0.35, does: () => this.develop(photo) },
+      ],
+      cat: { plays: 'photographs', after: POSE.flash - 1.05 },
+      after: POSE.hand,
+      result: 4.4,
+    };
+  }
+
+  /** Somebody else has always wanted to try them. */
+  takeOffGlasses(): number {
+    this.face.lids.blink();
+    handTo(this.node.findComponent(Watcher)!.node, { thing: this.glasses, on: 'head', at: [0, 60], scale: 0.44 });
+    return 0.9;
+  }
+
+  goNear(): void {
+    this.keepBusy(1);
+    zoom(this.roleNode, NEAR.scale, NEAR);
+  }
+
+  /** Behind a blink: nobody sees the lid jump. */
+  private openEye(): void {
+    this.onChangeRoleEys();
+    this.soreLid.active = false;
+  }
+
+  private pose(): void {
+    this.roleNode.run(to(0.5, { angle: -5 }, backOut));
+  }
+
+  private develop(photo: Node): void {
+    enter(photo, 'top', { seconds: 0.6 });
+    Lite.audio?.playAudio('物品吸附音效');
+  }
+}

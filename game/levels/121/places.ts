@@ -1,0 +1,24 @@
+import type { Place } from '../../../engine';
+
+/** On the face, as its parts lie in art/face/places.ts: left, top, width and height, y down. The sore eye is the left one. */
+export const boxes = {
+  lid: [-172, -78, 150, 96],
+  colours: [-188, -94, 178, 176],
+  tearStains: [-168, 58, 120, 108],
+  pus: [-152, -66, 108, 74],
+} satisfies Record<string, readonly [left: number, top: number, width: number, height: number]>;
+
+export const placeOf = (name: keyof typeof boxes): { at: Place; size: Place } => {
+  const [left, top, width, height] = boxes[name];
+  return { at: [left + width / 2, -(top + height / 2)], size: [width, height] };
+};
+
+export const stye: Place = [-98, 32];
+/** The lashes that it has taken along, around it. */
+export const lashes: readonly (readonly [x: number, y: number, angle: number])[] = [
+  [-139, 34, 62],
+  [-126, 58, 34],
+  [-98, 70, 4],
+  [-70, 59, -32],
+  [-57, 35, -60],
+];

@@ -1,0 +1,9 @@
+import type { Play } from '../../../player/player';
+
+export const win: Play = async ({ follow, wait }) => {
+  await follow();
+  await wait(4.6);
+};
+
+/** With one tool at a time, nobody can take a wrong one. */
+export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
