@@ -13,8 +13,28 @@ const throwBass = `
   C3:3 C3 G2:2 C3:2 | A2:3 A2 E2:2 A2:2 | F2:3 F2 C3:2 F2:2 | G2:3 G2 D3:2 G2:2
   C3:3 C3 G2:2 C3:2 | A2:3 A2 E2:2 A2:2 | D3:3 D3 G2:2 B2:2 | C3:3 G2 C3:4`;
 
+/** On tiptoe, with a stumble in each fourth bar. */
+const sneakBeat = 0.17;
+const sneakTune = `
+  E4 . G4 . A4 . C5 . | B4 . G4 . E4 .:3      | E4 . G4 . A4 . D5 . | C5 b4 A4 . .:2 e5 d#5
+  A4 . C5 . E5 . D5 . | C5 . A4 . G4 .:3      | F4 . A4 . C5 . B4 . | A4 . E4 . A4:2 .:2`;
+const sneakBass = `
+  A2:2 E3:2 A2:2 E3:2 | E2:2 B2:2 E2:2 G2:2   | A2:2 E3:2 D3:2 A2:2 | E2:2 G#2:2 A2:2 .:2
+  F2:2 C3:2 F2:2 C3:2 | C3:2 G2:2 C3:2 E3:2   | D3:2 A2:2 E2:2 B2:2 | A2:2 E2:2 A2:4`;
+
 /** Music of a single level, for the scene at its end, or under a talk. */
 export const songs = {
+  '73bgm': {
+    loop: 8 * 8 * sneakBeat,
+    room: 0.3,
+    vary: 0,
+    volume: 0.42,
+    parts: [
+      { notes: sneakTune, beat: sneakBeat, swing: 0.16, on: { ...marimba, length: 0.3, ring: 0.5 } },
+      { notes: sneakBass, beat: sneakBeat, swing: 0.16, on: stringBass, volume: 0.8 },
+      { notes: times(8, '. x X . . x X x'), beat: sneakBeat, swing: 0.16, on: shaker, volume: 0.4 },
+    ],
+  },
   // A flute over a lute: the princess of a costume film enters.
   古装配乐: {
     room: 0.6,

@@ -1,0 +1,129 @@
+import { Keys, touches, type Node, type TouchEvent } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import type { WinEnding } from '../../gameform/level/ending';
+import { levelMap } from '../../gameform/level/level-map';
+import { fade, reveal } from '../../gameform/level/moves';
+import type { Runner } from './runner';
+import { Stage } from './stage';
+import { HandsOffStage } from './stages';
+
+/** Two thumbs. */
+const THUMBS = 2;
+const LEFT = ['a', 'ArrowLeft'];
+const RIGHT = ['d', 'ArrowRight'];
+const JUMP = ['j', 'w', 'Space', 'ArrowUp'];
+const SAYS = 2.4;
+/** Its mouth, from the middle of the cat. */
+const BESIDE = 60;
+
+/** A cat runs through three unfair stages. */
+export class levelMap73 extends levelMap {
+  runner!: Runner;
+  /** Both arrows: a thumb can slide from one to the other. */
+  pad!: Node;
+  jumpButton!: Node;
+  stages: Node[] = [];
+  /** What the cat says when it sees a stage for the first time. */
+  bubble!: Node;
+  private readonly keys = new Set<string>();
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    touches.fingers = THUMBS;
+    const { pad, jumpButton } = this;
+    pad.events.on('touchstart', this.steer, this);
+    pad.events.on('touchmove', this.steer, this);
+    for (const end of ['touchend', 'touchcancel'] as const) pad.events.on(end, this.halt, this);
+    jumpButton.events.on('touchstart', this.jump, this);
+    Object.assign(this.node.ensure(Keys), { pressed: this.press, released: this.release });
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    touches.fingers = 1;
+    this.unscheduleAll();
+  }
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.itemNumCur = 0;
+    this.itemNumTotal = this.stages.length;
+    Lite.audio?.playAudioMusic('73bgm');
+    for (const stage of this.stages) this.stageOn(stage).done = () => this.next();
+    this.open();
+  }
+
+  protected override get win(): WinEnding {
+    return { scene: [{ after: 0.1, moves: this.runner.node, to: { x: 0, scale: 2.3 } }], clips: ['变干净', '收纳成功'], result: 4 };
+  }
+
+  override onGameOver(isWin: boolean): void {
+    if (isWin) Lite.audio?.playAudioMusic('bgm');
+    super.onGameOver(isWin);
+  }
+
+  private get stage(): Stage {
+    return this.stageOn(this.stages[this.itemNumCur]!);
+  }
+
+  private stageOn(node: Node): Stage {
+    return node.getComponent(Stage)!;
+  }
+
+  private next(): void {
+    if (this.isSettled) return;
+    Lite.audio?.playAudio('成功通关');
+    this.itemNumCur += 1;
+    if (this.itemNumCur < this.itemNumTotal) {
+      this.open();
+      return;
+    }
+    for (const button of [this.pad, this.jumpButton]) fade(button, 0.3);
+    this.onGameOver(true);
+  }
+
+  private open(): void {
+    const { bubble, itemNumCur, runner, stages } = this;
+    for (const [index, node] of stages.entries()) node.active = index === itemNumCur;
+    for (const [index, room] of this.node.children.slice(0, stages.length).entries()) room.active = index === itemNumCur;
+    runner.go(0);
+    this.stage.begin();
+    for (const words of bubble.children) if (words.name !== 'paper') words.active = words.name === `hello-${itemNumCur}`;
+    bubble.x = this.stage.begins[0] + BESIDE;
+    reveal(bubble, 0.2);
+    this.unschedule(this.hush);
+    this.scheduleOnce(this.hush, SAYS);
+  }
+
+  private readonly hush = (): void => fade(this.bubble, 0.4);
+
+  private steer({ location }: TouchEvent): void {
+    this.runner.go(this.pad.toLocal(location).x < 0 ? -1 : 1);
+  }
+  private halt(): void {
+    this.runner.go(0);
+  }
+  private jump(): void {
+    this.runner.jump();
+  }
+
+  private readonly press = (key: string): void => {
+    const { stage } = this;
+    if (this.isSettled) return;
+    this.keys.add(key);
+    if (stage instanceof HandsOffStage) stage.touched();
+    else if (JUMP.includes(key)) this.jump();
+    else this.followKeys();
+  };
+
+  private readonly release = (key: string): void => {
+    this.keys.delete(key);
+    if (!this.isSettled && !(this.stage instanceof HandsOffStage)) this.followKeys();
+  };
+
+  private followKeys(): void {
+    const isHeld = (keys: readonly string[]): boolean => keys.some((key) => this.keys.has(key));
+    this.runner.go(isHeld(RIGHT) ? 1 : isHeld(LEFT) ? -1 : 0);
+  }
+}
