@@ -49,10 +49,38 @@ const dots = (hue: string, gap = 100): string =>
 const at = (x: number, y: number, markup: string): string => `<g transform="translate(${x} ${y})">${markup}</g>`;
 const shade = (x: number, y: number, w: number, h: number, radius: number): string => bar(x + 6, y + 12, w, h, radius, '#7a3b1e', 'opacity=".07"');
 
-const window = (w: number, h: number): string =>
-  shade(0, 0, w, h, 26) + bar(0, 0, w, h, 26, '#fffdf7') + bar(18, 18, w - 36, h - 36, 14, down('#cfeafa', '#eef9fb')) +
-  shape(`M18 ${h * 0.68}Q${w * 0.3} ${h * 0.5} ${w * 0.55} ${h * 0.66}T${w - 18} ${h * 0.62}V${h - 32}Q${w - 18} ${h - 18} ${w - 32} ${h - 18}H32Q18 ${h - 18} 18 ${h - 32}Z`, '#cfe6bb') +
-  bar(w / 2 - 6, 14, 12, h - 28, 0, '#fffdf7') + bar(14, h / 2 - 6, w - 28, 12, 0, '#fffdf7');
+interface Outside {
+  sky: readonly [string, string];
+  hills: string;
+  /** Stands behind the hills. */
+  behind?: (w: number, h: number) => string;
+  /** Comes down before them. */
+  falls?: (w: number, h: number, index: number) => string;
+}
+
+const sun = (x: number, hue: string) => (w: number, h: number): string => oval(w * x, h * 0.5, 25, 25, hue);
+const trees = (w: number, h: number): string => many([0.2, 0.7, 0.84], (x, index) => oval(w * x, h * (0.62 - (index % 2) * 0.04), 20, 22, '#eba06c'));
+const drop = (w: number, h: number, index: number): string =>
+  stroke(`M${((index * 53) % (w - 60)) + 34} ${((index * 71) % (h - 90)) + 28}l-7 24`, 4, '#ffffff', 'opacity=".8"');
+const flake = (w: number, h: number, index: number): string => oval(((index * 47) % (w - 60)) + 30, ((index * 67) % (h - 80)) + 34, 5, 5, '#ffffff');
+
+/** What one sees through a window. */
+const outside = {
+  day: { sky: ['#cfeafa', '#eef9fb'], hills: '#cfe6bb' },
+  morning: { sky: ['#ffe3c4', '#fff6e2'], hills: '#dbe7b4', behind: sun(0.3, '#ffd98c') },
+  rain: { sky: ['#b9cbd9', '#d8e4ea'], hills: '#b4cdb4', falls: drop },
+  snow: { sky: ['#cfdcf0', '#eef3fb'], hills: '#ffffff', falls: flake },
+  autumn: { sky: ['#d6ebf3', '#fbf4e4'], hills: '#f3c795', behind: trees },
+  dusk: { sky: ['#c9b3e0', '#ffd3bd'], hills: '#b5a5c6', behind: sun(0.72, '#fff0c2') },
+} satisfies Record<string, Outside>;
+type Weather = keyof typeof outside;
+
+const window = (w: number, h: number, weather: Weather = 'day'): string => {
+  const { sky, hills, behind, falls }: Outside = outside[weather];
+  return shade(0, 0, w, h, 26) + bar(0, 0, w, h, 26, '#fffdf7') + bar(18, 18, w - 36, h - 36, 14, down(...sky)) + (behind?.(w, h) ?? '') +
+    shape(`M18 ${h * 0.68}Q${w * 0.3} ${h * 0.5} ${w * 0.55} ${h * 0.66}T${w - 18} ${h * 0.62}V${h - 32}Q${w - 18} ${h - 18} ${w - 32} ${h - 18}H32Q18 ${h - 18} 18 ${h - 32}Z`, hills) +
+    (falls ? many(range(17), (index) => falls(w, h, index)) : '') + bar(w / 2 - 6, 14, 12, h - 28, 0, '#fffdf7') + bar(14, h / 2 - 6, w - 28, 12, 0, '#fffdf7');
+};
 
 const curtain = (w: number, h: number, hues: readonly [string, string]): string =>
   shape(`M0 0H${w}C${w * 0.9} ${h * 0.4} ${w * 0.55} ${h * 0.6} ${w * 0.62} ${h}Q${w * 0.3} ${h + 16} 0 ${h}Z`, gradient([...hues], { to: [1, 0.2] })) +
@@ -104,6 +132,21 @@ const bulbs = (points: readonly Point[]): string => many(points, ([x, y]) => ova
 const cloud = blob([[-80, 20], [-60, -10], [-20, -34], [30, -26], [74, -4], [86, 22], [0, 30]]);
 const tree = (leaf: string): string => bar(-14, 0, 28, 130, 10, '#dcb894') + many([[0, -60, 92], [-62, -10, 62], [62, -10, 64], [0, 0, 74]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.92, leaf));
 
+/** Two rooms in which many live: each has its weather, and walls that suit it. */
+const study = (weather: Weather = 'day', wall: Walls['wall'] = ['#eaf3e8', '#dcebdd']): Picture =>
+  room({ wall, floor: ['#efd0ae', '#e3bd98'], edge: 610 }, dots('#ffffff', 120),
+    at(140, 130, window(280, 270, weather)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])),
+    at(1270, 350, board(300)), at(1294, 350, row([[70, 56, '#c9dfe9'], [26, 78, '#f5c6b8'], [22, 70, '#f7dfae']], 6)), at(1490, 278, `<g transform="scale(.6)">${plant()}</g>`),
+    at(260, 602, `${stroke('M0 0L-40 -110L40 -170', 12, '#e9cfae')}${shape('M20 -206L84 -160L54 -120L2 -170Z', '#f7cf9a')}${bar(-54, -12, 108, 16, 8, '#e9cfae')}`));
+
+const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', '#ffe1c6'], sofa = '#c4dfd8'): Picture =>
+  room({ wall, floor: ['#ecc39e', '#deab84'], edge: 590 }, stripes('#ffffff'),
+    boards(590, '#c98f66'), at(140, 70, window(270, 240, weather)),
+    at(-70, 400, `${bar(0, 60, 420, 190, 44, sofa)}${bar(30, 0, 340, 160, 50, sofa)}${bar(30, 0, 340, 160, 50, '#ffffff', 'opacity=".3"')}` +
+      `${bar(330, 90, 100, 166, 40, sofa)}${bar(330, 90, 100, 166, 40, '#7a5b6e', 'opacity=".06"')}${bar(220, 74, 90, 84, 24, '#fbe0b0')}`),
+    at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
+    at(1450, 590, `<g transform="scale(1.5)">${plant()}</g>`), rug('#ffe9da'));
+
 export const rooms: Pictures = {
   dressingRoom: room({ wall: ['#ffeaea', '#ffdcd8'], floor: ['#f6cdbd', '#eebfae'], edge: 622 }, stripes('#ffffff', 120),
     at(130, 96, arch(250, 430, '#fff3e2')), bulbs(range(7).map((index): Point => [255 + Math.cos(Math.PI - (index * Math.PI) / 6) * 116, 221 - Math.sin((index * Math.PI) / 6) * 116])),
@@ -111,10 +154,12 @@ export const rooms: Pictures = {
       `${many(['#f9c3c0', '#fde2b8', '#c9e4dd', '#d9cdec'], (hue, index) => at(30 + index * 84, 186, garment(hue, 190 + (index % 2) * 60)))}`),
     at(1330, 596, row([[130, 66, '#fbe3cb'], [96, 46, '#f7c9c4']], 14)), rug('#ffe3dc')),
 
-  study: room({ wall: ['#eaf3e8', '#dcebdd'], floor: ['#efd0ae', '#e3bd98'], edge: 610 }, dots('#ffffff', 120),
-    at(140, 130, window(280, 270)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])),
-    at(1270, 350, board(300)), at(1294, 350, row([[70, 56, '#c9dfe9'], [26, 78, '#f5c6b8'], [22, 70, '#f7dfae']], 6)), at(1490, 278, `<g transform="scale(.6)">${plant()}</g>`),
-    at(260, 602, `${stroke('M0 0L-40 -110L40 -170', 12, '#e9cfae')}${shape('M20 -206L84 -160L54 -120L2 -170Z', '#f7cf9a')}${bar(-54, -12, 108, 16, 8, '#e9cfae')}`)),
+  study: study(),
+  studyInMorning: study('morning', ['#f4f1dd', '#ebe6cb']),
+  studyInRain: study('rain', ['#e4ecee', '#d3dfe3']),
+  studyInSnow: study('snow', ['#e9edf6', '#d9e0ee']),
+  studyInAutumn: study('autumn', ['#f7ecdc', '#f0dfc8']),
+  studyAtDusk: study('dusk', ['#efe6f2', '#e4d6e8']),
 
   kitchen: room({ wall: ['#fff6e0', '#feedd0'], floor: ['#f1dcc3', '#e6c9aa'], edge: 596 }, grid(0, 330, 20, 3, 86, 86, '#ffffff'),
     at(-20, -20, cabinet(400, 230, 3, ['#d5ebe2', '#c2dfd5'])), at(1320, -20, cabinet(400, 230, 3, ['#d5ebe2', '#c2dfd5'])),
@@ -171,12 +216,12 @@ export const rooms: Pictures = {
       `${bar(50, 84, 150, 74, 34, '#ffffff')}${shape('M190 120H420Q456 120 456 160V230Q330 250 170 230Q200 170 190 120Z', down('#f9cfd0', '#f0bcc0'))}`),
     at(190, 0, pendant(120, '#fbe0ae')), rug('#f6e4f0')),
 
-  livingRoom: room({ wall: ['#ffefd9', '#ffe1c6'], floor: ['#ecc39e', '#deab84'], edge: 590 }, stripes('#ffffff'),
-    boards(590, '#c98f66'), at(140, 70, window(270, 240)),
-    at(-70, 400, `${bar(0, 60, 420, 190, 44, down('#cfe5df', '#b9d8d0'))}${bar(30, 0, 340, 160, 50, down('#dcefe9', '#c9e2db'))}` +
-      `${bar(330, 90, 100, 166, 40, '#c2ddd5')}${bar(220, 74, 90, 84, 24, '#fbe0b0')}`),
-    at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
-    at(1450, 590, `<g transform="scale(1.5)">${plant()}</g>`), rug('#ffe9da')),
+  livingRoom: livingRoom(),
+  livingRoomInMorning: livingRoom('morning', ['#fff3d6', '#ffe8bd'], '#f7e3a9'),
+  livingRoomInRain: livingRoom('rain', ['#edf1ee', '#dde7e4'], '#c4dbe4'),
+  livingRoomInSnow: livingRoom('snow', ['#f4eef6', '#e8ddee'], '#d8cdec'),
+  livingRoomInAutumn: livingRoom('autumn', ['#fdeedd', '#fadfc4'], '#f6cfa4'),
+  livingRoomAtDusk: livingRoom('dusk', ['#fbe9e6', '#f5d8d6'], '#eac3d2'),
 
   /** The living room's other wall: bare, so that a sofa can stand before it. */
   lounge: room({ wall: ['#fff1de', '#ffe4cc'], floor: ['#e9c29c', '#dbab82'], edge: 590 }, stripes('#ffffff', 110),

@@ -3,4 +3,4 @@ import { rooms } from '../../../art/rooms';
 import { dolls } from './pictures/dolls';
 import { table } from './pictures/table';
 
-export default { room: rooms['study']!, ...table, ...dolls } satisfies Pictures;
+export default { room: rooms['studyInSnow']!, ...table, ...dolls } satisfies Pictures;

@@ -3,4 +3,4 @@ import { rooms } from '../../../art/rooms';
 import { mat, tabletPictures } from './pictures/tablet';
 import { toolPictures } from './pictures/tools';
 
-export default { study: rooms['study']!, mat, ...tabletPictures, ...toolPictures } satisfies Pictures;
+export default { study: rooms['studyInRain']!, mat, ...tabletPictures, ...toolPictures } satisfies Pictures;

@@ -3,4 +3,4 @@ import { rooms } from '../../../art/rooms';
 import { withPlaces, withShadows } from '../../gameform/storage/thing-pictures';
 import { brush, pieces, studio } from './pictures/painting';
 
-export default { study: rooms['study']!, ...studio, ...withPlaces(pieces), ...withShadows({ brush }) } satisfies Pictures;
+export default { study: rooms['studyInMorning']!, ...studio, ...withPlaces(pieces), ...withShadows({ brush }) } satisfies Pictures;

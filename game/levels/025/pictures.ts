@@ -5,4 +5,4 @@ import { carpetPictures } from './pictures/carpet';
 
 const { waterPistol: _not, ...tools } = carpetTools;
 
-export default { livingRoom: rooms['livingRoom']!, ...tools, ...carpetPictures } satisfies Pictures;
+export default { livingRoom: rooms['livingRoomInAutumn']!, ...tools, ...carpetPictures } satisfies Pictures;

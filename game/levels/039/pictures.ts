@@ -5,7 +5,7 @@ import { inPhone, nowhere, onBoards, titles } from './pictures/parts';
 import { phones } from './pictures/phones';
 
 export default {
-  study: rooms['study']!,
+  study: rooms['studyInAutumn']!,
   ...phones,
   ...inPhone,
   ...onBoards,

@@ -9,8 +9,8 @@ import { levelMap43 } from './map';
 import { bay, bays, cabinet, hues, ladysShoes, sneakers } from './things';
 
 const box = [-452, -262] as const;
-/** Over the box, from its rim. */
-const room = { at: [30, 130], size: [360, 150] } as const;
+/** The floor before the cabinet, from the rim of the box. */
+const room = { at: [490, -36], size: [760, 150] } as const;
 
 /** A sneaker shop with a glass cabinet. */
 export const level43 = levelScene(
@@ -19,7 +19,7 @@ export const level43 = levelScene(
   { boxNode: '#boxNode', doorNode: '#doorNode', placeNode: '#placeNode', endItemNode: '#endItemNode' },
   'shop',
   [
-    picture('cushion', { id: 'cushion', at: [box[0], 14] }),
+    picture('cushion', { id: 'cushion', at: [box[0] + 20, -114] }),
     picture('cabinet', { id: 'cabinet', at: cabinet }),
     emptyPlaces(sneakers),
     ...bays.map(([x, y], index) => picture(`tag${hues[index % 3]!}`, { at: [x, y - 62] })),
@@ -37,12 +37,12 @@ export const level43 = levelScene(
         }),
       ),
     ),
-    gladCat({ at: [572, -236], scale: 0.42, with: [leaps('#cushion', { at: [0, 40], plays: 'asleep' })] }),
+    gladCat({ at: [590, -236], scale: 0.42, with: [leaps('#cushion', { at: [0, 90], plays: 'asleep' })] }),
     node('maskNode', { at: [box[0], box[1] + 50] }),
     node('placeNode'),
     picture(
       'boxNode',
-      { shows: 'shoeBox', at: box, with: [part(Basket, { mask: '#maskNode', showItemNode: '#placeNode', lid: '#盖', room, most: 6 })] },
+      { shows: 'shoeBox', at: box, with: [part(Basket, { mask: '#maskNode', showItemNode: '#placeNode', lid: '#盖', room, most: 8 })] },
       [picture('盖', { shows: 'lid', at: [0, 58] })],
     ),
     rubbish([]),

@@ -4,4 +4,4 @@ import { dirtPictures } from './pictures/dirt';
 import { fanPictures } from './pictures/fan';
 import { toolPictures } from './pictures/tools';
 
-export default { livingRoom: rooms['livingRoom']!, ...fanPictures, ...dirtPictures, ...toolPictures } satisfies Pictures;
+export default { livingRoom: rooms['livingRoomInMorning']!, ...fanPictures, ...dirtPictures, ...toolPictures } satisfies Pictures;

@@ -8,7 +8,7 @@ import { tvPictures } from './pictures/tv';
 const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 export default {
-  livingRoom: rooms['livingRoom']!,
+  livingRoom: rooms['livingRoomInRain']!,
   清洁剂: art('sprayBottle', 0.6),
   海绵擦: art('sponge', 0.66),
   刷子: art('smallBrush', 0.66),

@@ -14,7 +14,7 @@ const seed = (turn: number): string => `<g transform="rotate(${turn})">${shape('
 const drop = (hue: string) => paint(30, 30, oval(15, 15, 12, 12, hue));
 
 export default {
-  livingRoom: rooms['livingRoom']!,
+  livingRoom: rooms['livingRoomAtDusk']!,
   ...doorPictures,
   ...radishPictures,
   胶水: art('glue', 0.78),

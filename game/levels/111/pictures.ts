@@ -3,4 +3,4 @@ import { rooms } from '../../../art/rooms';
 import { tankPictures } from './pictures/tank';
 import { toolPictures } from './pictures/tools';
 
-export default { livingRoom: rooms['livingRoom']!, ...tankPictures, ...toolPictures } satisfies Pictures;
+export default { livingRoom: rooms['livingRoomInAutumn']!, ...tankPictures, ...toolPictures } satisfies Pictures;

@@ -7,7 +7,7 @@ import { sandpaper } from '../../../art/props/sandpaper';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  livingRoom: rooms['livingRoom']!,
+  livingRoom: rooms['livingRoomInSnow']!,
   ...mirrorPictures,
   清洁剂: art('sprayBottle', 0.72),
   砂纸: sandpaper,

@@ -27,8 +27,12 @@ const shoeBox = paint(230, 130, `<g ${softShadow({ y: 6, soft: 6 })}><g ${relief
   `${bar(62, 40, 106, 50, 14, '#fff7ea')}${shape('M78 74C76 60 80 54 85 52C90 57 95 56 99 51C108 60 126 62 140 65Q150 69 148 76H80Z', '#f2675c')}${bar(76, 74, 74, 7, 3.5, '#7a4a2a')}`);
 const lid = paint(250, 50, `<g ${softShadow({ y: 3, soft: 3 })}><g ${relief({ depth: 4 })}>${bar(6, 4, 238, 36, 12, down('#ffc7a8', '#f58069'))}</g></g>${shape(star(125, 22, 11), '#fff7ea')}`);
 
-const cushion = paint(310, 210, `<g ${softShadow({ y: 6, soft: 7 })}><g ${relief({ depth: 7 })}>${bar(10, 8, 290, 186, 60, lit('#e6fbf6', '#a8e0d8', '#6cc2bd'))}</g></g>` +
-  stroke('M48 34H262Q276 36 276 60V140Q274 166 250 168H60Q36 166 34 142V60Q34 36 60 34', 3, '#ffffff', 'stroke-dasharray="9 9" opacity=".8"'));
+const wood = ['#f6cf9f', '#dfa56c', '#b87a45'] as const;
+/** To sit on while one tries shoes, or to sleep on. */
+const cushion = paint(350, 236, `<g ${softShadow({ y: 6, soft: 7 })}><g ${relief({ depth: 4 })}>` +
+  `${many([44, 282], (x) => bar(x, 90, 24, 136, 10, across(...wood)))}${bar(40, 158, 270, 16, 8, across(...wood))}${bar(18, 86, 314, 26, 13, across(...wood))}</g>` +
+  `<g ${relief({ depth: 7 })}>${bar(14, 14, 322, 88, 40, lit('#e6fbf6', '#a8e0d8', '#6cc2bd'))}</g></g>` +
+  stroke('M46 34H304Q316 36 316 52V62Q314 80 296 82H54Q36 80 34 62V52Q34 36 46 34', 3, '#ffffff', 'stroke-dasharray="9 9" opacity=".8"'));
 
 const beam = paint(200, 330, `${shape('M84 14H116L196 320Q100 336 4 320Z', down('#fff3b0 0.75', '#fff3b0 0'))}<g ${relief({ depth: 3 })}>` +
   `${shape('M74 18Q76 2 100 2Q124 2 126 18Z', down('#7a6f92', '#564c6c'))}</g>` +
