@@ -232,7 +232,9 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private isAt(steps: readonly Step[], shares: ToolRules['near']): boolean {
     const { parts } = this.map;
     const placesOf = (step: Step) => (step.guards ? parts.named(step, step.guards) : parts.of(step));
-    return steps.some((step) => placesOf(step).some((place) => this.meets(place, shares, step.share)));
+    // Nobody works, or errs, on a thing that has long gone or has not come yet.
+    const isThere = ({ parent }: Node): boolean => parent?.awake ?? false;
+    return steps.some((step) => placesOf(step).some((place) => isThere(place) && this.meets(place, shares, step.share)));
   }
 
   meets(place: Node, [tipShare, placeShare]: ToolRules['near'], share = placeShare): boolean {
