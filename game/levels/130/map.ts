@@ -1,10 +1,13 @@
 import { backOut, bezierTo, by, easeIn, forever, repeat, sineInOut, sineOut, to, together, wait, call, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { hush, loop } from '../../core/audio/loop';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { becomes } from '../../gameform/level/changes';
+import { drain, rise } from '../../gameform/tools/dirty-water';
 import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
 import { ring, start } from './places';
@@ -18,6 +21,8 @@ const DRIBBLE = { low: 150, seconds: 0.16 };
 const FAR = 0.36;
 
 export class levelMap130 extends courseMap {
+  /** What runs out of the mud. */
+  water!: Node;
   wet!: Node;
   pump!: Node;
   handle!: Node;
@@ -26,6 +31,12 @@ export class levelMap130 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   private throws = 0;
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_LEVEL11_WATER, this, ({ progerss }) => rise(this.water, progerss));
+    events.on(FrameworkEvent.HIDE_LEVEL11_WATER, this, () => drain(this.water));
+  }
 
   override willHide(data?: EntityData): void {
     super.willHide(data);

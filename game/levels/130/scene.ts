@@ -21,12 +21,13 @@ const lumps = [
 export const level130 = levelScene(
   130,
   levelMap130,
-  { wet: '#wet', pump: '#pump', handle: '#handle', tape: '#tape', cat: '#cat' },
+  { water: '#water', wet: '#wet', pump: '#pump', handle: '#handle', tape: '#tape', cat: '#cat' },
   ['garden', 'bathroom', 'court'],
   [
     watchingCat({ id: 'cat', at: [-560, -260], scale: 0.5 }),
     node('roleNode', { at, size }, [
       picture('chan', { shows: 'pit', at: [0, -150] }),
+      picture('water', { id: 'water', at: [0, -176], hidden: true }),
       picture('frog', { at: [-330, -120], with: [part(Frog)] }),
       picture('wuqiu', { shows: 'flat', with: [comesOff({ by: 'pull', goes: 'up' })] }),
       wiped('香皂ticket', 'muddy'),
@@ -41,6 +42,7 @@ export const level130 = levelScene(
       wiped('洗衣液ticket', 'dull'),
       wiped('ticket1', 'stains'),
       ticket('ticket3', { id: 'wet', size, wiped: true, hidden: true }, [picture('wet')]),
+      ticket('ticket8', { size, wiped: true }, []),
       ticket('洗衣粉ticket', { size, edge: 'foam' }, [picture('suds')]),
       ticket('ticket2', { size, edge: 'paint' }, [picture('paint')]),
       ticket('ticket4', { size, edge: 'paint' }, [picture('lines')]),

@@ -5,8 +5,12 @@ const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, 
 
 export const tools: ToolRows = {
   铲子: { heldAngle: -30 },
-  高压水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level130Shui' } },
-  漂白剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [70, 0], scale: 0.6 } },
+  高压水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level130Shui' }, feedsWater: true },
+  漂白剂: {
+    clip: { name: '喷雾', fromStart: true },
+    effect: { name: 'ef_001', at: [70, 0], scale: 0.6 },
+    foam: { name: 'level130Bub', on: 'ticket8' },
+  },
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
   水龙头: { reach: [-70, -120], clip: { name: '泡沫花洒', fromStart: true }, effect: { name: 'level130Huasa' } },
   吹风机: {

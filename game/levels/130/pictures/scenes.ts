@@ -56,6 +56,8 @@ export const scenePictures: Pictures = {
   lump1: mud['lump1']!, lump2: mud['lump2']!, lump3: mud['lump3']!, lump4: mud['lump4']!,
   pit: paint(590, 165, `<g ${relief({ depth: 7, light: '#ffe2bd 0.45', dark: '#3a1a10 0.5' })}>${shape(blob(hole), down('#a9764c', '#845433'))}</g>` +
     `${oval(296, 76, 196, 44, '#5a3420', `opacity=".55" ${blur(6)}`)}${gloss(130, 66, 50, 7, { turn: -14, opacity: 0.35 })}`, 0.9),
+  water: paint(700, 150, `${shape(blob([[30, 76], [150, 26], [350, 14], [560, 30], [668, 78], [560, 126], [340, 138], [130, 122]]), gradient(['#c9a47a 0.85', '#a87e58 0.8']))}` +
+    `${gloss(180, 56, 70, 8, { turn: -8, opacity: 0.6 })}${gloss(500, 92, 60, 7, { turn: 4, opacity: 0.4 })}`, 0.7),
   mat: paint(560, 110, `${groundShadow(280, 70, 270, 34, 0.4)}<g ${relief({ depth: 5, light: '#ffffff 0.8', dark: '#2a6a70 0.3' })}>` +
     `${oval(280, 52, 262, 40, lit('#d9f6ec', '#8fd6cf', '#5cb4b4'))}</g>${oval(280, 50, 220, 29, 'none', 'stroke="#ffffff" stroke-width="6" stroke-dasharray="18 12" opacity=".7"')}`, 0.9),
   铲子: spade,
