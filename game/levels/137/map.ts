@@ -28,7 +28,7 @@ export class levelMap137 extends courseMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     Lite.audio?.playAudio('弹棉花咯');
-    this.view.need('map1').getComponent(Bow)!.done = () => this.finish('弹好');
+    this.view.need('map1').getComponent(Bow)!.done = () => this.finish('fluffed');
   }
 
   unrollNet(): number {
@@ -60,7 +60,7 @@ export class levelMap137 extends courseMap {
       const folding = quilt.getComponent(Quilt)!;
       folding.folded = () => {
         quilt.run(to(0.4, { scale: 1.5 }, backOut));
-        this.finish('折好');
+        this.finish('folded');
       };
       folding.begin();
     }, 1.1);
