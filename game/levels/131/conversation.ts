@@ -3,6 +3,7 @@ import { hush, loop } from '../../core/audio/loop';
 import type { Words } from '../../core/widgets/words';
 import type { Mood } from '../../gameform/care/moods';
 import type { Speech } from '../../gameform/care/speech';
+import { callOut } from '../../gameform/items/feedback';
 import { reveal } from '../../gameform/level/moves';
 import type { Watcher } from '../../gameform/tools/watching-cat';
 
@@ -28,6 +29,8 @@ const exchanges: readonly Exchange[] = [
 
 /** Until somebody answers, and until the next thing is said. */
 const PAUSE = { first: 1.2, next: 0.5 };
+/** Then the answer hops for whoever only listens. */
+const PATIENCE = 4;
 /** The beat under their voices: from the third question on, it is a heart. */
 const beatOf = (index: number): string => (index < 2 ? '闲聊' : '心跳');
 
@@ -57,11 +60,13 @@ export class Conversation extends Component {
     this.speak(this.she, line, lasts, she, () => {
       this.words.show(`say-${reply}`);
       reveal(this.reply, 0.2);
+      this.schedule(this.callForAnswer, PATIENCE);
     });
   };
 
   private answer(): void {
     const { reply, he } = exchanges[this.index]!;
+    this.unschedule(this.callForAnswer);
     this.reply.active = false;
     this.she.fallSilent();
     this.speak(this.he, reply, 2, he, () => {
@@ -73,6 +78,8 @@ export class Conversation extends Component {
       }
     });
   }
+
+  private readonly callForAnswer = (): void => callOut(this.reply);
 
   private speak(who: Speech, text: string, seconds: Seconds, mood: Mood, then: () => void): void {
     loop(this.node, beatOf(this.index));
