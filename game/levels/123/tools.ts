@@ -5,7 +5,9 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 /** A ring around each shoot would hide the bush. */
 class Shears extends WorkTool {
   override showWay(): void {
-    pointOut(this.map.roleNode.need('茶树节点'));
+    const bush = this.map.roleNode.child('茶树节点');
+    // It can still be held while the next scene comes in.
+    if (bush) pointOut(bush);
   }
 }
 
