@@ -142,14 +142,20 @@ export class levelMap70 extends levelMap {
     this.scheduleOnce(() => events.send(FrameworkEvent.ERROR_GAME_OVER, undefined), 2);
   };
 
+  /** What has to be used next, and on what. Then all can be packed. */
+  get due(): readonly [thing: Node, target: Node] | null {
+    const { suannai, ham, toast, biscuit, phone } = this;
+    if (!this.hasYogurt) return [suannai.node, toast.node];
+    if (!this.isBiscuitBroken) return [ham.node, biscuit.node];
+    if (!biscuit.isPutOver) return [biscuit.node, toast.node];
+    return this.isPhoneBroken ? null : [ham.node, phone.node];
+  }
+
   /** Who hesitates sees what comes next. */
   private readonly remind = (): void => {
     if (this.isSettled || this.isGreeting) return;
-    const { toast, biscuit, phone } = this;
-    if (!this.hasYogurt) callOut(this.suannai.node);
-    else if (!this.isBiscuitBroken) callOut(this.ham.node);
-    else if (!biscuit.isPutOver) callOut(biscuit.node);
-    else if (!this.isPhoneBroken) callOut(this.ham.node);
+    const { due, toast, phone } = this;
+    if (due) callOut(due[0]);
     else {
       const loose = this.snacks.filter((snack) => !snack.isCounted);
       const odd = loose.find((snack) => snack === phone || snack.node.name === 'spoon');

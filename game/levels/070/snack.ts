@@ -51,7 +51,7 @@ export class Snack extends levelItem {
     const { node, tray } = this;
     land(node, () => super.onTouchEnd(event));
     if (this.isFrozen) return;
-    const isTap = touches.way - this.way < TAP;
+    const isTap = touches.way - this.way < TAP && event?.type === 'touchend';
     if (isTap) this.turn();
     if (tray.take(this)) {
       Lite.audio?.playAudio('物品吸附音效');

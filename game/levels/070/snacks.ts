@@ -57,7 +57,7 @@ interface Row {
 
 export const snacks: readonly Row[] = [
   { name: 'tusiCombo', shows: 'toast', lies: [-556, 130] },
-  { name: 'chuiPhone', shows: 'phone', lies: [552, 122] },
+  { name: 'chuiPhone', shows: 'phone', lies: [536, 122] },
   { name: 'spoon', shows: 'spoon', lies: [-598, -150] },
   { name: 'berries', shows: 'berries', lies: [-436, -240] },
   { name: 'dango', shows: 'dango', lies: [-190, -262] },

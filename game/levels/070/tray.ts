@@ -41,9 +41,16 @@ export class Tray extends Component {
     this.paint([]);
   }
 
-  private under(snack: Snack): Node[] | null {
-    const cells = snack.blocks.flatMap((block) => this.node.children.find((cell) => cell.holds(block) && !this.taken.has(cell)) ?? []);
-    return cells.length === snack.blocks.length ? cells : null;
+  /** The free cells below it, when it is shifted so that its first one lies exactly on one of them. */
+  private under({ blocks }: Snack): Node[] | null {
+    const { children } = this.node;
+    const [first] = blocks;
+    const below = children.find((cell) => cell.holds(first!));
+    if (!below) return null;
+    const { x, y } = below.worldPosition;
+    const shifted = blocks.map((block) => ({ x: block.x + x - first!.x, y: block.y + y - first!.y }));
+    const cells = shifted.flatMap((block) => children.find((cell) => cell.holds(block) && !this.taken.has(cell)) ?? []);
+    return cells.length === blocks.length ? cells : null;
   }
 
   private paint(shown: readonly Node[]): void {

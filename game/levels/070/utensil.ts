@@ -14,6 +14,7 @@ export class Utensil extends levelItem {
   /** What is due shows itself as it is taken. */
   taken: () => void = () => {};
   private over: Node | null = null;
+  private isHeldLong = false;
 
   override onTouchStart(event: TouchEvent): void {
     if (this.isFrozen) return;
@@ -40,10 +41,16 @@ export class Utensil extends levelItem {
       node.position = this.initPos;
     });
     this.over = null;
-    if (over && !this.isFrozen) this.use(over);
+    // A touch that something else has ended was no decision.
+    const isMeant = event?.type !== 'touchcancel' || this.isHeldLong;
+    if (over && isMeant && !this.isFrozen) this.use(over);
   }
 
-  private readonly letGo = (): void => touches.cancelAll();
+  private readonly letGo = (): void => {
+    this.isHeldLong = true;
+    touches.cancelAll();
+    this.isHeldLong = false;
+  };
 
   private nearest(): Node | null {
     const { x, y } = this.node.worldPosition;

@@ -17,6 +17,8 @@ const INTRO_SECONDS = 6.5;
 const SAYS = 2.6;
 /** What is left of a letter for those who can't read it, and for those who hesitate. */
 const TRACE = 70;
+/** Whoever has read the verdict by then and pressed nothing goes on as well. */
+const READS = 9;
 const IDLE_SECONDS = 6;
 const WAVE = { each: 0.06, height: 34 };
 
@@ -194,6 +196,7 @@ export class levelMap81 extends levelMap {
       this.opinion.show(grade > 8 ? 'loved' : grade > 4 ? 'liked' : 'slept');
       end.y = -screen.height;
       end.run(to(0.7, { y: 0 }, backOut));
+      this.scheduleOnce(() => this.onGameOver(true), READS);
     }, after);
   }
 

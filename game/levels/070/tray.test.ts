@@ -1,0 +1,49 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Node, scenes } from '../../../engine';
+import { Snack } from './snack';
+import { CELL, shapes, type Cells } from './snacks';
+import { Tray } from './tray';
+
+let tray: Tray;
+
+beforeEach(() => {
+  scenes.root.destroyChildren();
+  const node = new Node('tray');
+  scenes.root.addChild(node);
+  for (let index = 0; index < 9; index++) {
+    const cell = new Node('cell');
+    cell.setSize(CELL, CELL);
+    cell.position = { x: (index % 3) * CELL, y: -Math.floor(index / 3) * CELL };
+    node.addChild(cell);
+  }
+  tray = node.addComponent(Tray);
+});
+
+/** Its middle is so many cells from the middle of the first one. */
+function snack(cells: Cells, column: number, row: number, angle = 0): Snack {
+  const node = new Node('snack');
+  scenes.root.addChild(node);
+  const item = Object.assign(node.addComponent(Snack), { cells, tray });
+  Object.assign(node, { angle, position: { x: column * CELL, y: -row * CELL } });
+  return item;
+}
+
+it.each([
+  ['snaps onto the cells below it', shapes.berries, 0.6, 0.4, 0, true],
+  ['fits turned', shapes.dango, 0.1, 1.1, 90, true],
+  ['between two rows takes one of them', shapes.dango, 1, 0.5, 0, true],
+  ['that sticks out is not taken', shapes.dango, 2, 0, 0, false],
+])('a snack %s', (_, cells, column, row, angle, fits) => {
+  const item = snack(cells, column, row, angle);
+  expect(tray.take(item)).toBe(fits);
+  expect(tray.holds(item)).toBe(fits);
+});
+
+it('is full when each cell is taken, and gives them free again', () => {
+  const rows = [0, 1, 2].map((row) => snack(shapes.dango, 1, row));
+  expect(rows.map((row) => tray.take(row))).toEqual([true, true, true]);
+  expect(tray.isFull).toBe(true);
+  expect(tray.take(snack(shapes.egg, 1, 1))).toBe(false);
+  tray.free(rows[1]!);
+  expect(tray.take(snack(shapes.egg, 1, 1))).toBe(true);
+});
