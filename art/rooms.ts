@@ -224,10 +224,10 @@ export const rooms: Pictures = {
   livingRoomAtDusk: livingRoom('dusk', ['#fbe9e6', '#f5d8d6'], '#eac3d2'),
 
   /** The living room's other wall: bare, so that a sofa can stand before it. */
-  lounge: room({ wall: ['#fff1de', '#ffe4cc'], floor: ['#e9c29c', '#dbab82'], edge: 590 }, stripes('#ffffff', 110),
-    boards(590, '#c98f66'), at(110, 70, window(250, 250)), at(1440, 120, frame(130, 160, '#f0cda8', shape(star(65, 78, 36), '#f9c3c0'))), at(1330, 200, frame(90, 90, '#f0cda8', oval(45, 45,
+  lounge: room({ wall: ['#fff1de', '#ffe4cc'], floor: ['#e9c29c', '#dbab82'], edge: 540 }, stripes('#ffffff', 110),
+    boards(540, '#c98f66'), at(110, 70, window(250, 250)), at(1440, 120, frame(130, 160, '#f0cda8', shape(star(65, 78, 36), '#f9c3c0'))), at(1330, 200, frame(90, 90, '#f0cda8', oval(45, 45,
       20, 20, '#c5e0d2'))),
-    at(120, 590, `<g transform="scale(1.4)">${plant()}</g>`), rug('#ffe3d2')),
+    at(120, 550, `<g transform="scale(1.4)">${plant()}</g>`), rug('#ffe3d2')),
 
   workshop: room({ wall: ['#eef0ea', '#dfe5de'], floor: ['#e6c29a', '#d5aa80'], edge: 600 }, '',
     `<g fill="#c3cdc4" opacity=".55">${many(range(72), (index) => `<circle cx="${(index % 6) * 56 + (index < 36 ? 60 : 1360)}" cy="${Math.floor((index % 36) / 6) * 56 + 110}" r="6"/>`)}</g>`,

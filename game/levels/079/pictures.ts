@@ -6,9 +6,13 @@ import { roomPictures } from './pictures/room';
 
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
-/** The towels hang beside the tap. */
-const mirrored = (room: Picture): Picture =>
-  draw(room.width, room.height, `<g transform="translate(${room.width} 0) scale(-1 1)">${place(room, 0, 0)}</g>`, 1);
+/** Seen from a little nearer, so that the machine stands on the floor; and the towels hang beside the tap. */
+const NEAR = 1.2;
+const mirrored = (room: Picture): Picture => {
+  const { width, height } = room;
+  const turned = `translate(${(width * (1 + NEAR)) / 2} ${height * (1 - NEAR)}) scale(${-NEAR} ${NEAR})`;
+  return draw(width, height, `<g transform="${turned}">${place(room, 0, 0)}</g>`, 1);
+};
 
 export default {
   tiles: mirrored(rooms['bathroom']!),

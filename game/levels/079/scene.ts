@@ -77,6 +77,7 @@ export const level79 = levelScene(
       picture('handle', { id: 'handle', at: [3, 22] }),
     ]),
     machine,
+    picture('stool', { at: [-562, -222] }),
     node('basket', { id: 'basket', at: [-560, -60] }, [
       picture('blouse', { at: [34, 44] }),
       picture('shirt', { at: [-26, 46] }),
@@ -86,7 +87,7 @@ export const level79 = levelScene(
     washed('clean1', 'pulsator'),
     washed('clean2', 'basket'),
     cleaned('cleanParts', fittings),
-    watchingCat({ at: [-570, -290], scale: 0.46 }),
+    watchingCat({ at: [-568, -296], scale: 0.42 }),
     toolTray([
       tool('清洁剂', { size: [74, 134], held: [8, -36], tip: [-100, 50] }),
       tool('刷子', { size: [131, 97], held: [0, 16], tip: [0, -38], tipSize: [90, 40] }),

@@ -16,4 +16,9 @@ const clothes = { shirt: emoji('t-shirt', 104, { turn: -14 }), socks: emoji('soc
 /** As they lie in the drum. */
 const laundry = paint(210, 210, many([[clothes.shirt, 52, 4], [clothes.socks, 112, 84], [clothes.blouse, 4, 90]] as const, ([one, x, y]) => place(one, x, y, 0.92)), 0.9);
 
-export const roomPictures: Pictures = { tap, handle, laundryBasket: resize(furniture['basket']!, 0.56), ...clothes, laundry };
+/** The cat likes to sit under it. */
+const wood = gradient(['#f6c48e', '#d9955f']);
+const stool = paint(196, 170, `<g ${softShadow({ y: 3, soft: 3 })}><g ${relief({ depth: 4 })}>${bar(16, 12, 16, 150, 7, wood)}${bar(164, 12, 16, 150, 7, wood)}` +
+  `${bar(4, 4, 188, 20, 9, wood)}</g></g>`, 0.9);
+
+export const roomPictures: Pictures = { tap, handle, stool, laundryBasket: resize(furniture['basket']!, 0.56), ...clothes, laundry };
