@@ -41,14 +41,14 @@ it('offers the levels of each group in the order in which they get harder', () =
 });
 
 it('gives the levels their rules', () => {
-  expect(count('isOpen')).toEqual({ 1: 110, null: 27 });
-  expect(count('groupType')).toEqual({ 1: 56, 2: 65, undefined: 16 });
+  expect(count('isOpen')).toEqual({ 1: 110, null: 28 });
+  expect(count('groupType')).toEqual({ 1: 56, 2: 65, undefined: 17 });
   expect(count('countdownTime')).toEqual({
     60: 4,
     90: 1,
     100: 4,
     120: 64,
-    150: 5,
+    150: 6,
     160: 10,
     180: 27,
     200: 9,
@@ -59,17 +59,17 @@ it('gives the levels their rules', () => {
     20000: 2,
     200000: 1,
   });
-  expect(count('isShowCountdownTime')).toEqual({ 1: 129, null: 8 });
-  expect(count('starType')).toEqual({ 1: 134, 2: 3 });
-  expect(count('tipsNum')).toEqual({ 1: 116, 2: 14, 3: 4, 4: 1, 5: 1, null: 1 });
-  expect(count('isAllowError')).toEqual({ 1: 81, 3: 1, null: 55 });
+  expect(count('isShowCountdownTime')).toEqual({ 1: 130, null: 8 });
+  expect(count('starType')).toEqual({ 1: 135, 2: 3 });
+  expect(count('tipsNum')).toEqual({ 1: 117, 2: 14, 3: 4, 4: 1, 5: 1, null: 1 });
+  expect(count('isAllowError')).toEqual({ 1: 82, 3: 1, null: 55 });
 });
 
 it('tells a missing value from an empty one, and keeps one object for each row', () => {
   expect(LevelCfg.get(23)).not.toHaveProperty('groupType');
   expect(LevelCfg.get(96)).toMatchObject({ tipsNum: null, isShowCountdownTime: null, groupType: 2 });
   expect(LevelCfg.get('5')).toBe(LevelCfg.get(5));
-  expect(LevelCfg.get(138)).toBeUndefined();
+  expect(LevelCfg.get(139)).toBeUndefined();
   expect(CatStoneCfg.get(10003)?.name).toBe(' 梦幻花园');
   expect(CatMoodCfg.getAll().map(({ mood }) => mood)).toEqual([
     [99, 100],

@@ -154,4 +154,5 @@ export const levels: LevelLine[] = [
   { id: 135, name: '拔火罐', group: 2, order: 44, seconds: 120, forgives: 1, hints: 2 },
   { id: 136, name: '清理鼠标', order: 45, seconds: 180, forgives: 1, closed: true },
   { id: 137, name: '弹棉花', group: 2, order: 43, seconds: 120, forgives: 1, hints: 2 },
+  { id: 138, name: '金婚妆', order: 46, seconds: 150, forgives: 1, closed: true },
 ];

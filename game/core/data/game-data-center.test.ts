@@ -103,7 +103,7 @@ describe('levels', () => {
     expect(data.getNextLevel(3)).toBe(2);
     data.setLevelIsOpen(2, false);
     expect(data.getNextLevel(3)).toBe(4);
-    expect([data.getNextLevel(98), data.getNextLevel(120), data.getNextLevel(136)]).toEqual([undefined, undefined, undefined]);
+    expect([data.getNextLevel(98), data.getNextLevel(120), data.getNextLevel(139)]).toEqual([undefined, undefined, undefined]);
   });
 
   it('leads past levels that are still to come, and opens them on the way', () => {
@@ -122,7 +122,7 @@ describe('levels', () => {
     start();
     expect(heard).toEqual([['LEVEL_CHANGED', 2]]);
     expect(data.getLevelIsLock(2)).toBe(true);
-    expect([data.getLevelStar(2), data.getLevelStar(3), data.getLevelStar(136)]).toEqual([3, undefined, 0]);
+    expect([data.getLevelStar(2), data.getLevelStar(3), data.getLevelStar(139)]).toEqual([3, undefined, 0]);
     expect(data.getUserLevel()[4]!.isOpen).toBe(1);
     expect(data.getHasNewLevel()).toEqual({ 1: true });
   });

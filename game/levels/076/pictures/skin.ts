@@ -1,9 +1,8 @@
-import { cut, onSkin } from '../../../../art/face';
+import { cut, onSkin, type Person } from '../../../../art/face';
 import { blushOn, evenSkin, patch, wetSkin } from '../../../../art/face/make-up';
 import type { Pictures } from '../../../../art/picture';
 import { blur, glow } from '../../../../art/style';
 import { both, many, oval, shape, stroke } from '../../../../art/shapes';
-import { girl } from './girl';
 
 const spots = [[-132, 96, 5], [-88, 112, 4], [118, 86, 5], [146, 106, 4], [36, -126, 5], [-64, -138, 4]] as const;
 const redness =
@@ -22,11 +21,11 @@ const freckled = many(uneven, ([x, y, rx, ry]) => patch(x, y, rx, ry, '#f08a70',
 const bag = shape('M-152 62C-138 98 -66 100 -46 66C-66 80 -128 82 -152 62Z', '#7d6ab0', `opacity=".5" ${blur(3)}`) +
   stroke('M-138 80C-118 94 -82 94 -64 82', 4, '#8a5f86', 'opacity=".45"');
 
-export const skin: Pictures = {
-  redness: cut('skin', onSkin(girl, redness), 1),
-  fresh: cut('skin', onSkin(girl, freckled), 1),
-  even: evenSkin(girl),
-  wet: wetSkin(girl),
+export const skin = (person: Person): Pictures => ({
+  redness: cut('skin', onSkin(person, redness), 1),
+  fresh: cut('skin', onSkin(person, freckled), 1),
+  even: evenSkin(person),
+  wet: wetSkin(person),
   eyeBags: cut('eyeBags', both(bag), 1),
-  blush: blushOn(girl),
-};
+  blush: blushOn(person),
+});

@@ -1,0 +1,14 @@
+import { facePictures, portrait } from '../../../art/face';
+import type { Pictures } from '../../../art/picture';
+import { rooms } from '../../../art/rooms';
+import { makeUpTools } from '../../gameform/care/pictures/make-up';
+import { dropPictures } from '../076/pictures/drops';
+import { eyes } from '../076/pictures/eyes';
+import { headPictures } from '../076/pictures/hair';
+import { lipPictures } from '../076/pictures/lips';
+import { skin } from '../076/pictures/skin';
+import { tablePictures } from '../076/pictures/table';
+import { grandpa, granny, sea } from './pictures/couple';
+
+export default { dressingRoom: rooms['dressingRoom']!, grandpa: portrait(grandpa), ...facePictures(granny), ...skin(granny), ...eyes(sea, ['#a89c98', '#857a78']), ...lipPictures,
+  ...headPictures(granny), ...dropPictures, ...tablePictures, ...makeUpTools } satisfies Pictures;

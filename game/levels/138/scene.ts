@@ -1,0 +1,8 @@
+import { picture } from '../../../engine';
+import { dressingTable } from '../076/scene';
+import { levelMap138 } from './map';
+
+/** Granny's dressing table, and who waits behind the door. */
+export const level138 = dressingTable('level138', levelMap138, 'dressingRoom', [
+  picture('grandpa', { id: 'grandpa', at: [346, 6], scale: 0.84, hidden: true }),
+]);
