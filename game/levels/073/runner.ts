@@ -87,7 +87,13 @@ export class Runner extends Component implements CollisionListener {
   }
 
   override update(dt: number): void {
-    if (this.isBusy || this.isHit) return;
+    if (this.isBusy || this.isHit || MoveControl.isPaused()) return;
+    // On a phone that drops many frames it may fall through the ground.
+    if (this.node.y < STONE.gone) {
+      this.isHit = true;
+      this.stage.restart();
+      return;
+    }
     const { mover, way, look } = this;
     const { x, y } = mover.velocity;
     if (way !== 0) look.scaleX = -way * Math.abs(look.scaleX);
@@ -168,6 +174,7 @@ export class Runner extends Component implements CollisionListener {
 
 class Stone extends Component {
   override update(dt: number): void {
+    if (MoveControl.isPaused()) return;
     this.node.y -= STONE.speed * dt;
     if (this.node.y < STONE.gone) this.node.destroy();
   }

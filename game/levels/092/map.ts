@@ -57,7 +57,7 @@ export class levelMap92 extends levelMap {
 
   /** Somebody has waited in vain. */
   override onAddTimeGameOver(): void {
-    if (!this.isSettled) this.disappoint('not-mine');
+    if (!this.isSettled) this.disappoint('too-late');
   }
 
   /** What the customer still has to get. */
@@ -149,8 +149,8 @@ export class levelMap92 extends levelMap {
 
   private disappoint(text: string): void {
     this.isBusy = true;
-    this.unschedule(this.beFree);
     this.onCloseCountdown();
+    this.unscheduleAll();
     this.customers.says(text, 'sad');
     this.scheduleOnce(() => this.callCat(), UPSET.cat);
     this.scheduleOnce(() => this.onGameOver(false), UPSET.over);
@@ -162,7 +162,7 @@ export class levelMap92 extends levelMap {
   }
   private readonly beFree = (): void => void (this.isBusy = false);
 
-  private get loaded(): Ladle | undefined {
+  get loaded(): Ladle | undefined {
     return [this.ladle, this.paddle].find(({ holds }) => holds);
   }
 

@@ -20,6 +20,7 @@ export const said = bilingual(
     'thanks-1': { en: 'Just what I wanted!', ft: '就是我要的！' },
     'thanks-2': { en: 'My favourite\ncanteen!', ft: '我最愛\n這間餐廳了！' },
     'not-mine': { en: "That isn't\nwhat I asked for …", ft: '這不是\n我點的菜……' },
+    'too-late': { en: 'My lunch break\nis over …', ft: '我的午休\n結束了……' },
     'all-gone': { en: 'And what do\nI eat now?', ft: '那我現在\n要吃什麼？' },
   },
   { size: 30, color: '#7a4a2a', maxWidth: 300 },

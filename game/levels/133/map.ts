@@ -45,6 +45,7 @@ export class levelMap133 extends courseMap {
   private disappointed = 0;
   /** While somebody eats, nobody's time runs out. */
   private isMealtime = false;
+  private isSulking = false;
 
   protected override get win(): WinEnding {
     return { cat: { plays: 'feasts', with: this.treat, at: [64, -330], scale: 1.25 }, clips: ['变干净', '收纳成功'] };
@@ -64,7 +65,8 @@ export class levelMap133 extends courseMap {
 
   /** Somebody has waited in vain. */
   override onAddTimeGameOver(): void {
-    if (this.isSettled || this.isWaiting) return;
+    if (this.isSettled || this.isSulking) return;
+    this.isSulking = true;
     this.keepBusy(SULKS);
     this.customers.current.getComponent(Face)!.feel('sad');
     this.scheduleOnce(() => super.onAddTimeGameOver(), SULKS);
