@@ -1,0 +1,98 @@
+import { backOut, by, call, easeIn, hide, later, sineInOut, to, together, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { course } from './course';
+import { tools } from './tools';
+
+const FLUSH = 1.5;
+const PUMP = { aims: 0.15, down: 0.14, up: 0.22, times: 3 };
+/** From its cup to the hand. */
+const HELD = 70;
+/** The cat has found the button by then. */
+const AGAIN = 2.35;
+
+export class levelMap119 extends courseMap {
+  lid!: Node;
+  swirl!: Node;
+  bin!: Node;
+  button!: Node;
+  /** What was in the way. */
+  lost!: Node;
+  roll!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  protected override get win(): WinEnding {
+    return {
+      scene: [{ after: AGAIN, does: () => this.flush() }],
+      // On the seat, where it reaches the button.
+      cat: { plays: 'signs', at: [60, 10], scale: 0.86, after: 1 },
+      result: 4.6,
+    };
+  }
+
+  bringBin(): void {
+    enter(this.bin, 'right', { seconds: 0.6 });
+  }
+
+  drain(): void {
+    leave(this.bin, 'right', { seconds: 0.6, after: 0.3 });
+    fade(this.inCistern('1污水'), 1);
+  }
+
+  fillCistern(): void {
+    Lite.audio?.playAudio('抽水');
+    reveal(this.inCistern('干净的水'), 1);
+  }
+
+  /** Three times, and out comes what was in the way: the chick has seen things. */
+  pump(plunger: Node): number {
+    const { aims, down, up, times } = PUMP;
+    const { x, y } = plunger.parent!.toLocal(this.roleNode.need('马桶范围').worldPosition);
+    const strokes = Array.from({ length: times }, () => [
+      call(() => Lite.audio?.playAudio('啵')),
+      to(down, { scaleY: 0.8 }),
+      by(down, { y: -24 }),
+      together(by(up, { y: 24 }), to(up, { scaleY: 1 }, backOut)),
+    ]).flat();
+    const pumped = aims + times * (down * 2 + up);
+    plunger.run(to(aims, { x: x + HELD, y: y + HELD }, sineInOut), ...strokes);
+    later(pumped, () => this.isSettled || this.free());
+    return pumped + FLUSH;
+  }
+
+  private free(): void {
+    const { lost } = this;
+    fade(this.roleNode.need('污水'), FLUSH / 2);
+    this.flush();
+    Object.assign(lost, { active: true, scale: 0.3 });
+    lost.run(
+      together(by(0.4, { y: 190, angle: 200 }, sineInOut), to(0.4, { scale: 1 })),
+      together(by(0.6, { x: -330, y: -420, angle: 300 }, easeIn(2)), wait(0.6)),
+      hide,
+    );
+  }
+
+  /** Round and round, down, and clear water comes back. */
+  flush(): number {
+    const { button, swirl } = this;
+    const { scaleX, scaleY } = swirl;
+    Lite.audio?.playAudio('冲水');
+    button.run(to(0.08, { scale: 0.86 }), to(0.2, { scale: 1 }, backOut));
+    Object.assign(swirl, { active: true, opacity: 0 });
+    swirl.need('swirl').run(by(FLUSH, { angle: 900 }, sineInOut));
+    swirl.run(
+      to(0.2, { opacity: 255 }),
+      wait(FLUSH * 0.45),
+      together(to(0.35, { scaleX: scaleX * 0.2, scaleY: scaleY * 0.2 }, easeIn(2)), to(0.35, { opacity: 0 }, easeIn(3))),
+      call(() => Object.assign(swirl, { active: false, scaleX, scaleY })),
+    );
+    return FLUSH;
+  }
+
+  private inCistern(name: string): Node {
+    return this.view.need(`水箱里/${name}`);
+  }
+}

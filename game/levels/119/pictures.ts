@@ -1,0 +1,18 @@
+import { resize, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { rooms } from '../../../art/rooms';
+import { toiletPictures } from './pictures/toilet';
+import { toolPictures } from './pictures/tools';
+
+const art = (name: string, scale: number) => resize(props[name]!, scale);
+
+export default {
+  bathroom: rooms['bathroom']!,
+  ...toiletPictures,
+  ...toolPictures,
+  清洁剂_1: art('sprayBottle', 0.69),
+  刷子_2: art('scrubbingBrush', 0.8),
+  花洒_3: art('shower', 0.62),
+  铲子_7: art('scraper', 0.8),
+  抹布_8: art('cloth', 0.8),
+} satisfies Pictures;
