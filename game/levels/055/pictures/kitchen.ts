@@ -52,7 +52,9 @@ const boxLid = paint(304, 58, `<g ${softShadow({ y: 3, soft: 3 })}><g ${thin}>${
 
 /** What the kitchen has seen: years of frying, and over that last night's. */
 const [width, height] = dirt;
-const everywhere = `M0 0H${width}V${height}H0Z`;
+/** Towards the fridge it thins out in tongues. */
+const tongues = [18, 64, 6, 48, 22, 76, 12, 40];
+const everywhere = `M0 0H${width - 30}${tongues.map((gap, index) => `Q${width + 8 - gap / 3} ${(index + 0.5) * (height / 8)} ${width - gap} ${(index + 1) * (height / 8)}`).join('')}H0Z`;
 const runs = many([[40, 150], [128, 90], [236, 210], [372, 120], [468, 250], [590, 140], [676, 190], [764, 100]] as const, ([x, length]) =>
   bar(x, -20, 16 + (length % 4) * 5, length, 12, down('#7d6238 0.15', '#7d6238 0.5')));
 const stains = many([[120, 260, 90], [330, 300, 70], [520, 90, 80], [700, 280, 100], [300, 70, 60]] as const, ([x, y, r]) =>
