@@ -151,7 +151,7 @@ async function takeOff(part: Node): Promise<void> {
   const { x, y } = touchPoint(part)!;
   const far = (way * 1.3 * part.worldBox.width) / part.width;
   if (by === 'tap') await tap({ x, y });
-  else if (goes === 'down') await drag(part).to({ x, y: y - far });
+  else if (goes === 'down' || goes === 'up') await drag(part).to({ x, y: goes === 'up' ? y + far : y - far });
   else await drag(part).to({ x: x + (goes === 'left' ? -far : far), y });
 }
 

@@ -82,7 +82,7 @@ export class ComesOff extends Component {
     const [there, here] = [node.parent!.toLocal(location), node.parent!.toLocal(from)];
     const [x, y] = [there.x - here.x, there.y - here.y];
     if (this.by !== 'swipe') this.follow({ x, y });
-    if (Math.hypot(x, y) > this.way) this.comeOff({ x, y });
+    if (this.lengthOf({ x, y }) > this.way) this.comeOff({ x, y });
   }
 
   private letGo({ location }: TouchEvent): void {
@@ -90,6 +90,11 @@ export class ComesOff extends Component {
     const moved = Math.hypot(location.x - this.from.x, location.y - this.from.y);
     if ((this.by === 'tap' || this.by === 'either') && moved < TREMBLE * 2) this.comeOff();
     else this.stay();
+  }
+
+  /** How far a pull has got. */
+  protected lengthOf({ x, y }: Point): number {
+    return Math.hypot(x, y);
   }
 
   /** How it gives way to a pull. */

@@ -42,7 +42,7 @@ export const level78 = levelScene(
   },
   'beautyParlour',
   [
-    picture('counter', { at: [0, -312] }),
+    picture('counter', { at: [0, -397] }),
     node('layer1', { id: 'layer1' }, [
       picture('mat', { at: [454, -70] }),
       picture('tube', { at }),

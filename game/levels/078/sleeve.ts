@@ -4,7 +4,12 @@ import { ComesOff } from '../../gameform/items/comes-off';
 /** A soft mould sits tight: it only gives way upwards, and what was cast in it comes to light from below. */
 export class Sleeve extends ComesOff {
   override way = 90;
+  override goes = 'up' as const;
   override clip = '戴美瞳';
+
+  protected override lengthOf({ y }: Point): number {
+    return y;
+  }
 
   protected override follow({ y }: Point): void {
     this.node.position = { x: this.home.x, y: this.home.y + Math.max(0, y) };

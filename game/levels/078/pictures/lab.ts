@@ -33,7 +33,7 @@ const flake = (x: number, y: number, size: number, hue: string): string => many(
   `<g transform="translate(${x} ${y}) rotate(${index * 60}) scale(${size})">${stroke('M0 -40V40M-12 -32L0 -20L12 -32M-12 32L0 20L12 32', 8, hue)}</g>`);
 
 export const labPictures: Pictures = {
-  counter: paint(1900, 190, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#a8584a 0.25' })}>${bar(-30, 8, 1960, 260, 0, down('#fff3ea', '#f7d5c8'))}</g>`, 0.4),
+  counter: paint(1900, 360, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#a8584a 0.25' })}>${bar(-30, 8, 1960, 420, 0, down('#fff3ea', '#f7d5c8'))}</g>`, 0.4),
   mat: paint(400, 420, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#a8584a 0.3' })}>${bar(8, 8, 384, 400, 44, down('#fffaf2', '#fde6d8'))}</g>`, 0.6),
   ...glass(cup, 'cup'), ...glass(beaker, 'beaker'),
   melted: melted(beaker[0] - 46, 128),
