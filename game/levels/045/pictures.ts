@@ -2,7 +2,7 @@ import { silhouette, type Pictures } from '../../../art/picture';
 import { withPlaces, withShadows } from '../../gameform/storage/thing-pictures';
 import { food } from './pictures/food';
 import { grill } from './pictures/grill';
-import { skewers } from './pictures/skewers';
+import { skewers } from '../../../art/kitchen/skewers';
 import { table } from './pictures/table';
 
 /** Light prints: dark ones would be lost on the grill. */

@@ -1,27 +1,23 @@
-import { backOut, call, forever, to, wait, type Node } from '../../../engine';
-import { hush, loop } from '../../core/audio/loop';
+import { backOut, forever, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { lightUp } from '../../gameform/level/changes';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, zoom } from '../../gameform/level/moves';
+import { breakLoose, calm } from '../../gameform/level/storm';
 import { course } from './course';
 import { tools } from './tools';
 
 /** Of the sky: the storm is over, but the sun isn't out yet. */
 const CLOUDY = 44;
-/** Seconds from one flash of lightning to the next. */
-const EVERY = 6;
 /** The bath, when it is worth a look. */
 const NEAR = { x: -430, y: -222, scale: 1.34 };
 
 export class levelMap109 extends courseMap {
   sun!: Node;
   gloom!: Node;
-  bolt!: Node;
-  flash!: Node;
-  rain!: Node;
+  storm!: Node;
   /** Where somebody waits for hot water, and what there will be then. */
   tub!: Node;
   bath!: Node;
@@ -33,27 +29,14 @@ export class levelMap109 extends courseMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    loop(this.node, '下雨');
+    breakLoose(this.storm);
     this.scheduleOnce(() => Lite.audio?.playAudio('打雷'), 1);
-    const strikes = (node: Node, opacity: number): void => {
-      const appears = call(() => Object.assign(node, { active: true, opacity }));
-      node.active = true;
-      node.opacity = 0;
-      node.run(
-        forever(wait(1), appears, to(0.12, { opacity: opacity * 0.3 }), to(0.05, { opacity }), to(0.4, { opacity: 0 }), wait(EVERY)),
-      );
-    };
-    strikes(this.bolt, 255);
-    strikes(this.flash, 130);
   }
 
   /** It has rained enough. */
   calm(): void {
-    const { rain, bolt, flash, gloom } = this;
-    hush(this.node);
-    for (const node of [bolt, flash]) node.stopActions();
-    for (const node of [rain, bolt, flash]) fade(node, 0.4);
-    gloom.run(to(1.5, { opacity: CLOUDY }));
+    calm(this.storm);
+    this.gloom.run(to(1.5, { opacity: CLOUDY }));
   }
 
   /** The sun comes out, and the stand is where it was. */

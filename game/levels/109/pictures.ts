@@ -2,7 +2,7 @@ import { dyed, resize, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { heaterPictures } from './pictures/heater';
-import { steelWool } from './pictures/steel-wool';
+import { steelWool } from '../../../art/props/steel-wool';
 import { weatherPictures } from './pictures/weather';
 
 const art = (name: string, scale: number) => resize(props[name]!, scale);

@@ -1,6 +1,7 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { storm } from '../../gameform/level/storm';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -11,19 +12,6 @@ import { PIPES, sizes } from './sizes';
 const unit = 2;
 const benchAt = [-30, 0] as const;
 
-const rain: Emission = {
-  shows: 'streak',
-  rate: 80,
-  life: [0.7, 0.8],
-  speed: [1150, 1300],
-  angle: -102,
-  spread: 1,
-  faces: true,
-  area: [1700, 20],
-  size: [0.7, 1.1],
-  opacity: [0.9, 0.7],
-  tint: 0xd9ecff,
-};
 const bath: Emission = {
   shows: 'streak',
   rate: 40,
@@ -110,9 +98,7 @@ export const level109 = levelScene(
   {
     sun: '#sun',
     gloom: '#gloom',
-    bolt: '#bolt',
-    flash: '#flash',
-    rain: '#rain',
+    storm: '#storm',
     tub: '#tub',
     bath: '#bath',
     foam: '#foam',
@@ -123,15 +109,13 @@ export const level109 = levelScene(
   [
     picture('sun', { id: 'sun', at: [440, 214], hidden: true }),
     picture('gloom', { id: 'gloom', shows: 'white', size: [2600, 1500], color: 0x26304a, opacity: 165 }),
-    picture('shandian', { id: 'bolt', shows: 'bolt', at: [400, 190], hidden: true }),
     heater,
     bench('pipes', 'rack', 'ticket3', rust),
     bench('tank', 'tank', 'ticket4'),
     bench('stand', 'stand', 'ticket3'),
     inside,
     bottom,
-    node('rain', { id: 'rain', at: [80, 440], with: [part(Particles, { emits: rain })] }),
-    picture('flash', { id: 'flash', shows: 'white', size: [2600, 1500], hidden: true }),
+    storm('shandian', { id: 'storm', bolt: [400, 190] }),
     cleaned('cleanParts', fittings),
     tub,
     picture('duck', { id: 'duck', at: [-440, -318], scale: 0.6 }),

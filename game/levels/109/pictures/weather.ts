@@ -1,4 +1,5 @@
 import { type Pictures } from '../../../../art/picture';
+import { bolt } from '../../../../art/bolt';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, blob, down, glow, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { sizes } from '../sizes';
@@ -13,9 +14,6 @@ const canvas = paint(width, 470, `<g ${softShadow({ y: 6, soft: 6 })}><g ${relie
     `${stroke('M20 180Q370 216 720 180', 9, '#fbe0ae')}${stroke('M18 192Q370 228 722 192', 4, '#a9692a', 'opacity=".35"')}`)}` +
   `<g transform="rotate(-8 520 110)">${bar(480, 72, 86, 76, 10, '#fbbf62')}${stroke('M486 78H560V142H486Z', 3, '#a9692a', 'stroke-dasharray="9 8"')}</g>` +
   `<g ${relief({ depth: 3 })}>${shape('M366 196L328 176Q316 200 328 222ZM374 196L412 176Q424 200 412 222Z', '#f2675c')}${oval(370, 199, 13, 13, '#ff9d8a')}</g>`, 0.75);
-
-const bolt = paint(170, 330, `<g opacity=".5">${shape('M96 0L20 160H76L40 330L154 126H92L134 0Z', glow('#ffffff', '#bfd8ff 0.4'))}</g>` +
-  `${shape('M98 8L34 152H84L54 300L142 132H88L124 8Z', down('#ffffff', '#fff3a6', '#ffd75c'))}`, 0.8);
 
 const sun = paint(360, 360, `${oval(180, 180, 178, 178, glow('#fff6c4 0.95', '#ffe58a 0.5', '#ffe58a 0'))}` +
   `${many(range(12), (index) => `<g transform="rotate(${index * 30} 180 180)">${bar(174, 34, 12, 40, 6, '#ffc93f')}</g>`)}` +

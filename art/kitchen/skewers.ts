@@ -1,6 +1,6 @@
-import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { across, down, gloss, gradient, lit, paint, relief, rounded } from '../../../../art/style';
-import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
+import { emoji, place, type Picture, type Pictures } from '../picture';
+import { across, down, gloss, gradient, lit, paint, relief, rounded } from '../style';
+import { bar, many, oval, shape, stroke } from '../shapes';
 
 const width = 56;
 const height = 186;

@@ -1,7 +1,7 @@
-import { dice } from '../../../../art/dice';
-import type { Picture } from '../../../../art/picture';
-import { many, oval, range } from '../../../../art/shapes';
-import { lit, paint, relief } from '../../../../art/style';
+import { dice } from '../dice';
+import type { Picture } from '../picture';
+import { many, oval, range } from '../shapes';
+import { lit, paint, relief } from '../style';
 
 const roll = dice(12);
 const curl = (): string => {

@@ -1,0 +1,72 @@
+import { forever, sineInOut, to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { enter, fade, leave } from '../../gameform/level/moves';
+import { breakLoose, calm } from '../../gameform/level/storm';
+import { course } from './course';
+import { tools } from './tools';
+
+/** Of the sky: the storm is over, but it might begin again. */
+const CLOUDY = 90;
+
+export class levelMap127 extends courseMap {
+  storm!: Node;
+  gloom!: Node;
+  rainbow!: Node;
+  umbrella!: Node;
+  coalBox!: Node;
+  fire!: Node;
+  embers!: Node;
+  /** What is grilled at the end, and the one that the cat gets. */
+  feast!: Node;
+  treat!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly ownRules = { shown: 75, left: 8 } as const;
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    breakLoose(this.storm);
+    this.scheduleOnce(this.thunder, 1);
+  }
+
+  readonly thunder = (): void => void Lite.audio?.playAudio('单打雷');
+
+  calm(): void {
+    calm(this.storm);
+    this.gloom.run(to(1.5, { opacity: CLOUDY }));
+  }
+
+  bringCoal(): void {
+    enter(this.coalBox, 'bottom', { seconds: 0.6 });
+  }
+
+  takeBoxAway(): void {
+    leave(this.coalBox, 'bottom', { seconds: 0.6 });
+  }
+
+  /** The flames die down, the coals glow, and nobody needs an umbrella any more. */
+  protected override get win(): WinEnding {
+    const { fire, embers, gloom, rainbow, umbrella, feast, treat } = this;
+    return {
+      scene: [
+        {
+          fades: fire.children.filter(({ name }) => name === 'tongue'),
+          does: () => embers.run(forever(to(0.7, { opacity: 205 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut))),
+        },
+        { after: 0.4, shows: rainbow, does: () => fade(gloom, 1.2) },
+        { after: 0.8, leaves: umbrella, over: 'left' },
+        { after: 1, shows: [feast, treat], clip: '烤肉' },
+      ],
+      cat: { plays: 'feasts', with: treat, after: 2.2 },
+      after: 1.4,
+      result: 4,
+    };
+  }
+
+  protected override get loss(): LossEnding {
+    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+  }
+}

@@ -1,0 +1,25 @@
+import type { Place } from '../../../engine';
+
+/** What the scene and its drawings agree on. */
+export const sizes = {
+  grill: [620, 500],
+  /** Its open box. */
+  box: [500, 180],
+  net: [284, 196],
+  rack: [480, 100],
+  hook: [260, 84],
+  /** Parts that are washed, from nearer. */
+  bench: [640, 400],
+  wires: [660, 250],
+} as const;
+
+/** Seven lumps fill the box. */
+export const coals: readonly Place[] = [
+  [-168, 18],
+  [-56, 24],
+  [56, 18],
+  [168, 24],
+  [-118, -40],
+  [2, -44],
+  [120, -38],
+];
