@@ -88,6 +88,7 @@ export const level32 = levelScene(
   [
     picture('table', { at: [0, -268], size: [2400, 560] }),
     card,
+    picture('poster', { at: [-440, 146], angle: 3 }, [picture('iceBar', { at: [0, -4], angle: 16, scale: 0.6 })]),
     picture('costs', { at: [-2, 210] }, [
       label('labCostCoin', { id: 'labCostCoin', text: money(0), at: [22, 4], fontSize: 30, bold: true, color: ink }),
     ]),

@@ -19,7 +19,7 @@ export const level43 = levelScene(
   { boxNode: '#boxNode', doorNode: '#doorNode', placeNode: '#placeNode', endItemNode: '#endItemNode' },
   'shop',
   [
-    picture('cushion', { id: 'cushion', at: [box[0] + 20, -114] }),
+    picture('cushion', { id: 'cushion', at: [520, -170], scale: 0.85 }),
     picture('cabinet', { id: 'cabinet', at: cabinet }),
     emptyPlaces(sneakers),
     ...bays.map(([x, y], index) => picture(`tag${hues[index % 3]!}`, { at: [x, y - 62] })),
@@ -37,7 +37,7 @@ export const level43 = levelScene(
         }),
       ),
     ),
-    gladCat({ at: [590, -236], scale: 0.42, with: [leaps('#cushion', { at: [0, 90], plays: 'asleep' })] }),
+    gladCat({ at: [520, -232], scale: 0.42, with: [leaps('#cushion', { at: [0, 90], plays: 'asleep' })] }),
     node('maskNode', { at: [box[0], box[1] + 50] }),
     node('placeNode'),
     picture(

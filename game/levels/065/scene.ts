@@ -22,6 +22,9 @@ const BACK = 66;
 /** Both blades are held at their necks: the lower edge of the sheet has to be reached well above the end of the screen. */
 const HELD = [0, 0] as const;
 
+/** On the empty plate: what every order begins with. */
+const begins = picture('begins', { shows: YOGURT, at: [0, -120], scale: 1.15, opacity: 170 });
+
 const plate = node('roleNode', { id: 'roleNode', at: [0, -120], size: sheet }, [
   picture('酸奶_1', { shows: 'yogurt', hidden: true }),
   ticket('ticket1', { size: sheet, edge: 'film' }, [picture('sauce')]),
@@ -141,6 +144,7 @@ export const level65 = levelScene(
     watchingCat({ id: 'cat', at: [232, BACK - 6], scale: 0.58 }),
     picture('counter', { at: [0, -305], size: [2600, 760] }),
     picture('machine', { at: [0, -158] }),
+    begins,
     plate,
     work,
     ...spoons.map(({ tub }) => tub),

@@ -33,6 +33,11 @@ const card = paint(450, 206,
     `<path d="M24 102H426" stroke="#eccfae" stroke-width="4" stroke-dasharray="2 12" stroke-linecap="round"/>` +
     many([26, 424], (x) => `<g ${fine}>${oval(x, 24, 9, 9, lit('#ffb59c', colour.coral, colour.coralDark))}</g>`));
 
+/** Pinned beside it: what all that becomes. */
+const poster = paint(180, 200,
+  `<g ${softShadow({ y: 5, soft: 5 })}>${bar(8, 10, 164, 178, 18, down('#fffdf6', '#fff1dc'))}</g>${bar(22, 26, 136, 146, 12, down('#ffd9e2', '#ffc2cf'))}` +
+    `<g ${fine}>${oval(90, 18, 9, 9, lit('#ffb59c', colour.coral, colour.coralDark))}</g>`);
+
 const costs = paint(284, 64, `<g ${softShadow({ y: 4, soft: 4 })}>${bar(8, 4, 268, 50, 25, down('#fffdf6', '#ffeeda'))}</g>${place(emoji('coin', 42), 14, 8)}`);
 
 const burst = 'M0 -12L300 -52V52L0 12Z';
@@ -40,4 +45,4 @@ const rays = paint(620, 620, inside('M310 10A300 300 0 1 0 310.1 10Z', `${many(r
   shape(burst, gradient(['#fff3c4 0.8', '#ffe9a6 0'], { to: [1, 0] }), `transform="translate(310 310) rotate(${index * 30})"`))}`) +
     oval(310, 310, 300, 300, glow('#fff7d6 0.95', '#ffe9a6 0.5', '#ffe9a6 0')), 0.7);
 
-export const weighing: Pictures = { scales, tick, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, costs, rays };
+export const weighing: Pictures = { scales, tick, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, poster, costs, rays };
