@@ -14,7 +14,7 @@ const benchAt = [-110, -20] as const;
 const near = ([x, y]: Place): Place => [x * NEAR, y * NEAR];
 
 /** Behind the card: all that for a game. */
-const monitor = picture('monitor', { at: [0, 290], z: -2 }, [
+const monitor = picture('monitor', { at: [0, 254], z: -2 }, [
   node('screen', { at: [0, 29] }, [
     picture('game'),
     figure('hero', cat, { id: 'hero', at: [0, -80], scale: 0.32, plays: 'idle' }),

@@ -24,6 +24,8 @@ const BITES = { first: 0.5, every: 0.45 };
 const ANSWER = 3;
 /** Until somebody who has waited in vain has gone. */
 const SULKS = 2;
+/** All tools stand about, and the batter tempts: at the first order the oil brush hops, for it comes first. */
+const HINTS = [1.4, 2.6, 3.8] as const;
 
 export class levelMap133 extends courseMap {
   customers!: Customers;
@@ -86,6 +88,7 @@ export class levelMap133 extends courseMap {
     this.isMealtime = false;
     this.customers.next(`order-${order}`);
     this.slip.write(recipes[order]!);
+    if (this.served === 0) for (const after of HINTS) this.scheduleOnce(() => this.callForDue(), after);
   }
 
   /** Under the stick, the puddle grows to a thin round sheet. */
