@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { Node, node, part, scenes, type NodeSpec } from '../../../engine';
 import { box, drag, letGo, moveTo, openLevel, pass, press } from '../storage/little-level';
 import type { StorageMap } from '../storage/storage-map';
+import { nearest } from './fits';
 import { levelDropItem } from './level-drop-item';
 import { levelPutItem } from './level-put-item';
 
@@ -18,6 +19,18 @@ it.each([
   drag(thing(map, 'cup'), letGoAt);
   expect(placeOf(thing(map, 'cup'))).toEqual(endsAt);
   expect(map.itemNumCur).toBe(endsAt[0] === letGoAt[0] ? 0 : 1);
+});
+
+it('takes the nearest free place where several are near enough', () => {
+  const places = [box('cup', [0, 0]), box('cup', [60, 0]), box('cup', [120, 0])];
+  const map = openLevel({ things: [box('cup', [-300, 0])], places });
+  const cup = thing(map, 'cup');
+  cup.getComponent(levelPutItem)!.fits = nearest(150);
+  drag(cup, [70, 10]);
+  expect(placeOf(cup)).toEqual([60, 0]);
+  map.hideItemNode.children[1]!.lock = true;
+  drag(cup, [110, 0]);
+  expect(placeOf(cup)).toEqual([120, 0]);
 });
 
 it('gives its place free while it is lifted', () => {

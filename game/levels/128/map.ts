@@ -1,0 +1,110 @@
+import { backOut, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import type { WinEnding } from '../../gameform/level/ending';
+import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
+import { course } from './course';
+import { Strap } from './strap';
+import { tools } from './tools';
+
+const TAPED = 1;
+/** With its strap, the case has to fit under the hand. Until it has that, the strap lies beside it. */
+const STRAPPED = { scale: Strap.scale, y: -130 };
+const BESIDE = { scale: Strap.scale, x: 270, y: -60 };
+const HELD_UP = { scale: 1.06, y: 290 };
+/** How far it swings to either side, ever less. */
+const SWINGS = [15, -13, 11, -9, 7, -5, 3, 0] as const;
+const SWING = 0.62;
+
+export class levelMap128 extends courseMap {
+  box!: Node;
+  kept!: Node;
+  sweets!: Node;
+  beads!: Node;
+  spots!: Node;
+  bracelet!: Node;
+  cord!: Node;
+  needle!: Node;
+  /** The cord's ends, knotted. */
+  closing!: Node;
+  /** A hand, and what hangs from it. */
+  hanging!: Node;
+  pendulum!: Node;
+  worn!: Node;
+  override readonly course = course;
+  override readonly toolRows = tools;
+
+  protected override get win(): WinEnding {
+    const { hanging, node } = this;
+    return {
+      scene: [
+        { shows: node.need('bedroom') },
+        { after: 0.2, does: () => enter(hanging, 'top', { seconds: 0.6 }) },
+        { after: 0.9, does: () => this.lift() },
+      ],
+      cat: { plays: 'fallsAsleep', at: [330, -335], after: 2.2 },
+      after: 1.2,
+      result: 4,
+    };
+  }
+
+  /** While tape is laid by itself, nobody's time runs. */
+  override onChangeCountdown(): void {
+    if (!this.isWaiting) super.onChangeCountdown();
+  }
+
+  putBoxAway(): void {
+    leave(this.box, 'right', { seconds: 0.6, after: 0.3 });
+  }
+
+  /** From now on what was put in there can be taken out again. */
+  openBox(): void {
+    const { beads, box, kept, spots, sweets } = this;
+    kept.active = false;
+    beads.active = sweets.active = true;
+    enter(box, 'right', { seconds: 0.7, after: 0.3 });
+    reveal(spots, 0.5);
+  }
+
+  /** The roll runs along the edge and leaves a strip behind. */
+  tape(strip: Node, roll: Node): number {
+    const { height, width } = strip;
+    const isAcross = width > height;
+    const [x, y] = isAcross ? [width / 2, 0] : [0, height / 2];
+    const [start, end] = [strip.toWorld({ x: -x, y }), strip.toWorld({ x, y: -y })].map((point) => roll.parent!.toLocal(point));
+    Lite.audio?.playAudio('胶带');
+    roll.run(to(0.1, start!, sineOut), to(TAPED - 0.1, end!, sineInOut));
+    unroll(strip, isAcross ? 'left' : 'top', TAPED);
+    return TAPED;
+  }
+
+  /** The scraper doesn't stop at the edge: that is what the tape is for. */
+  smearTape(): void {
+    for (const strip of this.roleNode.children) if (strip.name === '胶布') reveal(strip.need('smear'), 0.3);
+  }
+
+  showCord(): void {
+    leave(this.roleNode, 'top', { seconds: 0.8, after: 0.5 });
+    enter(this.bracelet, 'bottom', { seconds: 0.8, after: 0.6 });
+  }
+
+  /** The cord is knotted, and the case comes back for it. */
+  tieUp(): void {
+    const { box, bracelet, closing, cord, needle, roleNode, worn } = this;
+    fade(needle, 0.3);
+    reveal(closing, 0.3);
+    leave(box, 'right', { seconds: 0.6, after: 0.3 });
+    Object.assign(roleNode, STRAPPED);
+    enter(roleNode, 'top', { seconds: 0.9, after: 0.9 });
+    bracelet.run(wait(0.6), to(0.7, BESIDE, backOut));
+    cord.addComponent(Strap).into = worn;
+  }
+
+  /** The hand takes it by its strap, and it swings. */
+  private lift(): void {
+    const { hanging, pendulum, roleNode } = this;
+    roleNode.moveInto(pendulum);
+    hanging.run(to(0.4, HELD_UP, backOut));
+    pendulum.run(...SWINGS.map((angle) => to(SWING, { angle }, sineInOut)));
+  }
+}

@@ -1,0 +1,14 @@
+import { resize, type Pictures } from '../../../art/picture';
+import { props } from '../../../art/props';
+import { wipes } from '../../../art/props/wipes';
+import { rooms } from '../../../art/rooms';
+import { casePictures } from './pictures/case';
+import { thingPictures } from './pictures/things';
+
+export default {
+  bedroom: rooms['bedroom']!,
+  ...casePictures,
+  ...thingPictures,
+  胶带: resize(props['tape']!, 0.74),
+  ...wipes,
+} satisfies Pictures;
