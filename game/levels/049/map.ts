@@ -29,6 +29,8 @@ export class levelMap49 extends levelStageMap {
   tubeNode!: Node;
   /** Comes out of the fridge when all its doors are open. */
   animNode!: Node;
+  /** What one smells of it before. */
+  leakNode!: Node;
   /** Both drawers of the freezer are out. */
   isFreezer = false;
 
@@ -62,6 +64,7 @@ export class levelMap49 extends levelStageMap {
 
   opened(): void {
     this.propItemNode.active = true;
+    this.leakNode.active = false;
     this.animNode.active = true;
     this.scheduleOnce(() => (this.animNode.active = false), 1);
   }

@@ -26,6 +26,9 @@ const stench: Emission = {
   tint: [0xa9c95a, 0x86ab4a, 0xcfe08a],
 };
 
+/** A little of it gets out between the closed doors. */
+const leak: Emission = { ...stench, burst: 0, rate: 10, life: [1.4, 2.4], speed: [40, 110], area: [24, 380], size: [0.5, 0.9] };
+
 /** Of the water gun. */
 const hose = [
   { line: 0x3a2a50, width: 15 },
@@ -69,6 +72,7 @@ export const level49 = levelScene(
     tubNode: '#tub',
     tubeNode: '#tubeNode',
     animNode: '#animNode',
+    leakNode: '#leakNode',
   },
   'kitchen',
   [
@@ -79,6 +83,7 @@ export const level49 = levelScene(
     node('area', { at: middle, size: [760, 620] }),
     node('thingItemNode', { at: middle }, [fridgeNode, ...washedParts]),
     node('animNode', { at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
+    node('leakNode', { at: middle, with: [part(Particles, { emits: leak })] }),
     watchingCat({ at: [-572, -240], scale: 0.5 }),
     picture('propItemNode', { shows: 'binPlace', at: [404, -252], hidden: true }),
     toolTray(toolNodes, { columns: 1, places: 5 }),
