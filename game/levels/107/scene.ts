@@ -25,7 +25,7 @@ const card = picture('card', { id: 'card', at: [-290, 196], with: [part(Card)] }
 ]);
 
 const cells = cubes.map((color, index) =>
-  tool(`方块${index + 1}`, { shows: 'cell', at: [336 + (index % 4) * 77, 226 - Math.floor(index / 4) * 77], size: [74, 72], tip: [0, 0] }, [
+  tool(`方块${index + 1}`, { shows: 'cell', at: [336 + (index % 4) * 77, 200 - Math.floor(index / 4) * 77], size: [74, 72], tip: [0, 0] }, [
     picture('cube', { color }),
   ]),
 );
@@ -43,7 +43,7 @@ export const level107 = levelScene(
   { box: '#box', card: '#card', letters: '#letters', pool: '#pool', spoonful: '#spoonful', seal: '#seal', shelf: '#shelf' },
   'desk',
   [
-    picture('shelf', { id: 'shelf', at: [451, 149] }),
+    picture('shelf', { id: 'shelf', at: [451, 123] }),
     card,
     node('roleNode', { size: [1334, 750] }, [
       picture('mat', { at: mat }),
