@@ -28,7 +28,7 @@ export class Bead extends levelPutItem {
     const place = this.mUnlockNode!;
     place.active = false;
     super.placed();
-    node.position = node.parent!.toLocal(this.needle.worldPosition);
+    Object.assign(node, { position: node.parent!.toLocal(this.needle.worldPosition), zIndex: 1 });
     const way = [...free].reverse().concat(place);
     node.run(
       ...way.map(({ x, y }) => to(SLIDE, { x, y })),
