@@ -65,7 +65,7 @@ export const level81 = levelScene(
       words('score', { at: [0, 26] }),
       label('score', { id: 'score', text: '100', font: digits, fontSize: 44, at: [0, -16] }),
     ]),
-    words('task', { id: 'meaning', at: [0, -176] }),
+    words('task', { id: 'meaning', at: [0, -186] }),
     node(
       'slots',
       { id: 'slots', at: [0, -116] },
