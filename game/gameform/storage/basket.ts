@@ -43,7 +43,7 @@ export class Basket extends Component {
   room: Room = { at: [0, 120], size: [0, 0] };
   /** It throws things out, as fast as anybody taps, in place of lifting them over its rim. */
   throws = false;
-  /** So many things may lie about before more come out: nobody finds anything in a heap. */
+  /** So many things may lie about before it takes two taps for more: nobody finds anything in a heap. */
   most = Infinity;
   /** Jumps up for whatever comes out. */
   lid: Node | null = null;
@@ -51,6 +51,7 @@ export class Basket extends Component {
   protected cameOut = 0;
   private pile: Node[] = [];
   private isBusy = false;
+  private hasWarned = false;
 
   override onLoad(): void {
     this.node.events.on('touchstart', this.onShowItem, this);
@@ -75,7 +76,8 @@ export class Basket extends Component {
 
   onShowItem(): void {
     if (this.isBusy || this.isEmpty || Lite.myGame.currentLevelMap?.isSettled) return;
-    if (this.loose.length >= this.most) {
+    this.hasWarned = !this.hasWarned && this.loose.length >= this.most;
+    if (this.hasWarned) {
       refuse(this.node);
       for (const thing of this.loose) hop(thing, 14);
       return;
