@@ -26,8 +26,11 @@ import { layersIn, toolsFrom, type Course, type Step } from './step';
 /** Events by which something reports that it has done its part. */
 export type StepEvent = { [Name in keyof EventPayloads]: EventPayloads[Name] extends ItemCount ? Name : never }[keyof EventPayloads];
 
-/** Seconds without a touch after which what is due is shown: sooner where the first mistake is the last. */
-const PATIENCE = { usual: 10, strict: 2 };
+/**
+ * Seconds without a touch after which what is due is shown: sooner where the first mistake is the last, and at the very
+ * beginning for whoever has never won the level.
+ */
+const PATIENCE = { usual: 10, strict: 2, newcomer: 4 };
 /** What is due hops once as its step begins, and again for whoever hesitates. */
 const CALL = { opening: 1.6, first: 0.9, every: 2.5, height: 14 };
 /** A finished thing is looked at for a moment before it goes. */
@@ -186,8 +189,13 @@ export abstract class courseMap extends levelMap {
       this.touchesSeen = touches.count;
       this.lastTouch = now;
     }
-    const patience = this.row?.isAllowError ? PATIENCE.usual : PATIENCE.strict;
-    return this.hasErred || now - this.lastTouch > patience * 1000;
+    return this.hasErred || now - this.lastTouch > this.patience * 1000;
+  }
+
+  private get patience(): number {
+    if (!this.row?.isAllowError) return PATIENCE.strict;
+    const isNew = this.progress.done === 0 && !Lite.data.getLevelStar(Lite.myGame.currentLevelId);
+    return isNew ? PATIENCE.newcomer : PATIENCE.usual;
   }
 
   // ---- its course ----
