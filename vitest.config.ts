@@ -1,6 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { availableParallelism } from 'node:os';
 import { resolve } from 'node:path';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { cutChineseLetters } from './tools/chinese-letters.js';
 import { chromiumArgs, findChromium } from './tools/chromium.js';
@@ -15,6 +16,14 @@ const inBrowser = { sequence: { groupOrder: 1 }, maxWorkers: 3 };
 /** Only what hangs should run into these, not what a busy machine does slowly. */
 const patience = { testTimeout: 60_000, hookTimeout: 120_000 };
 
+/** A list of files is read anew each time: a new level changes it, and not the file in which it stands. */
+const freshLists: Plugin = {
+  name: 'fresh-lists',
+  configureVitest({ experimental_defineCacheKeyGenerator: keyIs }) {
+    keyIs(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : null));
+  },
+};
+
 export default defineConfig({
   test: {
     // Workers share what they have read: without it each one reads the whole game anew.
@@ -25,7 +34,7 @@ export default defineConfig({
     browser: { connectTimeout: patience.hookTimeout },
     projects: [
       {
-        plugins: [cutChineseLetters()],
+        plugins: [cutChineseLetters(), freshLists],
         // The renderer in one file: each test file would read its five hundred anew.
         resolve: { alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: resolve('node_modules/pixi.js/dist/pixi.mjs') }] },
         test: {
