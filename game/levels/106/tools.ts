@@ -9,7 +9,11 @@ class EggBowl extends WorkTool {
   override onTouchStart(event: TouchEvent): void {
     const { isBeaten, showItemNode } = this.map as unknown as levelMap106;
     if (isBeaten) super.onTouchStart(event);
-    else callOut(showItemNode.need('打蛋'));
+    else {
+      // Another finger may hold it.
+      const whisk = showItemNode.child('打蛋');
+      if (whisk) callOut(whisk);
+    }
   }
 }
 
