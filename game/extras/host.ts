@@ -1,6 +1,3 @@
-import { platform, VIDEO_MSG, VIDEO_STATUS, type VideoStatus } from '../../host/platform';
-import { Lite } from '../core/lite';
-
 /** Where a banner lies. */
 export interface Banner {
   isRaised: boolean;
@@ -65,12 +62,4 @@ export class ExtrasHost {
 export let extrasHost = new ExtrasHost();
 export function setExtrasHost(host: ExtrasHost): void {
   extrasHost = host;
-}
-
-/** Plays a rewarded video, and says why there is no reward. */
-export function rewarded(reward: () => void, say: (text: string) => void = (text) => Lite.ui.showToast(text)): void {
-  platform.showVideo((status: VideoStatus) => {
-    if (status === VIDEO_STATUS.END) reward();
-    else say(status === VIDEO_STATUS.ERR ? VIDEO_MSG.ERR : VIDEO_MSG.NOTEND);
-  });
 }

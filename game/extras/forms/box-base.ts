@@ -6,7 +6,8 @@ import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
-import { extrasHost, rewarded } from '../host';
+import { watchVideo } from '../../core/video';
+import { extrasHost } from '../host';
 import { bind } from './buttons';
 
 declare module '../../core/event/payloads' {
@@ -99,7 +100,7 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
   }
 
   onVideo(): void {
-    rewarded(() => {
+    watchVideo(() => {
       Native.TrackEvent('奖励盒子视频点');
       extrasHost.addPrizeKey(KEYS);
     });

@@ -6,10 +6,11 @@ import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
+import { watchVideo } from '../../core/video';
 import { SheetManager } from '../../sheets/sheet-manager';
 import { AD_POSITION } from '../ads/ad-position';
 import { SiteMgr } from '../ads/site-mgr';
-import { extrasHost, rewarded } from '../host';
+import { extrasHost } from '../host';
 import { bind } from './buttons';
 
 /** Won or lost: pays the coins of the level, once, and leads home past what is promoted on the way. */
@@ -53,7 +54,7 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   }
 
   onWinNext(): void {
-    rewarded(() => {
+    watchVideo(() => {
       if (this.hasBack) return;
       extrasHost.addVideoSp();
       Native.TrackEvent('endbase_onWinNext视频点');
@@ -63,7 +64,7 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   }
 
   onFailNext(): void {
-    rewarded(() => {
+    watchVideo(() => {
       if (this.hasBack) return;
       Native.TrackEvent('endbase_onFailNext视频点');
       this.pay(this.videoMultiple);

@@ -4,7 +4,8 @@ import { Native } from '../../core/native/native';
 import { Bundles } from '../../core/resource/bundle-names';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
-import { extrasHost, rewarded } from '../host';
+import { watchVideo } from '../../core/video';
+import { extrasHost } from '../host';
 import { bind } from './buttons';
 
 /** The last form of a level, under one of the host's own. */
@@ -39,7 +40,7 @@ export class finishBase extends UIForm<{ callback?: () => void }> {
   }
 
   onVideo(): void {
-    rewarded(() => {
+    watchVideo(() => {
       if (this.isPaid) return;
       Native.TrackEvent('结束页视频点');
       this.leave(this.videoMultiple);

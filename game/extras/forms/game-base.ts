@@ -5,8 +5,8 @@ import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
+import { watchVideo } from '../../core/video';
 import { SheetManager } from '../../sheets/sheet-manager';
-import { rewarded } from '../host';
 import { bind } from './buttons';
 
 declare module '../../core/event/payloads' {
@@ -69,7 +69,7 @@ export class gameBase extends UIForm<{ level: number }> {
 
   /** Who comes back to life has won. */
   onReplay(): void {
-    rewarded(() => {
+    watchVideo(() => {
       Native.TrackEvent('复活视频点');
       this.endGame();
     });

@@ -4,7 +4,8 @@ import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { UIForm } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
-import { extrasHost, rewarded } from '../host';
+import { watchVideo } from '../../core/video';
+import { extrasHost } from '../host';
 import { bind } from './buttons';
 
 const VIDEO_MULTIPLE = 5;
@@ -58,7 +59,7 @@ export class totalForm extends UIForm<{ level: number }> {
       this.openEnd(coins);
       return;
     }
-    rewarded(() => {
+    watchVideo(() => {
       Native.TrackEvent('TotalForm领取视频点');
       this.openEnd(VIDEO_MULTIPLE * coins);
     });

@@ -2,7 +2,8 @@ import { by, forever, type Node, type Sprite } from '../../../engine';
 import { platform } from '../../../host/platform';
 import { Lite } from '../../core/lite';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
-import { extrasHost, rewarded } from '../host';
+import { watchVideo } from '../../core/video';
+import { extrasHost } from '../host';
 import { bind } from './buttons';
 
 /** Offers something to wear for a while, for a video. */
@@ -39,7 +40,7 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
   }
 
   openVideo(): void {
-    rewarded(() => {
+    watchVideo(() => {
       extrasHost.addTrying(this.mTrySkin?.ID ?? 0);
       this.closeTryForm();
     });

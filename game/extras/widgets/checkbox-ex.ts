@@ -1,6 +1,7 @@
 import { Button, Component, type Label, type Node } from '../../../engine';
 import { Native } from '../../core/native/native';
-import { extrasHost, rewarded } from '../host';
+import { watchVideo } from '../../core/video';
+import { extrasHost } from '../host';
 
 /** A box to tick. A game may have it play a video when the tick is taken away. */
 export class CheckboxEx extends Component {
@@ -29,7 +30,7 @@ export class CheckboxEx extends Component {
   }
 
   private playVideo(): void {
-    rewarded(() => {
+    watchVideo(() => {
       Native.TrackEvent('复选框视频点');
       extrasHost.addVideoSp();
     });
