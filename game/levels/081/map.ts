@@ -17,6 +17,8 @@ const INTRO_SECONDS = 6.5;
 const SAYS = 2.6;
 /** What is left of a letter for those who can't read it, and for those who hesitate. */
 const TRACE = 70;
+/** The one that is due can be read by everybody who compares. */
+const DUE_TRACE = 190;
 /** Whoever has read the verdict by then and pressed nothing goes on as well. */
 const READS = 9;
 const IDLE_SECONDS = 6;
@@ -130,6 +132,14 @@ export class levelMap81 extends levelMap {
     lettersFor(this.line, this.at).forEach((letter, index) =>
       this.tiles.children[index]!.getComponent(LetterTile)!.write(letter, index * 0.025),
     );
+    this.markDue();
+  }
+
+  /** Where the next letter goes is lit up. */
+  private markDue(): void {
+    const letter = this.letters[this.at]!;
+    reveal(letter.parent!.need('due'), 0.2);
+    if (LanguageMgr.languageType !== 'ft') letter.run(to(0.2, { opacity: DUE_TRACE }));
   }
 
   private choose(tile: LetterTile): void {
@@ -146,11 +156,13 @@ export class levelMap81 extends levelMap {
     slot.stopActions();
     slot.opacity = 255;
     slot.color = 0xffffff;
+    slot.parent!.need('due').active = false;
     slot.parent!.need('filled').active = true;
     hop(slot, 22);
     this.at += 1;
     if (this.at === lines[this.line]!.ft.length) this.complete();
     else if (this.at % PAIR === 0) this.deal();
+    else this.markDue();
   }
 
   private err(tile: LetterTile, slot: Node): void {
@@ -209,7 +221,7 @@ export class levelMap81 extends levelMap {
     if (this.isSettled) return;
     if (this.line < 0) {
       if (!this.card.active) callOut(this.power);
-    } else if (this.due) this.letters[this.at]!.run(to(0.4, { opacity: TRACE * 1.6 }));
+    } else if (this.due) this.letters[this.at]!.run(to(0.4, { opacity: DUE_TRACE }));
   };
 
   protected override get win(): WinEnding {

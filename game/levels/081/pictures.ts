@@ -36,6 +36,7 @@ export default {
   power: button('#f2675c', '#fff3e8'),
   powerOn: button('#4fb4d8', '#ffffff'),
   slot: slot('#fff8ec', 'opacity=".75" stroke="#d9a27c" stroke-width="3" stroke-dasharray="7 6"'),
+  due: slot('#ffffff', 'stroke="#ee7a5c" stroke-width="5"'),
   filled: slot(down('#f9a06a', '#ee7a5c'), relief({ depth: 3, light: '#ffffff 0.6', dark: '#8a3a1e 0.35' })),
   popcorn: paint(170, 170, `<g ${softShadow({ y: 3, soft: 3, opacity: 0.3 })}>${place(corn, 10, 8)}</g>`),
 } satisfies Pictures;

@@ -76,6 +76,7 @@ export const level81 = levelScene(
           [...ft].map((letter, place) =>
             node(String(place), { at: [(place - (ft.length - 1) / 2) * SLOT, 0] }, [
               picture('slot'),
+              picture('due', { hidden: true }),
               picture('filled', { hidden: true }),
               label('letter', { text: letter, fontSize: 42, color: 0x6b4630, opacity: 0 }),
             ]),
