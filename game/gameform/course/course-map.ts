@@ -251,7 +251,7 @@ export abstract class courseMap extends levelMap {
     const thing = this.parts.thingOf(step);
     if (thing !== this.roleNode) this.turnTo(thing, step);
     const foam = step.tool ? this.toolRows[step.tool]?.foam : undefined;
-    if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, foam.on) : []);
+    if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, ...[foam.on].flat()) : []);
     if (!step.tool && layersIn(step).length > 0) this.rubWithFinger(step);
     if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
     step.before?.(this);

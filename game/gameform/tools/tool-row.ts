@@ -1,4 +1,5 @@
 import type { Action, MakeableClass, Node, Place, Point } from '../../../engine';
+import type { Names } from '../course/step';
 import type { Flow } from '../kitchen/stream';
 import type { levelToolItem } from './level-tool-item';
 
@@ -25,8 +26,8 @@ export interface ToolEffect {
 /** Bubbles that it rubs up: entities of the class `levelBub`. Which of them, the step says. */
 export interface ToolFoam {
   name: string;
-  /** The layer under whose mask they lie, so that water can wash them away. */
-  on: string;
+  /** The layer under whose mask they lie, so that water can wash them away; one for each thing that the tool works on. */
+  on: Names;
   /** From one to the next, in units of the layer. */
   room?: number;
   /** No foam in the air: where it rises, when that is not the whole box of the layer. */

@@ -252,7 +252,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const layers = parts.of(step);
     if (foam && this.isTimely()) {
       const { within = (point: Point) => layers.some((layer) => layer.holds(point) && isOnThing(layer, point)) } = foam;
-      for (const layer of parts.named(step, foam.on))
+      for (const layer of parts.named(step, ...[foam.on].flat()))
         this.lather.rub(layer, this.workedAt, foam, step.foam, (point) => within(point, layer));
     }
     if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });

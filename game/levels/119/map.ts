@@ -28,7 +28,7 @@ export class levelMap119 extends courseMap {
     return {
       scene: [{ after: AGAIN, does: () => this.flush() }],
       // On the seat, where it reaches the button.
-      cat: { plays: 'signs', at: [60, 10], scale: 0.86, after: 1 },
+      cat: { plays: 'signs', at: [26, 2], scale: 0.86, after: 1 },
       result: 4.6,
     };
   }
