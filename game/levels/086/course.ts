@@ -1,16 +1,16 @@
 import { oneByOne, type Course, type Step } from '../../gameform/course/step';
-import { within } from '../../gameform/items/fits';
+import { nearest } from '../../gameform/items/fits';
 import type { levelMap86 } from './map';
 
 /** The lamp is held over the fan, and switched on there: what was soft is hard then. */
-const harden = (after?: (map: levelMap86) => void): Step<levelMap86>[] => [
+const harden = (after: (map: levelMap86) => void): Step<levelMap86>[] => [
   { tool: '紫光灯_2', at: '紫光灯大', lays: ['紫光灯_2'], does: (_place, tool, map) => (map as levelMap86).hang(tool) },
   { taps: '紫光灯大', lays: [], does: (_lamp, _finger, map) => (map as levelMap86).shine(), after },
 ];
 /** A pond is cast into a fan coat by coat, drawn, painted and adorned. */
 export const course: Course<levelMap86> = [
   ...oneByOne<levelMap86>({ tool: 'UV胶_1', paints: 'ticket1' }),
-  ...harden(),
+  ...harden((map) => map.setGlue()),
   ...oneByOne<levelMap86>(
     { tool: 'UV胶_1', paints: 'ticket2' },
     { tool: '勺_3', paints: 'ticket3', along: 'ticket2', covers: 'ticket2' },
@@ -29,5 +29,5 @@ export const course: Course<levelMap86> = [
       [{ tool: '笔_5', dips: '../pots/橙颜料', paints: 'ticket5', shown: 75 }],
     ],
   },
-  { things: 'charms', onto: 'hooks', as: { fits: within(64) }, lays: [], before: (map) => map.makeRoom() },
+  { things: 'charms', onto: 'hooks', as: { fits: nearest(150) }, lays: [], before: (map) => map.makeRoom() },
 ];

@@ -13,8 +13,11 @@ const FLASH = 0.4;
 export class levelMap86 extends courseMap {
   stand!: Node;
   lamp!: Node;
+  lampOn!: Node;
   /** What it shines. */
   rays!: Node;
+  /** The first coat, when it is hard: smooth, and clearer. */
+  hard!: Node;
   pots!: Node;
   sheet!: Node;
   /** Drawn by the sticker. */
@@ -52,16 +55,23 @@ export class levelMap86 extends courseMap {
   }
 
   shine(): number {
-    const { lamp, rays } = this;
+    const { lamp, lampOn, rays } = this;
     Lite.audio?.playAudio('开关');
     loop(lamp, '加热器');
-    rays.active = true;
+    lampOn.active = rays.active = true;
     rays.opacity = 0;
     rays.run(repeat(3, to(FLASH, { opacity: 255 }, sineInOut), to(FLASH, { opacity: 60 }, sineInOut)), to(0.2, { opacity: 0 }));
     const seconds = FLASH * 6 + 0.2;
-    this.scheduleOnce(() => hush(lamp), seconds);
+    this.scheduleOnce(() => {
+      hush(lamp);
+      lampOn.active = false;
+    }, seconds);
     this.scheduleOnce(() => fade(lamp, 0.4), seconds + 0.2);
     return seconds + 0.4;
+  }
+
+  setGlue(): void {
+    reveal(this.hard, 0.6);
   }
 
   /** All coats are one now. */

@@ -34,7 +34,9 @@ export const level86 = levelScene(
   {
     stand: '#stand',
     lamp: '#lamp',
+    lampOn: '#lampOn',
     rays: '#rays',
+    hard: '#hard',
     pots: '#pots',
     sheet: '#sheet',
     white: '#white',
@@ -51,6 +53,7 @@ export const level86 = levelScene(
     node('roleNode', { at, size, scale: 1.12 }, [
       picture('ground'),
       coat('ticket1', 'glue1'),
+      picture('hard', { id: 'hard', shows: 'ground', color: 0xbff0ff, hidden: true }),
       coat('ticket2', 'glue2'),
       coat('ticket3', 'waves'),
       coat('ticket4', 'glue3'),
@@ -67,10 +70,11 @@ export const level86 = levelScene(
         hooks.map(([x, y]) => node('珠花', { at: [x, y - HANGS], size: [76, 150] })),
       ),
       node('hung', { id: 'hung' }),
-      node('紫光灯大', { size }, [
+      node('紫光灯大', { size: [440, 560] }, [
         node('lamp', { id: 'lamp', at: [0, 204], hidden: true }, [
           picture('rays', { id: 'rays', at: [0, -204], hidden: true }),
           picture('lamp', { scale: 0.86 }),
+          picture('lampOn', { id: 'lampOn', scale: 0.86, hidden: true }),
         ]),
       ]),
     ]),

@@ -66,11 +66,11 @@ const swirls = many(range(9), (index) => {
 const bamboo = lit('#ffe6b0', '#e8b468', '#b97a3a');
 const rim = `<g ${relief({ depth: 5, light: '#ffffff 0.7', dark: '#6a3a10 0.5' })}><path d="${disc(178)}" fill="none" stroke="${bamboo}" stroke-width="24"/></g>` +
   many(range(10), (index) => `<g transform="rotate(${index * 36 + 18})">${bar(-3, -190, 6, 24, 3, '#a9673c', 'opacity=".45"')}</g>`);
-const loops = many(hooks, ([x, y]) => `<g ${relief({ depth: 1.5 })}>${stroke(`M${x} ${-y - 8}a8 8 0 1 0 0.1 0`, 5, '#f9c84a')}</g>`);
-const frame = cropped([-212, -200, 424, 520], loops +
+const loop = ([x, y]: Point): string => `<g ${relief({ depth: 1.5 })}>${stroke(`M${x} ${-y - 8}a8 8 0 1 0 0.1 0`, 5, '#f9c84a')}</g>`;
+const frame = cropped([-212, -200, 424, 520], many(hooks, loop) +
   `<g ${relief({ depth: 5, light: '#ffffff 0.7', dark: '#6a3a10 0.5' })}>${bar(-13, 184, 26, 126, 13, gradient(['#b97a3a', '#f2c888', '#c98a48'], { to: [1, 0] }))}</g>` +
     `${many([232, 276], (y) => bar(-13, y, 26, 5, 2, '#a9673c', 'opacity=".5"'))}` +
-  rim + `<g ${relief({ depth: 3 })}>${shape('M-22 176Q0 166 22 176L18 214Q0 224 -18 214Z', lit('#ff9d7e', '#f2675c', '#d94a4a'))}</g>`, 1.4);
+  rim + `<g ${relief({ depth: 3 })}>${shape('M-22 176Q0 166 22 176L18 214Q0 224 -18 214Z', lit('#ff9d7e', '#f2675c', '#d94a4a'))}</g>${loop(hooks[2]!)}`, 1.4);
 
 const drops = range(46).map((index): readonly [number, number, number] => {
   const far = Math.sqrt((index + 0.5) / 46) * 158;

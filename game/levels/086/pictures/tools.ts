@@ -11,12 +11,12 @@ const glue = tool(120, 180, { tip: [34, 156], turn: 200 },
   solid(shape('M-5 0L5 0L12 40H-12Z', white), 3), solid(bar(-20, 38, 40, 18, 6, '#7a5fd0'), 3),
   solid(bar(-32, 54, 64, 104, 20, lit('#e2f9ff', '#9fdcf2', '#5fb0dc')), 4), flat(`${bar(-24, 74, 48, 56, 10, '#ffffff', 'opacity=".9"')}${drop(0, 100, 1, '#7a5fd0')}`)).picture;
 
-const hood = (lamp: string): string => `<g ${relief({ depth: 6, light: '#ffffff 0.9', dark: '#5a4a8a 0.35' })}>` +
-  `${shape('M20 96C24 36 60 12 120 10H320C380 12 416 36 420 96Z', lit('#ffffff', '#efe9fb', '#c9bce6'))}</g>` +
+const hood = (lamp: string, shell = lit('#ffffff', '#efe9fb', '#c9bce6')): string => `<g ${relief({ depth: 6, light: '#ffffff 0.9', dark: '#5a4a8a 0.35' })}>` +
+  `${shape('M20 96C24 36 60 12 120 10H320C380 12 416 36 420 96Z', shell)}</g>` +
   `${bar(34, 84, 372, 18, 9, lamp)}${many(range(8), (index) => oval(62 + index * 45, 93, 11, 6, '#ffffff', 'opacity=".8"'))}`;
 const button = `<g ${relief({ depth: 4 })}>${oval(220, 46, 30, 26, lit('#ff9d7e', '#f2675c', '#d94a4a'))}</g>${stroke('M220 32V46M209 37A15 15 0 1 0 231 37', 5, '#ffffff')}`;
 
-const small = paint(150, 120, `<g transform="translate(9 20) scale(.3 .34)">${hood('#a98cf0')}</g><g transform="translate(9 20) scale(.3)">${button}</g>` +
+const small = paint(150, 120, `<g transform="translate(9 20) scale(.3 .34)">${hood('#7a4fe0', lit('#f3ecff', '#c7b0f2', '#9a7fdc'))}</g><g transform="translate(9 20) scale(.3)">${button}</g>` +
   shape('M22 56H128L144 116H6Z', gradient(['#a98cf0 0.6', '#a98cf0 0'])), 1.6);
 
 const spoon = tool(150, 150, { tip: [32, 32], turn: -45 }, solid(bar(-6, 26, 12, 140, 6, teal), 3), solid(oval(0, 0, 25, 32, white), 4), flat(oval(0, -2, 16, 22, '#a99cc8', 'opacity=".4"'))).picture;
