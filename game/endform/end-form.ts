@@ -182,7 +182,10 @@ export class endForm extends UIForm<{ isWin: boolean }> {
   }
 
   private startNext(next: number): void {
-    if (!Lite.myGame.getLevelBundleLoaded(next)) return;
+    const again = () => {
+      if (this.node.awake) this.startNext(next);
+    };
+    if (!Lite.myGame.getLevelBundleLoaded(next, again)) return;
     events.send(FrameworkEvent.GAME_STATE_START, next);
     this.close();
   }

@@ -18,6 +18,8 @@ let data: GameDataCenter;
 let pushed: string[] = [];
 let toasts: string[] = [];
 let isOnline = false;
+/** What a slow line still keeps back. */
+let onTheWay: (() => void)[] | null = null;
 let offer: { closeCb: () => void } | null = null;
 
 /** The game as it starts, `away` minutes after it was last closed. */
@@ -38,11 +40,15 @@ const seconds = (count: number): void => {
 
 beforeEach(() => {
   clock.takeOver(new Date(2027, 0, 1, 12).getTime());
-  [pushed, toasts, isOnline] = [[], [], false];
+  [pushed, toasts, isOnline, onTheWay] = [[], [], false, null];
   data = new GameDataCenter(new SettingsStore(new LocalStore(null)));
   data.setPowerTime();
   const open = new Set<string>();
-  const answer = (done?: (error?: unknown) => void) => done?.(isOnline ? undefined : new Error('offline'));
+  const answer = (done?: (error?: unknown) => void) => {
+    const arrive = () => done?.(isOnline ? undefined : new Error('offline'));
+    if (onTheWay) onTheWay.push(arrive);
+    else arrive();
+  };
   const resource = {
     loadSubEntity: (_b: string, _p: unknown, done: () => void) => answer(done),
     loadBundleSound: (_b: string, _p: unknown, done: () => void) => answer(done),
@@ -110,6 +116,17 @@ it('starts a level only when its bundle is there, and spends nothing otherwise',
   isOnline = true;
   events.send(FrameworkEvent.GAME_STATE_START, 12);
   expect([game.isPlaying, game.currentLevelId, data.getPower(), pushed]).toEqual([true, 12, 7, ['gameForm']]);
+});
+
+it('opens a level that still had to load by itself, once, and only the last one that was asked for', () => {
+  [isOnline, onTheWay] = [true, []];
+  const game = start();
+  const opened: number[] = [];
+  for (const level of [13, 14, 14]) expect(game.getLevelBundleLoaded(level, () => opened.push(level))).toBe(false);
+  const arriving = onTheWay;
+  onTheWay = null;
+  for (const arrive of arriving) arrive();
+  expect(opened).toEqual([14]);
 });
 
 it('keeps a win at once: its stars and the next level', () => {

@@ -20,6 +20,8 @@ import { goBack } from './way-back';
 
 /** So many that were asked for last stay loaded. */
 const KEPT_LEVELS = 3;
+/** Its text stays clear of the paws that hop in the middle while something loads. */
+const ABOVE_PAWS = 90;
 
 /** What the running level's root shows of itself to everyone; the level framework knows it whole. */
 export interface RunningLevel extends EntityLogic {
@@ -72,6 +74,8 @@ export class GameState extends BaseModule {
   /** The levels whose bundles were asked for in this run, the latest last. */
   loadResLevelArr: number[] = [];
   curLoadResLevel = 0;
+  /** What the player wants to do with it, once it is in. */
+  private awaited: (() => void) | null = null;
 
   readonly power = new PowerClock(this);
   readonly catTools = new CatToolClock(this);
@@ -163,7 +167,10 @@ export class GameState extends BaseModule {
     }
     const next = Lite.data.getNextLevel(currentLevelId);
     if (next && Lite.data.getLevelIsLock(next)) {
-      if (this.getLevelBundleLoaded(next)) events.send(FrameworkEvent.GAME_STATE_START, next);
+      const again = () => {
+        if (this.isOnOwnPanel) this.nextLevel();
+      };
+      if (this.getLevelBundleLoaded(next, again)) events.send(FrameworkEvent.GAME_STATE_START, next);
       return;
     }
     this.pushHome();
@@ -183,23 +190,27 @@ export class GameState extends BaseModule {
     if (data?.isRecord) this.recorder.resume();
   }
 
-  /** False, with a toast, while the level's bundles are not in; asking starts their load. */
-  getLevelBundleLoaded(level: number): boolean {
+  /**
+   * False, with a toast, while the level's bundles are not in; asking starts their load. Once they are in, `again` does
+   * what the player wanted, unless they have asked for another level meanwhile.
+   */
+  getLevelBundleLoaded(level: number, again: (() => void) | null = null): boolean {
     this.curLoadResLevel = level;
+    this.awaited = null;
     if (BundleMgr.isLoaded(levelBundle(level))) {
       this.noteLoad(level);
       return true;
     }
-    this.loadLevelBundle(level);
+    this.awaited = again;
     this.showLoadingToast();
+    this.loadLevelBundle(level, true, () => this.goOnWith(level));
     return false;
   }
 
-  loadLevelBundle(level: number, showOverlay = true): void {
+  loadLevelBundle(level: number, showOverlay = true, onDone?: () => void): void {
     this.noteLoad(level);
-    if (BundleMgr.bundleLoadCache[levelBundle(level)]) return;
-    if (level >= this.remote_level_open) BundleMgr.loadRemoteLevelBundle(level, showOverlay);
-    else BundleMgr.loadBundleOnce(levelBundle(level), null, null, undefined, showOverlay);
+    if (level >= this.remote_level_open) BundleMgr.loadRemoteLevelBundle(level, showOverlay, onDone);
+    else BundleMgr.loadBundleOnce(levelBundle(level), null, onDone, undefined, showOverlay);
   }
 
   onMemoryClear(): void {
@@ -294,6 +305,13 @@ export class GameState extends BaseModule {
     this.pushHome();
   }
 
+  private goOnWith(level: number): void {
+    if (this.curLoadResLevel !== level || !BundleMgr.isLoaded(levelBundle(level))) return;
+    const { awaited } = this;
+    this.awaited = null;
+    awaited?.();
+  }
+
   private clearLevels(levels: readonly number[]): void {
     for (const level of levels) {
       if (level !== this.currentLevelId && level !== this.curLoadResLevel) Lite.entity.clearPrefab(`level${level}`);
@@ -307,6 +325,6 @@ export class GameState extends BaseModule {
   }
 
   private showLoadingToast(): void {
-    Lite.ui.showToast('资源加载中，请稍后...');
+    Lite.ui.showToast('资源加载中，请稍后...', 1, ABOVE_PAWS);
   }
 }

@@ -54,10 +54,10 @@ export class BundleMgr {
   }
 
   /** The scripts first: the prefabs use their components. */
-  static loadRemoteLevelBundle(level: number, showOverlay = true): void {
+  static loadRemoteLevelBundle(level: number, showOverlay = true, onDone?: Done | null): void {
     const scripts = scriptBundle(level);
     BundleMgr.loadBundleScriptOnce(scripts, null, () => {
-      if (BundleMgr.isLoaded(scripts)) BundleMgr.loadBundleOnce(levelBundle(level), null, null, undefined, showOverlay);
+      if (BundleMgr.isLoaded(scripts)) BundleMgr.loadBundleOnce(levelBundle(level), null, onDone, undefined, showOverlay);
     });
   }
 

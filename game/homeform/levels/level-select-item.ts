@@ -97,18 +97,26 @@ export class levelSelectItem extends EntityLogic<CardData> {
       Lite.entity.showEntity('powerWindow', Lite.ui.getUIForm(UIForms.HomeForm)!.node, { type: 2 });
       return;
     }
-    if (!Lite.myGame.getLevelBundleLoaded(ID)) return;
-    if (!BundleMgr.isLoaded(Bundles.gameform)) {
-      // It is on its way since the start, unless the line broke: then this asks again.
-      BundleMgr.loadGameBundle(null, null, false);
-      Lite.ui.showToast('资源加载中，请稍后...');
-      return;
-    }
+    if (!this.isLoaded()) return;
     const cb = () => {
       if (index === 1) Lite.myGame.level1NoVideoLevel = ID;
       events.send(FrameworkEvent.GAME_STATE_START, ID);
     };
     Lite.ui.pushUIForm('transitionForm', { type: 2, ID, cb }, null, Bundles.homeform);
+  }
+
+  /** Otherwise the level opens by itself once everything is in, if its card is still there. */
+  private isLoaded(): boolean {
+    const { ID } = this.card;
+    const again = () => {
+      if (this.node.awake && this.card.ID === ID) this.onClick();
+    };
+    if (!Lite.myGame.getLevelBundleLoaded(ID, again)) return false;
+    if (BundleMgr.isLoaded(Bundles.gameform)) return true;
+    // It is on its way since the start, unless the line broke: then this asks again.
+    BundleMgr.loadGameBundle(() => BundleMgr.isLoaded(Bundles.gameform) && again(), null, false);
+    Lite.ui.showToast('资源加载中，请稍后...');
+    return false;
   }
 
   private askForMore(): void {
