@@ -36,6 +36,20 @@ it('minds a tool that works out of its turn, once a drag, and forgives a layer o
   expect(tool(map, 'hose').x).toBe(500);
 });
 
+it('finishes what looks done to whoever takes the next tool', () => {
+  const course = [
+    { tool: 'soap', paints: 'foam', cells: 90 },
+    { tool: 'hose', wipes: 'foam', cells: 90 },
+  ];
+  const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {}, hose: {} }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  const way = allOver([0, 0], size);
+  use(tool(map, 'soap'), ...way.slice(0, Math.ceil(way.length * 0.8)));
+  expect(map.currentStep).toBe(0);
+  use(tool(map, 'hose'), ...way);
+  expect([map.currentStep, heard.length]).toEqual([2, 0]);
+});
+
 it('forgives a little work before its turn, and no move of a tool that has done its own', () => {
   const course = [
     { tool: 'hose', wipes: 'mud', cells: 90 },

@@ -21,6 +21,8 @@ const REMINDER = 1.4;
 const TREMBLE = 14;
 /** Percent of a layer that may be done before its turn. */
 const SPOILED = 5;
+/** Share of what a layer needs after which it looks done to whoever takes the next tool. */
+const NEARLY = 0.75;
 /** Seconds between two looks at a tool that is held still. */
 const TICK = 0.05;
 
@@ -66,6 +68,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     this.liftedAt = event.location;
     this.served.clear();
     this.lather.begin();
+    this.takeOver();
     this.beckon();
     this.showWay();
     this.schedule(this.linger, TICK);
@@ -201,6 +204,28 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   // ---- inside ----
+
+  /** The tool before it has left a corner that nobody sees: the rest of its work follows by itself. */
+  private takeOver(): void {
+    const { map } = this;
+    if (map.isWaiting) return;
+    for (const step of map.dueHere) {
+      const next = map.progress.next(step);
+      if (!step.tool || step.tool === this.node.name || next?.tool !== this.node.name) continue;
+      // Such a tool judges in its own way.
+      if (map.toolRows[step.tool]?.is) continue;
+      const layers = layersIn(step).length > 0 ? this.unfinished(step) : [];
+      if (layers.length === 0 || !layers.every((layer) => this.looksDone(step, layer))) continue;
+      for (const layer of layers) map.layers.finish(step, layer, layer.worldPosition);
+      map.report(step, this.node.worldPosition);
+    }
+  }
+
+  private looksDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node): boolean {
+    if (cells !== undefined) return wipedShare(layer) >= cells * NEARLY;
+    if (!layer.active) return false;
+    return isPaintedOn(layer) ? shownShare(layer) >= shown * NEARLY : 100 - shownShare(layer) >= (100 - left) * NEARLY;
+  }
 
   protected override isOnWork(worldPoint: Point): boolean {
     return this.due.some((step) => this.map.parts.of(step).some((layer) => isOnThing(layer, worldPoint)));

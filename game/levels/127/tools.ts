@@ -14,6 +14,6 @@ export const tools: ToolRows = {
   清洁剂: sprays,
   钢刷子: { clip: { name: '大刷子' }, moves: rubs },
   海绵擦: { clip: { name: '毛巾擦' } },
-  火钳: {},
+  火钳: { heldAngle: -90 },
   打火器: {},
 };
