@@ -24,7 +24,7 @@ export class levelMap127 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 75, left: 8, brush: 120 } as const;
+  protected override readonly ownRules = { shown: 75, left: 8, brush: 140 } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);

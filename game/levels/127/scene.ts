@@ -151,7 +151,7 @@ export const level127 = levelScene(
         tool('清洁剂', { size: [82, 148], held: [6, -34], tip: [-104, 52] }),
         tool('钢刷子', { size: [124, 92], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
         tool('海绵擦', { size: [119, 119], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
-        tool('火钳', { size: [152, 152], held: [44, 44], tip: [-56, -56] }),
+        tool('火钳', { size: [152, 152], held: [26, 26], tip: [-56, -56], tipSize: [100, 100] }),
         tool('打火器', { shows: 'lighter', size: [136, 136], held: [40, -40], tip: [-46, 46] }),
       ],
       { columns: 2, width: 124, places: 8 },
