@@ -1,5 +1,6 @@
 import { backOut, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import type { ItemCount } from '../../core/event/payloads';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
@@ -31,6 +32,7 @@ export class levelMap128 extends courseMap {
   hanging!: Node;
   pendulum!: Node;
   worn!: Node;
+  private hasPlaced = false;
   override readonly course = course;
   override readonly toolRows = tools;
 
@@ -48,9 +50,15 @@ export class levelMap128 extends courseMap {
     };
   }
 
-  /** While tape is laid by itself, nobody's time runs. */
+  /** There are more than forty small things to place: a second in which one finds its place costs nothing, nor does tape that lays itself. */
   override onChangeCountdown(): void {
-    if (!this.isWaiting) super.onChangeCountdown();
+    if (!this.isWaiting && !this.hasPlaced) super.onChangeCountdown();
+    this.hasPlaced = false;
+  }
+
+  override onChangeItemNum(report: ItemCount): void {
+    this.hasPlaced = true;
+    super.onChangeItemNum(report);
   }
 
   putBoxAway(): void {
@@ -83,7 +91,14 @@ export class levelMap128 extends courseMap {
     for (const strip of this.roleNode.children) if (strip.name === '胶布') reveal(strip.need('smear'), 0.3);
   }
 
+  /** The tape has done its work: its ends come loose, and nothing else lies about. */
+  loosenTape(): void {
+    this.putBoxAway();
+    for (const strip of this.roleNode.children) if (strip.name === '胶布') reveal(strip.need('curl'), 0.4);
+  }
+
   showCord(): void {
+    enter(this.box, 'right', { seconds: 0.7, after: 0.6 });
     leave(this.roleNode, 'top', { seconds: 0.8, after: 0.5 });
     enter(this.bracelet, 'bottom', { seconds: 0.8, after: 0.6 });
   }

@@ -18,8 +18,9 @@ const swirls = Object.entries(piped).flatMap(([name, places]) =>
 );
 
 const strip = (place: Place, shows: string): NodeSpec =>
-  picture('胶布', { shows, at: place, hidden: true, with: [comesOff({ by: 'swipe', way: 50, goes: 'falls', clip: '撕' })] }, [
+  picture('胶布', { shows, at: place, hidden: true, with: [comesOff({ by: 'swipe', way: 50, goes: 'away', clip: '撕' })] }, [
     picture('smear', { shows: `${shows}Smear`, hidden: true }),
+    picture('curl', { at: shows === 'tapeAcross' ? [140, 4] : [4, -268], angle: shows === 'tapeAcross' ? 0 : 90, hidden: true }),
   ]);
 
 const phoneCase = node('roleNode', { at, size }, [

@@ -56,6 +56,10 @@ const paper = (width: number, height: number): Picture => {
   return paint(width, height, `<g ${relief({ depth: 2, light: '#ffffff 0.8', dark: '#8a3a5a 0.3' })}>${shape(torn, '#ffc3d0')}</g>` +
     many(hearts, (along) => shape(star(across ? along : width / 2, across ? height / 2 : along, 10, { tips: 4, waist: 0.5 }), '#ffffff', 'opacity=".9"')), 1.1);
 };
+/** Its end has come loose and rolls up: one sees the back of it. */
+const curl = paint(76, 64, `<g ${softShadow({ y: 4, soft: 4 })}><path d="M74 6L66 60C40 62 14 52 6 30C4 18 16 10 28 12Z" fill="#fff4f6"/></g>` +
+  `${shape('M74 6L66 60C52 61 38 58 28 52C44 46 50 26 40 11Z', gradient(['#ffb0c2', '#ffe3e9', '#fff8fa'], { to: [1, 0.2] }))}` +
+  shape('M6 30C4 18 16 10 28 12L40 11C50 26 44 46 28 52C16 47 9 40 6 30Z', gradient(['#ffffff', '#ffdfe6', '#f59fb4'], { to: [1, 0.3] })), 1.2);
 /** What the scraper leaves on it. */
 const smear = (width: number, height: number): Picture => {
   const across = width > height;
@@ -71,6 +75,6 @@ const loop = paint(60, 44, `<g ${softShadow({ y: 2, soft: 2 })}><path d="M18 42V
   14, 3, 6), 1.3);
 
 export const casePictures: Pictures = {
-  case: plain, camera, dirt, cream, swirl, dollop, dent, loop,
+  case: plain, camera, dirt, cream, swirl, dollop, dent, loop, curl,
   tapeAcross: paper(W, 36), tapeDown: paper(36, H), tapeAcrossSmear: smear(W, 36), tapeDownSmear: smear(36, H),
 };
