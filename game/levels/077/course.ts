@@ -10,7 +10,7 @@ export const course: Course<levelMap77> = [
   {
     tool: 'knife',
     touches: ['皮1', '皮2', '皮3'],
-    pace: 0.5,
+    pace: 0.3,
     strokes: 3,
     does: (bark, _knife, map) => (map as levelMap77).scrape(bark),
     after: (map) => map.clearTable(),
@@ -19,7 +19,7 @@ export const course: Course<levelMap77> = [
     '猫',
     [
       { tool: 'shaozi', paints: 'ticket2', along: 'ticket1', covers: 'ticket1' },
-      { tool: 'gaizi', wipes: 'ticket2' },
+      { tool: 'gaizi', wipes: 'ticket2', brush: 110 },
       { tool: 'chuzi', wipes: 'ticket4' },
       { things: 'mould', onto: 'mouldPlace', as: brought, lays: [] },
       { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2', lays: ['xiao', 'dao', 'gunzi'] },

@@ -49,11 +49,11 @@ export const level77 = levelScene(
   ['grove', 'dusk'],
   [
     watchingCat({ at: [-566, -250], scale: 0.5 }),
-    node('roleNode', { at: [-90, 50], size: [560, 280], scale: 1.24 }, [
-      picture('block'),
-      picture('皮1', { shows: 'crust1', at: [-124, -6], angle: -6 }),
-      picture('皮2', { shows: 'crust2', at: [36, 22], angle: 8, scale: 0.92 }),
-      picture('皮3', { shows: 'crust3', at: [176, -22], scale: 0.8, angle: -12 }),
+    node('roleNode', { at: [-90, 30], size: [560, 280], scale: 1.24 }, [
+      picture('block', { at: [0, 50] }),
+      picture('皮1', { shows: 'crust1', at: [-74, -14], angle: -6 }),
+      picture('皮2', { shows: 'crust2', at: [72, 36], angle: 8, scale: 0.92 }),
+      picture('皮3', { shows: 'crust3', at: [186, -28], scale: 0.8, angle: -12 }),
     ]),
     node('猫', { at: burnerAt, size, hidden: true }, [
       picture('burner', { at: [0, -70] }),

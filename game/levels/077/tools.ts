@@ -4,7 +4,7 @@ import type { ToolRows } from '../../gameform/tools/tool-row';
 const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
-  knife: { clip: { name: '刮灰' }, moves: rubs },
+  knife: { clip: { name: '刮灰' }, moves: rubs, effect: { name: 'level77Chips', onlyNear: true } },
   shaozi: { clip: { name: '搅拌ban' } },
   gaizi: { clip: { name: '压灰' } },
   chuzi: { clip: { name: '刷灰' }, moves: rubs },

@@ -3,15 +3,23 @@ import { blob, blur, cropped, groundShadow, inside, lit, paint, relief, type Poi
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { flat, solid, tool, wood, brass, steel } from '../../../../art/props/prop';
 
-/** A piece of a tree, knotted and full of resin. */
-const log = blob([[-260, 10], [-236, -70], [-170, -104], [-84, -92], [-10, -116], [80, -100], [150, -112], [226, -72], [262, -6], [236, 66], [160, 100], [60, 92], [-30, 110], [-130, 96], [-220, 78]]);
+/** A piece of a tree: one sees its rings where it was cut, and a twig that is still green. */
+const log = 'M-206 -98C-120 -112 -40 -100 40 -106L112 -110C122 -122 122 -128 118 -136C130 -148 158 -146 168 -134C168 -122 172 -114 186 -104' +
+  'C228 -98 262 -64 264 -4C264 60 232 98 186 102C60 112 -70 100 -206 106Z';
 const grain = many(range(9), (index) => {
   const y = -92 + index * 23;
   return stroke(`M-262 ${y + 14}C-170 ${y - 16} -90 ${y + 22} 0 ${y}S180 ${y - 18} 264 ${y + 10}`, index % 3 ? 3 : 6, index % 2 ? '#6a3a1c' : '#f6cc94', 'opacity=".45"');
 });
-const block = cropped([-280, -130, 560, 280],
-  `${groundShadow(0, 110, 262, 28, 0.5)}<g ${relief({ depth: 9, light: '#ffe6c0 0.6', dark: '#3a1c0a 0.5' })}>${shape(log, lit('#eebc80', '#cd8a4e', '#9a5a2e'))}</g>` +
-  inside(log, `${grain}${oval(-196, 30, 26, 20, '#7a4420', 'opacity=".6"')}${oval(-196, 30, 13, 10, '#f0c088', 'opacity=".6"')}`), 1.3);
+const cut = `<g ${relief({ depth: 5, light: '#fff4dc 0.9', dark: '#6a3a1c 0.5' })}>${oval(-206, 4, 60, 102, lit('#ffe9c2', '#f6cf98', '#dfa768'))}</g>` +
+  many([0.82, 0.62, 0.42, 0.2], (part) => `<ellipse cx="${-206 + 8 * (1 - part)}" cy="4" rx="${60 * part}" ry="${102 * part}" fill="none" stroke="#b87a42" stroke-width="5" opacity=".6"/>`) +
+  stroke('M-204 2L-186 -40M-206 8L-232 44', 4, '#9a5a2e', 'opacity=".6"');
+const leaf = (x: number, y: number, turn: number): string => `<g transform="translate(${x} ${y}) rotate(${turn})">` +
+  `<g ${relief({ depth: 3, light: '#f0ffc8 0.8', dark: '#1f5a34 0.4' })}>${shape('M0 0C14 -26 46 -30 72 -10C50 16 20 18 0 0Z', lit('#a8dc7c', '#6dbb5e', '#3f9150'))}</g>` +
+    `${stroke('M4 0Q34 -10 62 -9', 3, '#e4f7b4', 'opacity=".8"')}</g>`;
+const block = cropped([-280, -220, 560, 360],
+  `${groundShadow(0, 108, 262, 28, 0.5)}${leaf(140, -134, -34)}${leaf(150, -132, 8)}<g ${relief({ depth: 9, light: '#ffe6c0 0.6', dark: '#3a1c0a 0.5' })}>` +
+    `${shape(log, lit('#e2a568', '#c07c42', '#8a4d26'))}</g>` +
+  `${inside(log, grain)}${cut}`, 1.3);
 
 const bark: readonly (readonly Point[])[] = [
   [[-90, 8], [-58, -22], [-22, -30], [8, -52], [48, -46], [86, -18], [64, 4], [72, 30], [30, 38], [2, 30], [-30, 52], [-70, 40]],
@@ -33,8 +41,6 @@ const dish = paint(240, 130, `${groundShadow(120, 100, 112, 22, 0.5)}<g ${relief
   `${shape('M8 50C12 96 60 116 120 116S228 96 232 50Z', lit('#ffffff', '#f3e9ee', '#d3c3d6'))}` +
   `${oval(120, 50, 112, 38, '#fffaf4')}</g>${oval(120, 52, 96, 29, lit('#e6dae6', '#f6eef2'))}${stroke('M22 62Q120 118 218 62', 4, '#3aa9ae', 'opacity=".6"')}`, 1.4);
 
-const shaving = paint(60, 46, `<g ${relief({ depth: 3, light: '#ffe0b8 0.9', dark: '#3a1c0a 0.5' })}>${stroke('M8 34C10 8 44 4 50 20C52 32 34 36 32 26', 9, '#b06c3c')}</g>`, 1.2);
-
 const knife = tool(150, 150, { tip: [26, 26], turn: -45 }, solid(bar(-11, 76, 22, 86, 11, wood), 4), solid(shape('M-12 74V10Q-10 -8 8 -14Q14 30 12 74Z', steel), 3), flat(bar(-12, 70, 24, 12,
   4, brass))).picture;
 const spoon = tool(150, 150, { tip: [30, 30], turn: -45 }, solid(bar(-6, 24, 12, 140, 6, brass), 3), solid(oval(0, 0, 24, 32, brass), 4), flat(oval(0, -1, 15, 22, '#c07a22', 'opacity=".5"'))).picture;
@@ -50,7 +56,7 @@ const flame = paint(60, 84, `${oval(30, 46, 29, 36, '#ffb34a', `opacity=".4" ${b
   `${shape('M30 80C6 76 4 52 14 34C18 42 22 40 22 32C20 18 28 8 36 2C36 20 54 30 54 54C54 70 46 78 30 80Z', lit('#fff3b0', '#ffb03a', '#ef5a2a'))}`, 1.2);
 
 export const woodPictures: Pictures = {
-  block, dish, shaving, flame, load,
+  block, dish, flame, load,
   ...Object.fromEntries(bark.map((edge, index) => [`crust${index + 1}`, crust(edge)])),
   heap1: heap(0.55), heap2: heap(0.78), heap3: heap(1),
   knife, shaozi: spoon, gaizi: press, xiao: scoop, dao: blade,
