@@ -26,6 +26,8 @@ export class levelMap109 extends courseMap {
   duck!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** There is much to wash, and little time. */
+  protected override readonly ownRules = { brush: 130, cell: 110, shown: 70, left: 20 } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);

@@ -2,7 +2,7 @@ import { picture } from '../../../engine';
 import type { Fitting } from '../../gameform/machine/fittings';
 import { pipeAt, PIPES, sizes } from './sizes';
 
-const off = { by: 'tap', goes: 'left' } as const;
+const off = { by: 'either', goes: 'left' } as const;
 
 const pipes = Array.from({ length: PIPES }, (_, index): Fitting => ({
   name: '水管斜',

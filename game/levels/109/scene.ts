@@ -39,7 +39,7 @@ const steam: Emission = {
 
 const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
   ...fitted([stand, ...fittings]),
-  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ goes: 'fades', way: 90, clip: '戴美瞳' })] }),
+  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ by: 'either', goes: 'fades', way: 90, clip: '戴美瞳' })] }),
 ]);
 
 const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [39 - sizes.rack[0] / 2 + index * 80, 0] }));
@@ -67,7 +67,11 @@ const inside = node('inside', { at: benchAt, size: sizes.end, hidden: true }, [
   picture('end'),
   picture('水箱孔', { shows: 'hatch', size: sizes.hatch }),
   layer('ticket2', 'hatchDust', sizes.hatch, { unit: 1.4 }),
-  ...lumps.map((at, index) => picture('水垢', { shows: 'lump', at, angle: index * 70 })),
+  node(
+    'lumps',
+    { size: [130, 130] },
+    lumps.map((at, index) => picture('水垢', { shows: 'lump', at, angle: index * 70 })),
+  ),
 ]);
 const onBottom = (name: string, shows: string, wiped = false): NodeSpec =>
   layer(name, shows, sizes.bottom, { unit, wiped, edge: wiped ? 'mud' : 'foam' });

@@ -6,8 +6,8 @@ import { sizes } from '../sizes';
 
 const [width] = sizes.heater;
 
-/** Somebody has wrapped the whole thing up, and forgotten about it. */
-const drape = 'M54 66Q40 20 100 16Q370 -6 640 16Q702 20 688 66L722 400Q724 440 690 424Q640 398 596 428Q540 456 486 426Q430 400 372 430Q316 456 262 426Q204 400 150 428Q104 450 60 424Q16 440 18 400Z';
+/** Somebody has wrapped the whole thing up, and forgotten about it. What it is looks out below. */
+const drape = 'M54 66Q40 20 100 16Q370 -6 640 16Q702 20 688 66L716 262Q720 306 688 292Q640 272 596 300Q540 326 486 300Q430 276 372 306Q316 334 262 318Q204 300 150 340Q104 372 60 352Q18 372 20 330Z';
 const canvas = paint(width, 470, `<g ${softShadow({ y: 6, soft: 6 })}><g ${relief({ depth: 8, light: '#ffffff 0.5', dark: '#1f3a50 0.45' })}>` +
   `${shape(drape, gradient(['#a9d0dc', '#6fa3b8', '#4a7d96'], { to: [0.5, 1] }))}</g></g>` +
   `${inside(drape, `${many(range(6), (index) => stroke(`M${100 + index * 108} 30Q${80 + index * 112} 230 ${70 + index * 118} 450`, 16, index % 2 ? '#ffffff' : '#2f5a72', 'opacity=".2"'))}` +
