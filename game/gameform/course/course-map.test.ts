@@ -50,6 +50,23 @@ it('finishes what looks done to whoever takes the next tool', () => {
   expect([map.currentStep, heard.length]).toEqual([2, 0]);
 });
 
+it('lets a tool linger where it has just done its work, until another one is due and used', () => {
+  const course = [
+    { tool: 'sponge', wipes: 'mud', cells: 90 },
+    { tool: 'towel', wipes: 'drops', cells: 90 },
+    { tool: 'sponge', paints: 'wax', cells: 90 },
+  ];
+  const parts = [layer('mud'), layer('drops', [0, 200]), layer('wax')];
+  const map = openCourse({ course, parts, tools: { sponge: {}, towel: {} }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'sponge'), ...allOver([0, 0], size));
+  use(tool(map, 'sponge'), ...allOver([0, 0], size));
+  expect([map.currentStep, heard.length]).toEqual([1, 0]);
+  use(tool(map, 'towel'), [0, 200], [2, 200]);
+  use(tool(map, 'sponge'), ...allOver([0, 0], size));
+  expect([map.currentStep, heard.length]).toEqual([1, 1]);
+});
+
 it('forgives a little work before its turn, and no move of a tool that has done its own', () => {
   const course = [
     { tool: 'hose', wipes: 'mud', cells: 90 },

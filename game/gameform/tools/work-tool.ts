@@ -108,6 +108,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const { due } = this;
     if (this.rules.misuse === 'released' && due.length === 0 && !this.map.progress.due.some(this.isHarmlessAt)) this.err();
     for (const step of due) this.judge(step);
+    if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
   }
 
   protected override rest(): void {
@@ -172,6 +173,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   /** Whether the step is done, now that the tool is let go. */
   protected judge(step: Step): void {
     this.handOf(step)?.judge(step);
+    if (this.map.progress.isDone(step)) return;
     const parts = this.map.parts.of(step);
     if (parts.length === 0) return;
     if (layersIn(step).length > 0)
@@ -240,6 +242,9 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (misuse === 'moved') return due.length === 0 && lastTool !== this.node.name && way > TREMBLE;
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
+    // Whoever goes on where the tool has just done its work spoils nothing.
+    const done = lastTool === this.node.name ? this.steps.filter((step) => progress.isDone(step)) : [];
+    if (misuse === 'touched' && due.length === 0 && this.isAt(done, used)) return false;
     const foreign = this.steps.filter((step) => !welcome.has(progress.besides(step)));
     const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
     if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));

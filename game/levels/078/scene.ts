@@ -81,7 +81,11 @@ export const level78 = levelScene(
         picture('lamp', { at: [60, -22], hidden }),
         picture('开关', { shows: 'button', at: [140, -22] }),
       ]),
-      node('磨具2', { at: [400, -150], size: [260, 320] }, [picture('mould'), picture('口红磨具', { shows: 'cast', fill: 'up', hidden })]),
+      node('磨具2', { at: [400, -150], size: [260, 320] }, [
+        picture('mould'),
+        picture('口红磨具', { shows: 'cast', fill: 'up', hidden }),
+        picture('mouldFront'),
+      ]),
       node('tools', {}, [
         tool('量杯1', { id: 'beaker', shows: 'beaker', at: [-40, -66], size: beaker, tip: [100, 100] }, [
           picture('粉', { shows: 'chunks', at: [0, -104], anchor: [0.5, 0], scale: 1.25, hidden }),

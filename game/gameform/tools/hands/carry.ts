@@ -37,11 +37,17 @@ export class Carry implements Hand {
     else tool.err();
   }
 
-  /** What has not arrived goes back to where it lay. */
+  /** What is let go at the rim of its place still gets there; what has not arrived goes back to where it lay. */
   judge(step: Step): void {
-    const { load } = this;
-    if (load && !goesSomewhere(step)) this.throwAway(step, load);
-    else if (load) this.putBack(load);
+    const { load, tool } = this;
+    if (!load) return;
+    if (!goesSomewhere(step)) {
+      this.throwAway(step, load);
+      return;
+    }
+    const near = this.placesIn(step).find((one) => (step.suits?.(load, one) ?? true) && tool.meets(one, tool.rules.near));
+    if (near) this.put(step, load, near);
+    else this.putBack(load);
   }
 
   stop(): void {

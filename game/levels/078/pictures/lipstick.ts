@@ -50,7 +50,8 @@ const block = (front: boolean): string => front
   ? `<g ${relief({ depth: 5, light: '#fff3dc 0.7', dark: '#7a3b1e 0.4' })}>${bar(8, 176, 244, 136, 22, down('#f0c48e', '#d99a5e'))}</g>` +
     `${stroke('M30 214Q130 204 232 216M30 262Q120 272 232 258', 4, '#b97a40', 'opacity=".35"')}`
   : oval(130, 180, 112, 16, '#a8683a');
-const stand = (content: string): Picture => paint(260, 320, `${block(false)}<g transform="translate(30 6)">${turned(content, sleeve)}</g>${block(true)}`, 1.1);
+const held = (content: string): string => `<g transform="translate(30 6)">${turned(content, sleeve)}</g>`;
+const stand = (content: string): Picture => paint(260, 320, `${block(false)}${held(content)}${block(true)}`, 1.1);
 
 const smeared = over(clean, { kind: 'smears', colour: '#ee4a64', covers: 0.24, seed: 4, size: 0.7, spares: [[150, 350, 70, 60]] });
 const clots = over(clean, { kind: 'splashes', colour: '#d8254a', covers: 0.16, seed: 8, size: 0.5, spares: [[150, 370, 150, 110]] });
@@ -68,7 +69,8 @@ export const lipstickPictures: Pictures = {
   wet: paint(150, 38, oval(75, 19, 70, 16, down('#c9f0fb 0.9', '#7fc8ea 0.8')) + gloss(54, 13, 22, 4, { turn: 0 }), 1),
   load: paint(80, 56, `<g transform="scale(.56)">${chunks}</g>`, 1.2),
   chunks: paint(142, 68, chunks, 1.3),
-  mould: stand(hollow + skin),
+  mould: paint(260, 320, `${block(false)}${held(hollow)}`, 1.1),
+  mouldFront: paint(260, 320, `${held(skin)}${block(true)}`, 1.1),
   fullMould: stand(inSleeve + skin),
   cast: paint(260, 320, `<g transform="translate(30 6)">${turned(`<g transform="translate(30 ${high - 226})">${shape(whole, red)}</g>`, sleeve)}</g>`, 0.9),
   sleeve: paint(wide, high, skin, 1.2),
