@@ -19,6 +19,17 @@ export class TouchEvent {
     this.currentTarget = target;
   }
 
+  /** The way here from where it was last told of, in steps of at most so many units: a fast finger leaps. */
+  along(step: number): Point[] {
+    const { location, previous } = this;
+    const [dx, dy] = [location.x - previous.x, location.y - previous.y];
+    const steps = Math.max(1, Math.ceil(Math.hypot(dx, dy) / step));
+    return Array.from({ length: steps }, (_, index) => {
+      const part = (index + 1) / steps;
+      return { x: previous.x + dx * part, y: previous.y + dy * part };
+    });
+  }
+
   stopPropagation(): void {
     this.stopped = true;
   }

@@ -61,9 +61,9 @@ it('wraps the picture again when the bubbles are left too early, and keeps what 
   expect(fullCells()).toHaveLength(44);
 });
 
-it('pops under a sliding finger, and counts the picture only after the flowers', () => {
+it('pops under a fast finger, of which little is heard, and counts the picture only after the flowers', () => {
   touches.press(1, cells()[0]!.worldPosition);
-  for (const cell of cells()) touches.move(1, cell.worldPosition);
+  for (const cell of cells().filter((_, index) => [0, 14].includes(index % 15))) touches.move(1, cell.worldPosition);
   touches.cancel(1);
   frames(65);
   expect(map.bubbleNode.active).toBe(false);

@@ -12,6 +12,8 @@ import { bubbleItem } from './bubble-item';
 
 const CELLS = 90;
 const ALREADY_POPPED = 45;
+/** Less than half a cell: a fast finger leaves none out. */
+const STRIDE = 24;
 
 /** Over the room, while the wrap is open. */
 const SHADE = 150;
@@ -91,11 +93,13 @@ export class levelMap3 extends StorageMap {
     );
   }
 
-  /** Pops the cell under a sliding finger. */
-  onTouchMoveLayout({ location }: TouchEvent): void {
-    const { x, y } = this.layout.toLocal(location);
-    const cell = this.layout.children.find((one) => Math.abs(x - one.x) <= one.width / 2 && Math.abs(y - one.y) <= one.height / 2);
-    cell?.getComponent(bubbleItem)?.onClick();
+  /** Pops the cells under a sliding finger. */
+  onTouchMoveLayout(event: TouchEvent): void {
+    for (const point of event.along(STRIDE)) {
+      const { x, y } = this.layout.toLocal(point);
+      const cell = this.layout.children.find((one) => Math.abs(x - one.x) <= one.width / 2 && Math.abs(y - one.y) <= one.height / 2);
+      cell?.getComponent(bubbleItem)?.onClick();
+    }
   }
 
   onBubbleDataChange(index: number): void {
