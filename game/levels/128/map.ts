@@ -98,7 +98,8 @@ export class levelMap128 extends courseMap {
   }
 
   showCord(): void {
-    enter(this.box, 'right', { seconds: 0.7, after: 0.6 });
+    // Tape can be off before the box is.
+    this.scheduleOnce(() => enter(this.box, 'right', { seconds: 0.7 }), 1);
     leave(this.roleNode, 'top', { seconds: 0.8, after: 0.5 });
     enter(this.bracelet, 'bottom', { seconds: 0.8, after: 0.6 });
   }
