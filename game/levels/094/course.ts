@@ -27,7 +27,7 @@ export const course: Course<levelMap94> = [
     { tool: '沙子_7', paints: 'ticket5' },
     { tool: '白胶_8', paints: 'ticket6', brush: 60 },
     { tool: '吹风机_9', paints: 'ticket7', covers: 'ticket6' },
-    { tool: '贝壳_10', paints: 'ticket8', brush: 100 },
+    { tool: '贝壳_10', paints: 'ticket8', brush: 160 },
     {
       tool: '透明胶_2',
       touches: 'ticket11',

@@ -16,7 +16,7 @@ export class levelMap94 extends courseMap {
   fish!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { misuse: 'never' } as const;
+  protected override readonly ownRules = { misuse: 'never', brush: 110 } as const;
 
   protected override get win(): WinEnding {
     const { fish, legs } = this;

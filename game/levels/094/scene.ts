@@ -3,7 +3,7 @@ import { within } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
-import { layer, tool, toolTray } from '../../gameform/tools/scene';
+import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap94 } from './map';
 import { puddleSize, top } from './sizes';
@@ -49,7 +49,8 @@ export const level94 = levelScene(
         poured('绿胶上', [-190, -60], 0x5fe0c4, 'softPuddle', [560, 260]),
         poured('绿胶下', [190, -60], 0x5fe0c4, 'softPuddle', [560, 260]),
       ]),
-      layer('ticket2', 'bubblesIn', top, { unit: 1.5 }),
+      // Only the sea counts: nobody looks for bubbles in the boards.
+      ticket('ticket2', { size: [520, 150], scale: 1.5, wiped: true }, [picture('bubblesIn', { size: [520, 260] })]),
       coat('ticket4', 'sea'),
       coat('ticket5', 'sand'),
       coat('ticket6', 'thick', 'foam'),

@@ -2,4 +2,4 @@
 export const top = [780, 390] as const;
 export const rim = 26;
 /** Resin covers half of the sea with it. */
-export const puddleSize = 500;
+export const puddleSize = 540;

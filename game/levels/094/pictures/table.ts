@@ -1,6 +1,6 @@
 import { dice } from '../../../../art/dice';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { blur, cropped, down, gloss, glow, gradient, inside, line, paint, relief, softShadow, star, type Point } from '../../../../art/style';
+import { blob, blur, cropped, down, gloss, glow, gradient, inside, line, paint, relief, softShadow, star, type Point } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { puddleSize, rim, top } from '../sizes';
@@ -39,8 +39,17 @@ const board = (isUpper: boolean, polished: boolean): Picture => cropped([0, isUp
 // ---- the sea
 
 /** White, for any colour of resin: it spreads from where it is poured. */
-const puddle = paint(puddleSize, puddleSize, oval(puddleSize / 2, puddleSize / 2, puddleSize / 2 - 2, puddleSize / 2 - 2, gradient(['#ffffff', '#e3f0f5'])) +
-  many([[130, 190, 40], [300, 250, 60], [250, 140, 34]] as const, ([x, y, w]) => gloss(x, y, w, 7, { turn: -8, opacity: 0.9 })), 0.5);
+/** Its border is never a circle's, and what is poured flows in slow folds. */
+const middle = puddleSize / 2;
+const around = (far: (index: number) => number): Point[] => range(14).map((index): Point =>
+  [middle + Math.cos((index * Math.PI) / 7) * far(index), middle + Math.sin((index * Math.PI) / 7) * far(index)]);
+const puddle = paint(puddleSize, puddleSize, `<g ${relief({ depth: 7, light: '#ffffff 1', dark: '#7fa6ba 0.7' })}>` +
+  `${shape(blob(around((index) => 250 + [0, 14, -6, 8, 16, -4, 10][index % 7]!)), '#e6f0f4')}</g>` +
+  `<g ${blur(2)}>${many(range(7), (index) => {
+    const [x, y] = [70 + (index % 3) * 26, 120 + index * 50];
+    return stroke(`M${x} ${y}C190 ${y - 40} 300 ${y + 50} ${470 - (index % 2) * 40} ${y - 10}`, 12 - (index % 3) * 3, index % 2 ? '#ffffff' : '#c9dde6', 'opacity=".7"');
+  })}</g>` +
+  many([[150, 180, 46], [330, 250, 66], [250, 130, 34], [200, 380, 50]] as const, ([x, y, w]) => gloss(x, y, w, 7, { turn: -8, opacity: 0.9 })), 0.5);
 const wave = (points: readonly Point[], dy: number, hue: string, wide: number, opacity: number): string =>
   stroke(line(points.map(([x, y], index): Point => [x, y + dy + (index % 2) * 6])), wide, hue, `opacity="${opacity}"`);
 const water = paint(width, height, `<rect width="${width}" height="${height}" fill="${gradient(['#0f5f9c', '#1f8fc4', '#35bcd0', '#8fe6d8'], { at: [0.18, 0.36, 0.56, 0.72] })}"/>` +
