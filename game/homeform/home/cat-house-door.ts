@@ -1,3 +1,4 @@
+import type { Component } from '../../../engine';
 import { backButton } from '../../../host/back-button';
 import { Lite } from '../../core/lite';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
@@ -10,13 +11,16 @@ export function fetchCatHouse(): void {
   BundleMgr.loadGameBundle(() => BundleMgr.loadEndBundle(house, null, false), null, false);
 }
 
-/** Opens the cat house once its bundle is in; a tap before that only fetches it. */
-export function openCatHouse(): void {
-  if (BundleMgr.isLoaded(Bundles.catHouse)) {
-    backButton.guard();
-    Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
-    return;
-  }
-  Lite.ui.showToast('云养猫系统加载中...');
-  BundleMgr.loadCatHouseBundle(null, null, false);
+/** Opens the cat house, after its bundle has come in if need be: then only from a screen that is still there. */
+export function openCatHouse({ node }: Component): void {
+  if (!BundleMgr.isLoaded(Bundles.catHouse)) Lite.ui.showToast('云养猫系统加载中...');
+  BundleMgr.loadCatHouseBundle(
+    () => {
+      if (!BundleMgr.isLoaded(Bundles.catHouse) || !node.awake || Lite.ui.hasUIForm(UIForms.catHouse)) return;
+      backButton.guard();
+      Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
+    },
+    null,
+    false,
+  );
 }

@@ -243,7 +243,7 @@ export class homeForm extends UIForm {
   }
 
   onShowCatHouse(): void {
-    openCatHouse();
+    openCatHouse(this);
   }
 
   onSetReviewBtn(): void {

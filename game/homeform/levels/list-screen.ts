@@ -35,7 +35,7 @@ export abstract class ListScreen<Data extends object> extends WindowEntity<Data>
   }
 
   onShowCatHouse(): void {
-    openCatHouse();
+    openCatHouse(this);
   }
 
   onShowNewCat(): void {
