@@ -62,6 +62,13 @@ export class Milk extends level38PutItem {
     this.pour({ over: mouth, drop: 30, tilt: -45, seconds: [0.5, 0.5, 0.5], flow: 'liquid', colour: 0xffffff, into: bottom, clip: '倒奶' });
   }
 
+  /** Brought too early, it says what comes first. */
+  override onHoming(): void {
+    const { map } = this;
+    if (!map.isTurnOf('牛奶') && this.isOver(map.shaker.mouth)) map.callForDue();
+    super.onHoming();
+  }
+
   protected override flows(): void {
     this.map.shaker.show('牛奶底');
   }

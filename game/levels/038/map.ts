@@ -91,6 +91,8 @@ export class levelMap38 extends courseMap {
     for (const [name, kind] of Object.entries(ITEMS)) {
       this.showItemNode.need(name).ensure(kind).setData({ roleNode: this.roleNode, uuid: node.uuid });
     }
+    // The barrels hang on the wall: it is the shaker that goes there.
+    for (const barrel of this.teas) barrel.events.on('touchstart', () => this.isTurnOf('红茶') && hop(this.shakerNode, 30));
     catNode.getComponent(Gaze)!.eyes = ['pupils', 'head'].map((name) => catNode.getComponent(Armature)!.bone(name));
     this.scheduleOnce(() => this.frontLayer.frontLayerAnim(), OPENS);
   }

@@ -79,8 +79,16 @@ it('pours what is held above a glass, as one holds a bottle', async () => {
   expect(map().isTurnOf('制冰机')).toBe(true);
 });
 
+it('fills a shaker that is let go under the tap', async () => {
+  await open();
+  await play('syrup ice');
+  await drag('雪克杯').onto('红茶/open');
+  await wait(1.5);
+  expect(map().isTurnOf('牛奶')).toBe(true);
+});
+
 it('takes no harm from what is tried before its turn', async () => {
   await open();
-  await play('black milk pour cream pecan syrup milk ice pour cream black green cream milk pecan shake cream pour pecan cream');
+  await play('black milk pour cream pecan syrup milk ice pour cream black green cream milk pecan shake cream pour oolong pecan cream');
   expect([map().isSettled, map().isTurnOf('碧根果')]).toEqual([false, true]);
 });

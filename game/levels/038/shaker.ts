@@ -1,4 +1,4 @@
-import { to, type Node, type Point, type Running } from '../../../engine';
+import { to, type Node, type Point, type Running, type TouchEvent } from '../../../engine';
 import { hush, playOn } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { fade, reveal } from '../../gameform/level/moves';
@@ -57,6 +57,14 @@ export class Shaker extends level38PutItem {
     else this.seekTap();
   }
 
+  /** Let go under a tap, it is filled as well. */
+  override onTouchEnd(event?: TouchEvent): void {
+    const { map } = this;
+    const barrel = this.isHeld && !this.isPouring && !map.isSettled && map.isTurnOf('红茶') ? this.tapAbove : undefined;
+    if (barrel) this.fillFrom(barrel);
+    super.onTouchEnd(event);
+  }
+
   override setData(data: ToolData): void {
     super.setData(data);
     this.place = this.node.position;
@@ -110,9 +118,13 @@ export class Shaker extends level38PutItem {
     reveal(comes, LID_SECONDS);
   }
 
+  private get tapAbove(): Node | undefined {
+    return this.map.teas.find((one) => this.isAt(one.need('open')));
+  }
+
   /** Only for those who hold it there: it may be carried past a tap. */
   private seekTap(): void {
-    const barrel = this.map.teas.find((one) => this.isAt(one.need('open')));
+    const barrel = this.tapAbove;
     if (!barrel || this.isUnderTap) return;
     this.isUnderTap = true;
     const { x, y } = this.node;
@@ -128,7 +140,8 @@ export class Shaker extends level38PutItem {
   /** Any tea but the black one spoils the drink, until that is in. */
   private fillFrom(barrel: Node): void {
     const { map, mouth } = this;
-    if (map.isTurnOf('牛奶') || (barrel.name === '红茶' && !map.isTurnOf('红茶'))) return;
+    const needsTea = ['葡萄糖', '制冰机', '红茶'].some((step) => map.isTurnOf(step));
+    if (!needsTea || (barrel.name === '红茶' && !map.isTurnOf('红茶'))) return;
     const { layer, colour } = TEAS[barrel.name]!;
     const tap = barrel.need('open');
     this.tea = barrel.name;
