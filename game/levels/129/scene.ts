@@ -34,6 +34,14 @@ const inside = (at: Place, [x, y]: Place): Place => [at[0] + x, at[1] + y];
 const vat = picture('vat', { at: VAT });
 const onVat = inside(VAT, inVat);
 
+/** Why anybody would brew: there is none left for the dumplings. */
+const noSauce = node('noSauce', { at: [470, -250], scale: 0.46 }, [
+  picture('bottleBack', { at: [250, 120] }),
+  picture('bottleFront', { at: [250, 120] }),
+  picture('dumplings'),
+  picture('dish', { at: [-40, -130], scale: 1.2 }),
+]);
+
 const TRAY: Place = [-20, -130];
 const STEAMER: Place = [0, -30];
 const inSteamer = inside(STEAMER, inPot);
@@ -59,6 +67,7 @@ export const level129 = levelScene(
       content('黄豆1', 'beansDry', onVat),
       content('黄豆2', 'beansSoaked', onVat),
       content('水', 'water', onVat),
+      noSauce,
       node('tools', {}, [basket('handful'), bucket([440, -10])]),
     ]),
     node('map2', { hidden: true }, [
@@ -97,7 +106,8 @@ export const level129 = levelScene(
       content('水', 'water', onVat),
       content('黄豆2', 'mash', onVat),
       content('盐', 'salt', inside(onVat, [0, 14])),
-      node('搅拌', { at: onVat, size: [vatHalf[0] * 2, vatHalf[1] * 2 + 40] }),
+      // A thumb holds the paddle high: what it does before the jar counts too.
+      node('搅拌', { at: inside(onVat, [0, -50]), size: [vatHalf[0] * 2, vatHalf[1] * 2 + 140] }),
       picture('盖子', { shows: 'hat', at: inside(onVat, [0, 70]), hidden: true }),
       node('tools', {}, [
         basket('handfulFloured'),
