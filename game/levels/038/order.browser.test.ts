@@ -82,7 +82,9 @@ it('pours what is held above a glass, as one holds a bottle', async () => {
 it('fills a shaker that is let go under the tap', async () => {
   await open();
   await play('syrup ice');
-  await drag('雪克杯').onto('红茶/open');
+  const moveTip = await take('雪克杯');
+  await moveTip('红茶/open');
+  await lift();
   await wait(1.5);
   expect(map().isTurnOf('牛奶')).toBe(true);
 });
