@@ -116,7 +116,11 @@ export async function sweep(
   // Measured while it is held: a tool may turn or grow in the hand.
   const at = (tip === undefined ? held.getComponent(RowTool)?.workPoint : null) ?? middleOf(tip === undefined ? held : look(tip));
   const offset = { x: at.x - place.x, y: at.y - place.y };
-  if (by !== undefined) await slide({ x: middleOf(look(by)).x - offset.x, y: middleOf(look(by)).y - offset.y });
+  if (by !== undefined) {
+    await slide({ x: middleOf(look(by)).x - offset.x, y: middleOf(look(by)).y - offset.y });
+    await wait(0.2);
+    await slide({ x: place.x + 2, y: place.y });
+  }
   const { x, y, width, height } = look(layer).worldBox;
   const within = (value: number, end: number) => Math.min(Math.max(value, 1), end - 1);
   const steps = Math.max(1, Math.ceil(height / rows));

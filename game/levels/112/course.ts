@@ -4,7 +4,7 @@ import { enter, leave } from '../../gameform/level/moves';
 import { cut, rolled } from './handwork';
 import type { levelMap112 } from './map';
 
-const put = { swaps: true, fits: within(120) };
+const put = { swaps: true, showsPlace: true, fits: within(120) };
 
 /** A lump of clay becomes a figure: rolled, cut, put together, smoothed, painted and dressed. */
 export const course: Course<levelMap112> = [

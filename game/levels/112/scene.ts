@@ -35,7 +35,7 @@ export const level112 = levelScene(
   'worktop',
   [
     picture('shine', { id: 'shine', at: [-20, -20], scale: 1.2, hidden: true }),
-    picture('sketch', { at: [314, 196] }),
+    picture('sketch', { at: [326, 190], scale: 1.2 }),
     picture('board', { id: 'board', at: [at[0], at[1] - 6] }),
     watchingCat({ at: [-566, -270], scale: 0.5 }),
     node('roleNode', { at, size, scale: 1.08 }, [

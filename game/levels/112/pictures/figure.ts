@@ -22,6 +22,10 @@ const around = (rx: number, ry: number, count = 14): Point[] => range(count).map
 /** Where a thumb has been. */
 const dents = (places: readonly Point[]): string => many(places, ([x, y]) => oval(x, y, 20, 15, gradient(['#a8643c 0.45', '#ffe6cc 0.7']), blur(2)));
 
+/** Where a hand has closed around it. */
+const squeezed = many(range(4), (index) => `<g ${blur(2)}>${stroke(`M${-62 + index * 34} ${-44 + Math.abs(index - 1) * 8}q14 34 2 66`, 13, '#a8643c', 'opacity=".3"')}` +
+  `${stroke(`M${-52 + index * 34} ${-40 + Math.abs(index - 1) * 8}q14 34 2 62`, 5, '#fff0dc', 'opacity=".7"')}</g>`);
+
 const gown = 'M-50 -26C-66 40 -118 110 -130 158C-92 186 92 186 130 158C118 110 66 40 50 -26C28 -12 -28 -12 -50 -26Z';
 const head = 'M-98 -100C-100 -160 -56 -198 0 -198C56 -198 100 -160 98 -100C96 -40 52 -8 0 -8C-52 -8 -96 -40 -98 -100Z';
 const hair = 'M-101 -92C-106 -166 -58 -204 0 -204C58 -204 106 -166 101 -92C92 -104 86 -126 76 -140C40 -124 10 -128 -14 -146C-34 -124 -62 -126 -76 -136C-86 -126 -92 -106 -101 -92Z';
@@ -45,7 +49,10 @@ const eye = `${oval(0, 10, 25, 13, '#ecb68c')}${oval(0, 0, 19, 24, '#ffffff')}${
   `${oval(6, 9, 3, 3.4, '#ffffff', 'opacity=".9"')}` +
   `${stroke('M-20 -12Q0 -32 20 -12', 5, '#5a2f1a')}`;
 
-const plan = `${stroke(`${gown}${head}${foot}`, 7, '#8a5a3a')}` +
+/** As a child would colour it. */
+const crayon = `${both(`<circle cx="76" cy="-190" r="34" fill="#f9c84a"/>${shape('M70 -12C96 10 112 50 116 80L92 92L40 -4Z', '#ff9d8e')}${shape(foot, '#7fcfca')}`)}${shape(gown, '#ff9d8e')}` +
+  `${shape(head, '#fff0e0')}${shape(hair, '#f9c84a')}${both(oval(62, -60, 14, 10, '#ffb8b0'))}`;
+const plan = `${crayon}${stroke(`${gown}${head}${foot}`, 7, '#8a5a3a')}` +
   `${both(stroke(`${foot}M22 -84Q42 -70 62 -84M70 -12C96 10 112 50 116 80`, 7, '#8a5a3a') + `<circle cx="76" cy="-190" r="34" fill="none" stroke="#8a5a3a" stroke-width="7"/>`)}` +
   `${stroke('M-16 -50Q0 -36 16 -50', 7, '#8a5a3a')}`;
 
@@ -55,10 +62,10 @@ export const figurePictures: Pictures = {
     many(range(7), (index) => stroke(`M50 ${70 + index * 72}C220 ${56 + index * 72} 460 ${92 + index * 72} 650 ${66 + index * 72}`, 4, '#d9a468', 'opacity=".35"')), 0.9),
   /** What it is going to be. */
   sketch: paint(150, 190, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#8a4a1e 0.35' })} transform="rotate(4 75 95)">${bar(10, 10, 130, 168, 8, '#fffaf0')}</g>` +
-    `<g transform="translate(73 98) rotate(4) scale(.31)">${plan}</g><g ${relief({ depth: 2 })}>${oval(78, 16, 8, 8, '#f2675c')}</g>`, 1.5),
-  lump: cropped([-130, -110, 260, 230], `${groundShadow(0, 92, 120, 20, 0.5)}<g ${soft(12)}>${shape(uneven(around(112, 92), 9), clay)}</g>${dents([[-38, -16], [44, 24]])}`, 1.2),
+    `<g transform="translate(73 96) rotate(4) scale(.34)">${plan}</g><g ${relief({ depth: 2 })}>${oval(78, 16, 8, 8, '#f2675c')}</g>`, 1.5),
+  lump: cropped([-130, -110, 260, 230], `${groundShadow(0, 92, 120, 20, 0.5)}<g ${soft(12)}>${shape(uneven(around(112, 92), 9), clay)}</g>${squeezed}`, 1.2),
   slab: cropped([-250, -185, 500, 370], `<g ${soft(7)}>${shape(slab, clay)}</g>`, 1),
-  gown: cropped([-140, -110, 280, 230], `<g ${soft(7)} transform="translate(0 -78)">${shape(gown, clay)}</g>`, 1.2),
+  gown: cropped([-140, -110, 280, 230], `<g ${soft(7)} transform="translate(0 -78)">${shape(gown, clay)}</g>${dents([[-34, -18], [30, 34], [-62, 66], [78, 82]])}`, 1.2),
   offcut1: offcut(-1, -1), offcut2: offcut(1, -1), offcut3: offcut(-1, 1), offcut4: offcut(1, 1),
   foot: cropped([6, 160, 88, 84], `<g ${soft(5)}>${shape(foot, clay)}</g>`, 1.3),
   head: cropped([-110, -210, 220, 214], `<g ${soft(10)}>${shape(uneven(around(97, 94), 4), clay, 'transform="translate(0 -102)"')}</g>${dents([[34, -120]])}`, 1.3),
