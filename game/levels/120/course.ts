@@ -31,7 +31,7 @@ export const course: Course<levelMap120> = [
   {
     together: [
       [{ on: 'layer3', tool: '雪克杯1', fills: '奶茶杯/奶茶' }],
-      [{ on: 'layer3', things: 'fruit', onto: '奶茶杯/places', as: { swaps: true, fits: within(110) } }],
+      [{ on: 'layer3', things: 'fruit', onto: '奶茶杯/places', as: { swaps: true, fits: within(320) } }],
     ],
   },
 ];

@@ -21,7 +21,7 @@ const steam: Emission = {
 /** Rises in its glass when it is poured in. */
 const liquid = (name: string, shows: string, size: Place, color = 0xffffff, hidden = true): NodeSpec =>
   picture(name, { shows, size, color, fill: 'up', hidden });
-const cut = (name: string, x: number): NodeSpec => node(name, { at: [x, 0], size: [60, 200] }, [picture('dashes')]);
+const cut = (name: string, x: number): NodeSpec => node(name, { at: [x, 0], size: [90, 220] }, [picture('dashes')]);
 
 /** Milk tea, strained through what the cat has left of a stocking. */
 export const level120 = levelScene(

@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { gradient, groundShadow, inside, lit, paint, relief } from '../../../../art/style';
+import { gradient, groundShadow, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 
@@ -7,6 +7,8 @@ const silk = gradient(['#e4faf6', '#8fdcd2', '#4fb4b4'], { to: [1, 0.4] });
 const soft = relief({ depth: 4, light: '#ffffff 0.7', dark: '#1f5a66 0.35' });
 /** Hung up by its band: 190 × 420. */
 const leg = 'M34 22H124C126 120 112 200 116 290C118 322 166 330 176 362C180 390 150 404 112 400C70 396 44 372 42 330C38 240 30 130 34 22Z';
+/** Its lower half, bent over an edge. */
+const draped = 'M40 222C44 196 108 196 114 222C118 250 112 270 116 290C118 322 166 330 176 362C180 390 150 404 112 400C70 396 44 372 42 330Z';
 const band = `${bar(28, 12, 102, 52, 12, gradient(['#ffffff', '#ffd9dc', '#f7a9b0'], { to: [1, 0.4] }))}${many(range(8), (index) => oval(36 + index * 12.4, 62, 7, 7, '#ffeef0'))}`;
 /** Thin silk with cream stripes, across whatever it is drawn on. */
 const stripes = (d: string, upright: boolean, from = 0, to = 26): string =>
@@ -45,12 +47,13 @@ const paw = paint(1000, 240,
       `${many([[54, 84], [34, 122], [52, 164]], ([x, y]) => oval(x!, y!, 26, 22, '#ffd9a0'))}` +
     pawPrint(112, 130, '#f79a8a', 1.6, -90), 1);
 
+/** One stocking looks out, torn as it is, the other hangs over the rim with its foot. */
 const basket = paint(330, 260,
-  `${groundShadow(165, 238, 150, 16, 0.45)}` +
-    `${inside('M0 -40H330V130H0Z', `<g transform="translate(70 8) rotate(10) scale(.62)">${torn}</g><g transform="translate(196 8) rotate(-14) scale(.56)">${torn}</g>`)}` +
+  `${groundShadow(165, 238, 150, 16, 0.45)}${inside('M0 -40H330V130H0Z', `<g transform="translate(172 -6) rotate(13) scale(.78)">${torn}</g>`)}` +
     `<g ${relief({ depth: 6 })}>${shape('M20 120H310L282 222Q278 238 260 238H70Q52 238 48 222Z', lit('#ffdca0', '#e2a35a', '#a9692e'))}` +
       `${bar(10, 102, 310, 34, 17, gradient(['#ffe6b8', '#dba05a']))}</g>` +
-    many(range(4), (row) => many(range(12 - row), (index) => bar(40 + row * 9 + index * 22, 146 + row * 22, 16, 11, 5, index % 2 === row % 2 ? '#8a5220' : '#ffe6b8', 'opacity=".4"'))), 1.2);
+    many(range(4), (row) => many(range(12 - row), (index) => bar(40 + row * 9 + index * 22, 146 + row * 22, 16, 11, 5, index % 2 === row % 2 ? '#8a5220' : '#ffe6b8', 'opacity=".4"'))) +
+    `<g ${softShadow({ y: 5, soft: 4 })}><g transform="translate(32 -46) scale(.66)"><g ${soft}>${shape(draped, silk)}${stripes(draped, false)}</g></g></g>`, 1.2);
 
 export const stockingPictures: Pictures = {
   stocking: hung(whole), tornStocking: hung(torn), paw, basket, dashes,
