@@ -13,7 +13,15 @@ import { tools } from './tools';
 
 const FRONT = ['ticket1', 'ticket3', 'ticket5'];
 const BACK = ['ticket2', 'ticket4', 'ticket6'];
-const MIXED = 0xffaba6;
+/** Three of them are the wish. */
+const YELLOW = '5';
+const WHITE = '6';
+const MIXES: Readonly<Record<string, number>> = {
+  [YELLOW + WHITE]: 0xfff0a8,
+  [YELLOW + '7']: 0xff9a3c,
+  [WHITE + '7']: 0xffb3bd,
+  [YELLOW + WHITE + '7']: 0xffaba6,
+};
 const RIGHT_COLOURS = 3;
 /** Out of sight above her. */
 const CAP_TOP = 460;
@@ -96,16 +104,15 @@ export class levelMap30 extends courseMap {
 
   /** False for a colour that spoils the mix. */
   takeColour(tube: string, colour: number): boolean {
-    this.bowlNode.need('logo').color = colour;
-    if (Number(tube) < 5) return this.countdownNum === 0;
-    this.colours.add(tube);
-    return true;
+    const isWanted = Number(tube) >= 5;
+    if (isWanted) this.colours.add(tube);
+    this.bowlNode.need('logo').color = (isWanted && MIXES[[...this.colours].sort().join('')]) || colour;
+    return isWanted || this.countdownNum === 0;
   }
 
   mix(): void {
     if (this.isMixed || this.colours.size < RIGHT_COLOURS) return;
     this.isMixed = true;
-    this.bowlNode.need('logo').color = MIXED;
     this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: this.bowlNode });
   }
 

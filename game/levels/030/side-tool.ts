@@ -1,5 +1,6 @@
 import type { TouchEvent } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
+import { callOut } from '../../gameform/items/feedback';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap30 } from './map';
 import { vanish } from '../../gameform/level/moves';
@@ -15,11 +16,11 @@ export class SideTool extends WorkTool {
 export class BrushTool extends SideTool {
   override onItemMove(event: TouchEvent): void {
     const logo = this.node.need('logo');
-    const { bowlNode } = this.levelMap as levelMap30;
-    if (!logo.active && bowlNode.active && this.meets(bowlNode.need('logo'), [0.5, 0.5])) {
+    const { bowlNode, roleNode } = this.levelMap as levelMap30;
+    if (!logo.active && bowlNode.active && this.meets(bowlNode, [0.5, 0.5])) {
       logo.active = true;
       vanish(bowlNode);
-    }
+    } else if (!logo.active && this.meets(roleNode, [0, 0.4]) && this.isTimely()) callOut(bowlNode);
     if (logo.active) super.onItemMove(event);
   }
 }
