@@ -29,10 +29,10 @@ it('goes near to one part of a thing, to another, and brings the whole back as i
   expect([layOf(slot), phone.active]).toEqual([[-130, 0, 1, 0, true], false]);
 
   closeUp.goTo(speaker, holes);
-  pass(2);
+  pass(3);
   expect([layOf(holes), slot.active, phone.active]).toEqual([[-130, 0, 1, 0, true], false, false]);
 
   closeUp.goBack();
-  pass(1);
+  pass(2);
   expect([layOf(phone), holes.active]).toEqual([[-100, 20, 0.9, 0, true], false]);
 });

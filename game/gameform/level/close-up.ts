@@ -2,6 +2,8 @@ import { call, sineInOut, to, together, wait, type Node, type Point } from '../.
 import { poseOf, type Pose } from '../items/pose';
 
 const SECONDS = 0.7;
+/** What has just been done is looked at from near for a moment. */
+const LOOK = 0.7;
 /** From one part to the next one, the whole is seen in between. */
 const PAUSE = 0.25;
 /** How much larger a part can become on the way. */
@@ -25,7 +27,7 @@ export class CloseUp {
 
   goTo(part: Node, near: Node): number {
     const { whole, rest } = this;
-    const after = this.now ? SECONDS + PAUSE : 0;
+    const after = this.now ? LOOK + SECONDS + PAUSE : 0;
     if (this.now) this.goBack();
     const open = layOf(near);
     const seen = this.seenAtRest(part, near.parent!);
@@ -46,9 +48,9 @@ export class CloseUp {
     if (!now) return 0;
     const { near, open, shut } = now;
     this.now = null;
-    appear(whole, rest);
-    vanish(near, shut, 0, open);
-    return SECONDS;
+    appear(whole, rest, LOOK);
+    vanish(near, shut, LOOK, open);
+    return LOOK + SECONDS;
   }
 
   /** How a part lies in the view when the whole is where it belongs. */

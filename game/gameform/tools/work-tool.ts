@@ -21,8 +21,8 @@ const REMINDER = 1.4;
 const TREMBLE = 14;
 /** Percent of a layer that may be done before its turn. */
 const SPOILED = 5;
-/** Share of what a layer needs after which it looks done to whoever takes the next tool. */
-const NEARLY = 0.75;
+/** Share of what a layer needs after which whoever takes the next tool may think it done. */
+const NEARLY = 0.6;
 /** Seconds between two looks at a tool that is held still. */
 const TICK = 0.05;
 

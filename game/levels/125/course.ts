@@ -30,7 +30,7 @@ export const course: Course<levelMap125> = [
       { tool: '小刷子', paints: '园刷子1ticket', covers: '清洁剂3ticket' },
       { tool: '海绵', wipes: '园刷子1ticket', along: ['侧面脏ticket', '圆刷子ticket'], after: ({ peep }) => void (peep.active = false) },
     ],
-    ['清洁勾', '清洁刷', '小刷子', '吹风机', '清洁剂', '海绵'],
+    ['清洁勾', '清洁刷', '吹风机', '清洁剂', '小刷子', '海绵'],
   ),
   ...closeUp<levelMap125>(
     '音孔范围',
@@ -42,7 +42,7 @@ export const course: Course<levelMap125> = [
       { tool: '小刷子', paints: '清洁剂1ticket', covers: '清洁剂2ticket' },
       { tool: '海绵', wipes: '清洁剂1ticket', along: ['侧面脏ticket', '脏ticket'] },
     ],
-    ['清洁勾', '清洁刷', '小刷子', '清洁剂', '海绵'],
+    ['清洁勾', '清洁刷', '清洁剂', '小刷子', '海绵'],
   ),
   { tool: '充电器', at: '接口范围', does: plugIn, on: 'roleNode', lays: ['充电器'] },
 ];

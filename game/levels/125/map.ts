@@ -22,6 +22,7 @@ export class levelMap125 extends courseMap {
   plug!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { brush: 130 } as const;
 
   protected override get win(): WinEnding {
     const { charging, empty } = this;

@@ -117,7 +117,7 @@ export const level125 = levelScene(
     watchingCat({ at: [-566, -272], scale: 0.5 }),
     toolTray([
       tool('充电器', { shows: 'plug', size: [170, 96], tip: [-66, 0], tipSize: [40, 40] }, [picture('cable', { at: [510, 0], z: -1 })]),
-      tool('清洁勾', { size: [151, 151], held: [42, -42], tip: [-52, 48] }),
+      tool('清洁勾', { size: [151, 151], held: [42, -42], tip: [-52, 48], tipSize: [70, 70] }),
       tool('清洁刷', { size: [144, 144], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
       tool('小刷子', { size: [142, 142], held: [42, -42], tip: [-54, 54], tipSize: [50, 50] }),
       tool('吹风机', { size: [143, 156], held: [24, -30], tip: [-100, 96], tipSize: [60, 60] }),

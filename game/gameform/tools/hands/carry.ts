@@ -22,13 +22,16 @@ export class Carry implements Hand {
 
   work(step: Step): void {
     const { tool, load } = this;
+    const isAt = (thing: Node) => (step.isRipe?.(thing) ?? true) && tool.meets(thing, tool.rules.used, step.share);
     if (!load) {
-      const ripe = tool.unfinished(step).find((thing) => (step.isRipe?.(thing) ?? true) && tool.meets(thing, tool.rules.used, step.share));
+      const ripe = tool.unfinished(step).find(isAt);
       if (ripe) this.take(ripe);
       return;
     }
     if (!goesSomewhere(step)) {
-      if (!tool.meets(this.bed!, tool.rules.used)) this.throwAway(step, load);
+      // One stroke takes many: each makes way for the next.
+      const isAtNext = tool.unfinished(step).some((thing) => thing !== load && isAt(thing));
+      if (isAtNext || !tool.meets(this.bed!, tool.rules.used)) this.throwAway(step, load);
       return;
     }
     const place = this.placesIn(step).find((one) => tool.meets(one, tool.rules.used));
