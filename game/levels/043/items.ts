@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
-import { refuse } from '../../gameform/items/feedback';
+import { callOut } from '../../gameform/items/feedback';
 import { within } from '../../gameform/items/fits';
 import { centreLiesIn } from '../../gameform/items/geometry';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
@@ -17,9 +17,9 @@ declare module '../../core/event/payloads' {
 /** A pane keeps out what is let go over it, open or shut. */
 const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined => doorNode.children.find((pane) => centreLiesIn(shoe, pane));
 
-/** A shoe of the shop: it goes onto the shelf where its kind and colour are. */
+/** A shoe of the shop: it goes onto the shelf where its kind and colour are, and back to the floor from a pane. */
 export class level43PutItem extends levelPutItem {
-  override fits = within(50);
+  override fits = within(90);
   override fixed = true;
 
   override onHoming(): void {
@@ -28,8 +28,8 @@ export class level43PutItem extends levelPutItem {
       super.onHoming();
       return;
     }
-    refuse(pane);
-    this.missed();
+    callOut(pane);
+    this.node.position = this.takenFrom;
   }
 }
 

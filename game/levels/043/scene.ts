@@ -1,7 +1,7 @@
 import { node, part, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { Basket } from '../../gameform/storage/basket';
-import { leaps } from '../../gameform/storage/cat-wins';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage/things';
 import { SlidingDoors } from './doors';
@@ -37,7 +37,7 @@ export const level43 = levelScene(
         }),
       ),
     ),
-    gladCat({ at: [520, -232], scale: 0.42, with: [leaps('#cushion', { at: [0, 90], plays: 'asleep' })] }),
+    gladCat({ at: [520, -232], scale: 0.42, with: [takes('#heel', { on: 'head', at: [0, 166], scale: 1.6, angle: -8, plays: 'proud' })] }),
     node('maskNode', { at: [box[0], box[1] + 50] }),
     node('placeNode'),
     picture(

@@ -18,7 +18,10 @@ const pane = paint(bay.width, bay.height, `<g ${relief({ depth: 2.5 })}>` +
   `<rect x="6" y="6" width="${bay.width - 12}" height="${bay.height - 12}" rx="8" fill="none" stroke="#eef6fa" stroke-width="9"/></g>` +
   `${bar(10, 10, bay.width - 20, bay.height - 20, 4, gradient(['#dff5ff 0.2', '#a9dcf2 0.12'], { to: [1, 1] }))}` +
   `${shape('M34 10H74L28 118H10V68Z', '#ffffff', 'opacity=".2"')}${shape('M92 10H106L52 138H38Z', '#ffffff', 'opacity=".15"')}` +
-  `<g ${relief({ depth: 2 })}>${bar(bay.width / 2 - 26, 5, 52, 10, 5, across('#ff9d7e', '#f2675c'))}</g>`);
+  `<g ${relief({ depth: 2 })}>${bar(bay.width / 2 - 34, 2, 68, 24, 12, down('#ff9d7e', '#f2675c'))}</g>` +
+  // It slides.
+  stroke(`M${bay.width / 2 - 16} 8L${bay.width / 2 - 22} 14L${bay.width / 2 - 16} 20M${bay.width / 2 + 16} 8L${bay.width / 2 + 22} 14L${bay.width / 2 + 16} 20M${bay.width / 2 - 10} 14H` +
+    `${bay.width / 2 + 10}`, 4, '#ffffff'));
 
 const tag = (hue: string) => paint(60, 26, `<g ${softShadow({ y: 1, soft: 1.5 })}>${bar(4, 2, 52, 20, 7, '#ffffff')}</g>${oval(16, 12, 6, 6, hue)}${bar(27, 9, 22, 6, 3, '#c9b7a8')}`);
 
