@@ -6,7 +6,9 @@ import type { levelMap18 } from './map';
 
 /** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
 const WELL = 7;
-const MAGNET = 30;
+const MAGNET = 75;
+/** Further off it isn't laid at all: it rolls up again. */
+const ASTRAY = 260;
 
 /** The film is laid once, and sticks where it is let go. */
 export class FilmTool extends RowTool {
@@ -28,7 +30,7 @@ export class FilmTool extends RowTool {
     this.map.showFit(fits);
   }
 
-  /** Wherever that is, it doesn't go home. */
+  /** On the tablet it sticks, straight or not. */
   override onHoming(): void {
     const { node, map } = this;
     map.showCorners(false);
@@ -37,9 +39,13 @@ export class FilmTool extends RowTool {
       if (!this.erred) map.gameOver();
       return;
     }
+    const [dx, dy] = this.offset;
+    if (Math.hypot(dx, dy) > ASTRAY) {
+      super.onHoming();
+      return;
+    }
     this.isPutOver = true;
     Lite.audio?.playAudio('物品吸附音效');
-    const [dx, dy] = this.offset;
     map.onFilm(Math.abs(dx) < WELL && Math.abs(dy) < WELL);
   }
 
