@@ -10,9 +10,16 @@ const toothpaste = paint(50, 136, `<g ${relief({ depth: 3 })}>${shape('M6 4H44L3
 
 /** A cup is a back, what stands in it, and a front. */
 const glass = (more: string) => paint(104, 96, more);
+/** The same with a handle: its middle stays that of the cup. */
+const mug = (more: string) => paint(164, 96, `<g transform="translate(30 0)">${more}</g>`);
 const glassCup = glass(`<g ${relief({ depth: 3 })}>${shape('M8 10H96L88 84Q86 92 76 92H28Q18 92 16 84Z', '#bfe7f5', 'opacity=".75"')}</g>${oval(52, 12, 44, 8, '#8fcbe2', 'opacity=".8"')}`);
 const glassFront = glass(`${shape('M8 14Q52 26 96 14L88 84Q86 92 76 92H28Q18 92 16 84Z', across('#ffffff 0.5', '#c9eefb 0.3', '#7fc3de 0.55'))}${gloss(26, 50, 5, 26, { turn: -5 })}`);
-const washCup = glass(`<g ${relief({ depth: 3 })}>${shape('M8 10H96L92 84Q90 92 80 92H24Q14 92 12 84Z', '#f7a23b')}</g>${oval(52, 12, 44, 8, '#8a4a1e')}`);
+const handle = stroke('M94 28C126 20 128 70 91 66', 10, '#ef9a34');
+const washCup = mug(`<g ${relief({ depth: 3 })}>${handle}${shape('M8 10H96L92 84Q90 92 80 92H24Q14 92 12 84Z', '#f7a23b')}</g>${oval(52, 12, 44, 8, '#8a4a1e')}`);
+/** Its place shows the paw: the other cup has none. */
+const toe = (x: number, y: number, wide: number, high: number): string => `M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0Z`;
+const pawCup = mug(handle + shape(`M8 10H96L92 84Q90 92 80 92H24Q14 92 12 84Z${toe(52, 62, 17, 14)}${toe(31, 43, 6, 8)}${toe(45, 35, 6, 8)}${toe(60, 35, 6, 8)}${toe(74, 43, 6, 8)}`,
+  '#f7a23b', 'fill-rule="evenodd"'));
 const washFront = glass(`<g ${relief({ depth: 4 })}>${shape('M8 13Q52 27 96 13L92 84Q90 92 80 92H24Q14 92 12 84Z', lit('#ffe08a', '#f9b53f', '#e0862a'))}</g>` +
   `${oval(52, 60, 13, 11, '#fff7ea')}${many([[36, 44], [47, 38], [58, 38], [69, 44]], ([x, y]) => oval(x!, y!, 5, 6, '#fff7ea'))}`);
 
@@ -33,6 +40,7 @@ export const toiletries: Pictures = {
   sponge: emoji('sponge', 92),
   glassCup,
   washCup,
+  pawCup,
   rail,
   brushBig: scaled('brushBig', 0.72),
   comb: scaled('comb', 0.72),
