@@ -6,8 +6,8 @@ import { enter } from '../level/moves';
 import type { courseMap } from './course-map';
 import type { Step } from './step';
 
-/** Two taps within so many milliseconds are one. */
-const DOUBLE_TAP = 350;
+/** Two taps within so many milliseconds are one; who has to tap several times may be quick. */
+const DOUBLE_TAP = { once: 350, often: 160 };
 
 /** The steps of a course that need no tool: something is tapped, comes off, or is put where it belongs. */
 export class ByHand {
@@ -23,12 +23,22 @@ export class ByHand {
     for (const node of switches) node.events.on('touchstart', (event) => this.onTap(node, event), this.map);
     for (const step of progress.steps.filter(({ off }) => off))
       for (const part of parts.of(step)) part.events.on('touchstart', () => this.onPart(step), this.map);
+    for (const step of progress.steps)
+      for (const thing of this.thingsOf(step))
+        if (thing.getComponent(levelPutItem)) thing.events.on('touchend', () => this.onThing(step, thing), this.map);
   }
 
   /** What is still held by something shows by what. */
   private onPart(step: Step): void {
     const { progress, isSettled } = this.map;
     if (!isSettled && !progress.isDone(step) && !progress.due.includes(step)) this.map.callForDue();
+  }
+
+  /** Let go before its turn, a thing goes home, and what comes first shows. */
+  private onThing(step: Step, thing: Node): void {
+    const { progress, isSettled } = this.map;
+    const isDue = progress.due.includes(step) && this.next(step).includes(thing);
+    if (!isSettled && !isDue && this.left(step).includes(thing)) this.map.callForDue();
   }
 
   begin(step: Step): void {
@@ -61,10 +71,10 @@ export class ByHand {
     event.stopPropagation();
     const { map } = this;
     const now = clock.now();
-    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP) return;
-    this.lastTap = now;
     const isFor = (step: Step): boolean => step.taps !== undefined && map.parts.of(step).includes(node) && !map.progress.isDone(step);
     const due = map.progress.due.find(isFor);
+    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP[due?.times ? 'often' : 'once']) return;
+    this.lastTap = now;
     if (due) this.tapped(due, node);
     else if (map.progress.steps.find(isFor)?.strict) map.onErrorGameOver();
   }

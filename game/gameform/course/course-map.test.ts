@@ -85,6 +85,26 @@ it('forgives a little work before its turn, and no move of a tool that has done 
   expect(heard.length).toBe(2);
 });
 
+it('blames nobody who has begun a layer and takes the next tool too early', () => {
+  const course = [
+    { tool: 'glue', paints: 'seam', cells: 90 },
+    { tool: 'brush', paints: 'paint', cells: 90 },
+    { tool: 'pencil', paints: 'lines', cells: 90 },
+  ];
+  const parts = [layer('seam'), layer('paint'), layer('lines')];
+  const map = openCourse({ course, parts, tools: { glue: {}, brush: {}, pencil: {} }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'glue'), ...allOver([0, 0], size).slice(0, 6), [-100, 0], [-20, 0]);
+  use(tool(map, 'brush'), [0, 0], [40, 0]);
+  expect([map.currentStep, heard.length]).toEqual([0, 0]);
+  use(tool(map, 'glue'), ...allOver([0, 0], size));
+  use(tool(map, 'brush'), ...allOver([0, 0], size));
+  use(tool(map, 'brush'), [0, 0], [40, 0]);
+  expect([map.currentStep, heard.length]).toEqual([2, 0]);
+  use(tool(map, 'glue'), [0, 0], [40, 0]);
+  expect(heard.length).toBe(1);
+});
+
 it('counts what is done early when its turn comes, and what was taken back not at all', () => {
   const course = [
     { event: 'TEAR_DOWN', times: 2 },

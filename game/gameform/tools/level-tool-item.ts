@@ -133,8 +133,14 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
     if (this.hasErred) return;
     this.hasErred = true;
     this.tellError();
+    this.turnBack();
+  }
+
+  /** Ends a drag that leads nowhere. */
+  protected turnBack(): void {
+    this.hasErred = true;
     this.onTouchEnd();
-    this.scheduleOnce(this.shake, HOME_SECONDS);
+    this.refuseAtHome();
   }
 
   protected tellError(): void {
@@ -174,6 +180,10 @@ export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
   }
 
   /** Back at home, it says that it was the wrong one. */
+  protected refuseAtHome(): void {
+    this.scheduleOnce(this.shake, HOME_SECONDS);
+  }
+
   private readonly shake = (): void => {
     if (!this.isHeld) refuse(this.node);
   };

@@ -23,6 +23,8 @@ const TREMBLE = 14;
 const SPOILED = 5;
 /** Share of what a layer needs after which whoever takes the next tool may think it done. */
 const NEARLY = 0.6;
+/** … and after which nobody is blamed for it. */
+const WELL_BEGUN = 0.3;
 /** Seconds between two looks at a tool that is held still. */
 const TICK = 0.05;
 
@@ -91,7 +93,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const { due } = this;
     this.dip(due);
     if (this.isMisused(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
-      this.err();
+      if (this.isSlip) {
+        this.turnBack();
+        this.map.callForDue();
+      } else this.err();
       return;
     }
     if (due.length > 0) this.map.lastTool = this.node.name;
@@ -109,6 +114,14 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (this.rules.misuse === 'released' && due.length === 0 && !this.map.progress.due.some(this.isHarmlessAt)) this.err();
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
+    else if (due.length === 0 && this.rules.misuse === 'never') this.tellKindly();
+  }
+
+  /** Where a wrong tool costs nothing, it still says so, and what was due calls. */
+  private tellKindly(): void {
+    if (this.served.size > 0 || this.map.isWaiting || !this.isAt(this.steps, this.rules.near)) return;
+    this.refuseAtHome();
+    this.map.callForDue();
   }
 
   protected override rest(): void {
@@ -223,10 +236,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     }
   }
 
-  private looksDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node): boolean {
-    if (cells !== undefined) return wipedShare(layer) >= cells * NEARLY;
+  private looksDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node, share = NEARLY): boolean {
+    if (cells !== undefined) return wipedShare(layer) >= cells * share;
     if (!layer.active) return false;
-    return isPaintedOn(layer) ? shownShare(layer) >= shown * NEARLY : 100 - shownShare(layer) >= (100 - left) * NEARLY;
+    return isPaintedOn(layer) ? shownShare(layer) >= shown * share : 100 - shownShare(layer) >= (100 - left) * share;
   }
 
   protected override isOnWork(worldPoint: Point): boolean {
@@ -249,6 +262,15 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
     if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
     return foreign.length > 0 && this.isAt(foreign, used);
+  }
+
+  /** Nobody is blamed for thinking that a layer is done when some of it is left. */
+  private get isSlip(): boolean {
+    const { lastTool, progress } = this.map;
+    const begun = (step: Step) => this.unfinished(step).some((layer) => this.looksDone(step, layer, WELL_BEGUN));
+    return (
+      this.rules.misuse === 'touched' && progress.due.some((step) => step.tool === lastTool && layersIn(step).length > 0 && begun(step))
+    );
   }
 
   /** Works though it is not its turn, and what it does stays. */

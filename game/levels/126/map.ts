@@ -26,7 +26,7 @@ export class levelMap126 extends courseMap {
   pair!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5] } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never' } as const;
   private cuts = 0;
 
   protected override get win(): WinEnding {
@@ -56,8 +56,9 @@ export class levelMap126 extends courseMap {
   }
 
   /** One more slice comes off. */
-  chop(slipper: Node): void {
+  chop(name: string): void {
     const { cleaver } = this;
+    const slipper = this.roleNode.need(name);
     const done = this.cuts++ % 5;
     const [wide, high] = slice;
     const last = slipper.children[done]!;

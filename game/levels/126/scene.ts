@@ -60,6 +60,11 @@ export const level126 = levelScene(
   'kitchen',
   [
     node('layer1', { id: 'layer1' }, [
+      picture('plan', { at: [20, 150] }, [
+        picture('oldPair', { at: [-98, 4], scale: 0.46, angle: -8 }),
+        picture('smooth', { at: [64, 2], scale: 0.36, angle: -8 }, [picture('strap', { at: [0, 62] })]),
+        picture('smooth', { at: [118, 2], scale: [-0.36, 0.36], angle: 8 }, [picture('strap', { at: [0, 62] })]),
+      ]),
       picture('shelf', { at: [-440, 24] }),
       picture('shelf', { at: [480, 24] }),
       picture('shelf', { at: [480, -130] }),
@@ -94,7 +99,7 @@ export const level126 = levelScene(
         [110, -150].map((at) =>
           node('shoe', { at: [-40, at] }, [
             picture('shoe'),
-            picture('heel', { at: [98, -23], with: [comesOff({ by: 'pull', goes: 'away', clip: '撕' })] }),
+            picture('heel', { at: [98, -23], with: [comesOff({ by: 'either', goes: 'away', clip: '撕' })] }),
           ]),
         ),
       ),
@@ -139,7 +144,7 @@ export const level126 = levelScene(
         ticket(`胶体打磨${n}ticket`, { at: [x, y], size: cast, wiped: true, edge: 'paint', opacity: 0 }, [picture('rough')]),
       ),
       node('cup', {}, [thing('竹杯', 'bamboo', [330, 150])]),
-      node('cans', {}, [thing('罐头', 'can', [460, 150]), thing('罐头', 'can', [580, 150])]),
+      node('cans', { hidden }, [thing('罐头', 'can', [460, 150]), thing('罐头', 'can', [580, 150])]),
       node('straps', { id: 'straps', hidden }, [thing('鞋带', 'strap', [400, 60]), thing('鞋带', 'strap', [400, -80])]),
       picture('锅胶', { shows: 'gooBowl', at: [-440, -10] }, [picture('gooIn', { at: vessels.bowl.inside.at })]),
       node('tools', {}, [

@@ -31,6 +31,9 @@ export const workshopPictures: Pictures = {
   mist: paint(90, 90, oval(45, 45, 44, 44, lit('#ffffff 0.6', '#ffffff 0.3', '#ffffff 0')), 0.5),
   grains: paint(260, 80, many(range(90), () => oval(roll(10, 250), roll(8, 72), 3.4, 2.8, '#ffffff')), 0.9),
   水壶: resize(kettle(), 0.78), 盐: emoji('salt', 130), 砖块: emoji('brick', 140),
+  /** Pinned to the wall: what the old ones become. */
+  plan: paint(360, 200, `<g ${softShadow({ y: 5, soft: 5 })}>${shape('M12 20L346 12L350 184L16 190Z', down('#fffdf4', '#f6ead0'))}</g>` +
+    `${stroke('M152 100H196M180 84L197 100L180 116', 9, '#f2675c')}${oval(180, 18, 10, 10, lit('#ff9a8f', '#f2675c', '#b8392f'))}`, 0.8),
   shelf: paint(420, 40, `<g ${relief({ depth: 4, light: '#ffffff 0.6', dark: '#8a4a1e 0.3' })}>${bar(6, 6, 408, 24, 12, down('#f9d8ae', '#e8b684'))}</g>`, 0.8),
   table: paint(1900, 1040, `<rect width="1900" height="1040" fill="${down('#fbe6c8', '#efcda2')}"/>` +
     `${many(range(9), (index) => stroke(`M0 ${60 + index * 120}H1900`, 4, '#d9ac78', 'opacity=".4"'))}`, 0.25),
