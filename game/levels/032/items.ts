@@ -1,7 +1,8 @@
 import { forever, to, type Node, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { follow } from '../../gameform/items/feedback';
+import { follow, refuse } from '../../gameform/items/feedback';
+import { isHeldOver } from '../../gameform/kitchen/pouring';
 import { PouringItem } from '../../gameform/kitchen/pouring-item';
 import { isNear } from '../../gameform/tools/contact';
 import { levelToolItem } from '../../gameform/tools/level-tool-item';
@@ -24,19 +25,28 @@ abstract class KitchenItem extends levelToolItem {
 export class level32Item extends PouringItem {
   override onTouchStart(event: TouchEvent): void {
     if (this.isPouring) return;
+    if (this.map.mix.isDone(this.node.name)) {
+      refuse(this.node);
+      return;
+    }
     super.onTouchStart(event);
     // Its nozzle is at the top.
     if (this.isHeld && this.node.name === '奶油') follow(this.node, () => (this.node.angle = 180));
   }
 
   override onItemMove(): void {
-    const { map, mTriggerNode } = this;
-    if (map.goodsNode.active && isNear(mTriggerNode, map.bowl, 1, 1)) this.pour();
+    const { map, mTriggerNode, node } = this;
+    if (map.goodsNode.active && isHeldOver(mTriggerNode, node.need('look'), map.bowl)) this.pour();
   }
 
   protected override stopFlow(): void {
     this.map.stream.stop();
     this.showCap(true);
+  }
+
+  /** Nobody needs it any more. */
+  protected override poured(): void {
+    if (this.map.mix.isDone(this.node.name)) this.node.run(to(0.4, { opacity: 120 }));
   }
 
   private pour(): void {

@@ -30,6 +30,7 @@ const card = picture('配料表', { id: 'card', at: [418, 142] }, [
     const [x, y] = [-166 + (index % 4) * 104, index < 4 ? 44 : -46];
     return [
       node(`row-${name}`, { at: [x, y] }, [
+        picture('now', { at: [10, 0], hidden: true }),
         picture('package', { shows: name, at: [-12, 0], scale: 0.48 }),
         label('amount', { text: String(goodsRecipe[name]!.totalNum), at: [38, -4], fontSize: 28, bold: true, color: ink }),
         picture('tick', { at: [10, 2], hidden: true }),

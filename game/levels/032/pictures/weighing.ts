@@ -45,4 +45,7 @@ const rays = paint(620, 620, inside('M310 10A300 300 0 1 0 310.1 10Z', `${many(r
   shape(burst, gradient(['#fff3c4 0.8', '#ffe9a6 0'], { to: [1, 0] }), `transform="translate(310 310) rotate(${index * 30})"`))}`) +
     oval(310, 310, 300, 300, glow('#fff7d6 0.95', '#ffe9a6 0.5', '#ffe9a6 0')), 0.7);
 
-export const weighing: Pictures = { scales, tick, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, poster, costs, rays };
+/** Behind the one that is half done. */
+const now = paint(104, 84, bar(3, 3, 98, 78, 20, '#ffdf8a'), 1);
+
+export const weighing: Pictures = { scales, tick, now, bowlBack, bowlFront, mix, swirl, 搅拌棍: whisk, 配料表: card, poster, costs, rays };
