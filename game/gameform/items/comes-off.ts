@@ -33,7 +33,10 @@ type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away';
  * its place: what is put back there later shows it again, without the dirt that lay on it.
  */
 export class ComesOff extends Component {
-  /** A pull takes it along with the finger, a swipe only says that it shall go; some come off by a tap or a pull, as one likes. */
+  /**
+   * A pull takes it along with the finger, a swipe only says that it shall go; some come off by a tap or a pull, as one likes.
+   * What a tap takes off is gone after any touch: who pulls means the same.
+   */
   by: 'tap' | 'pull' | 'swipe' | 'either' = 'pull';
   /** So far it has to be moved. */
   way = 60;
@@ -88,7 +91,7 @@ export class ComesOff extends Component {
   private letGo({ location }: TouchEvent): void {
     if (!this.done) return;
     const moved = Math.hypot(location.x - this.from.x, location.y - this.from.y);
-    if ((this.by === 'tap' || this.by === 'either') && moved < TREMBLE * 2) this.comeOff();
+    if (this.by === 'tap' || (this.by === 'either' && moved < TREMBLE * 2)) this.comeOff();
     else this.stay();
   }
 

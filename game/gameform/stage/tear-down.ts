@@ -20,15 +20,15 @@ export class TearDown1 extends Component {
   /** How it sounds when it comes off, and when it is put back. */
   protected readonly clip: string = '拖动音效';
 
-  /** From now on a tap takes it off, and it calls for that. */
+  /** From now on a tap takes it off, or a pull to anywhere, and it calls for that. */
   onTearDown(): void {
-    this.node.events.on('touchend', this.onClick, this);
+    for (const end of ['touchend', 'touchcancel'] as const) this.node.events.on(end, this.onClick, this);
     this.schedule(this.callOut, CALL.every, Infinity, CALL.every * (this.node.siblingIndex / this.node.parent!.children.length));
   }
 
   onClick(): void {
     const { node } = this;
-    node.events.off('touchend', this.onClick, this);
+    for (const end of ['touchend', 'touchcancel'] as const) node.events.off(end, this.onClick, this);
     this.unschedule(this.callOut);
     this.mIsIntall = false;
     this.statePos = node.position;

@@ -37,7 +37,13 @@ export class levelMap49 extends levelStageMap {
   override readonly course = course;
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_49';
-  protected override readonly ownRules = { left: 8, cell: 75, brush: 75, misuse: 'moved' } as const;
+  /** There is much to wash, and little time. */
+  protected override readonly ownRules = { left: 15, cell: 100, brush: 130 } as const;
+
+  /** The first shelf teaches what comes after what. */
+  override get showsNext(): boolean {
+    return super.showsNext || this.washItem.name === '隔板_2';
+  }
 
   override willShow(data?: EntityData): void {
     super.willShow(data);

@@ -40,12 +40,11 @@ export class Tear59Down2 extends TearDown1 {
     node.isDraggable = true;
     node.events.on('touchstart', this.onHold, this);
     node.events.on('touchmove', this.onPull, this);
-    node.events.on('touchcancel', this.onClick, this);
   }
 
   override onClick(): void {
     const { node, home } = this;
-    for (const type of ['touchstart', 'touchmove', 'touchcancel']) node.events.off(type, undefined, this);
+    for (const type of ['touchstart', 'touchmove']) node.events.off(type, undefined, this);
     node.isDraggable = false;
     this.isPulledRight = node.x > home.x;
     super.onClick();
