@@ -27,9 +27,9 @@ const moustache = stroke(hairs, 1.5, '#6b3f2a', 'opacity=".9"') + stroke('M-50 1
 const redness = oval(-4, 122, 66, 20, glow('#f4605c 0.75', '#fb7d74 0.5', '#ff9d8a 0'));
 
 const blob = (x: number, y: number, r: number, hue: string): string => oval(x, y, r, r * 0.82, hue);
-const gel = `<g opacity=".9" ${thick(1.4, '#ffffff 0.95', '#2f7a4a 0.35')}>${many([[-56, 122, 13], [-36, 118, 15], [-14, 121, 16], [10, 117, 17], [34, 121, 15], [56, 120, 14], [70, 118, 11]],
-  ([x, y, r]) => blob(x!, y!, r!, '#b5e8b0'))}</g>` + many([[-40, 112], [6, 110], [52, 114]], ([x, y]) => oval(x!, y!, 4, 2, '#ffffff'));
-const gelFilm = oval(4, 121, 78, 18, '#c8f2c4', 'opacity=".5"') + many(range(6), (index) => stroke(`M${-58 + index * 24} ${117 + (index % 2) * 6}q10 -4 20 0`, 1.8, '#ffffff', 'opacity=".8"'));
+const gel = `<g opacity=".9" ${thick(1.4, '#ffffff 0.95', '#4a94a4 0.4')}>${many([[-56, 122, 13], [-36, 118, 15], [-14, 121, 16], [10, 117, 17], [34, 121, 15], [56, 120, 14], [70, 118, 11]],
+  ([x, y, r]) => blob(x!, y!, r!, '#eafaf6'))}</g>` + many([[-40, 112], [6, 110], [52, 114]], ([x, y]) => oval(x!, y!, 4, 2, '#ffffff'));
+const gelFilm = oval(4, 121, 78, 18, '#eefbf8', 'opacity=".5"') + many(range(6), (index) => stroke(`M${-58 + index * 24} ${117 + (index % 2) * 6}q10 -4 20 0`, 1.8, '#ffffff', 'opacity=".8"'));
 
 /** Three blisters that have moved in together. */
 const blister = (x: number, y: number, r: number): string => `<g ${thick(1, '#ffffff 0.9', '#a02a3a 0.4')}>${oval(x, y, r, r, lit('#ffe3c8', '#ff9f8c', '#ee6a64'))}</g>` +
@@ -48,10 +48,13 @@ const cracks = 'M-46 156L-34 163L-22 160L-10 168L4 164L16 169L30 162L44 158M-34 
 const cuts = stroke('M-16 170L-13 176L-17 181M20 167L18 173L21 177', 3, '#cf4450') + stroke('M-16 171L-13 176L-16 180M20 168L18 173L20 176', 1, '#ffb4a8');
 const parched = onLips(`<g opacity=".96">${oval(0, 165, 70, 40, down('#e0a092', '#efb9a8', '#e2a495'))}</g>` + stroke(cracks, 1.5, '#fff0e4', 'opacity=".8" transform="translate(0.8 1)"') +
   stroke(cracks, 1.3, '#a85c4c', 'opacity=".7"') + stroke('M-60 146C-34 168 34 168 60 146', 3.4, '#9a5048') + cuts);
-const lines = onLips(many(range(15), (index) => {
-  const x = -49 + index * 7;
-  return stroke(`M${x} ${148 - (index % 3)}L${x * 0.96} ${154 + (index % 2) * 2}M${x} ${171 - Math.abs(x) * 0.1}L${x * 0.94} ${181 - Math.abs(x) * 0.2}`, 1.3, '#a8504c');
-}).replace(/stroke-width="1.3"/g, 'stroke-width="1.3" opacity=".6"'));
+/** Fine furrows, none like the next: regular ones would be stitches. */
+const lines = onLips(`<g opacity=".42">${many(range(13), (index) => {
+  const x = -48 + index * 8 + [0, 2, -1.5, 1][index % 4]!;
+  const long = [4, 8, 5.5, 9, 6][index % 5]!;
+  const bend = x * 0.03;
+  return stroke(`M${x} ${150 - Math.abs(x) * 0.04}q${bend} ${-long / 2} ${-bend} ${-long}M${x * 0.94} ${186 - Math.abs(x) * 0.36}q${-bend} ${-long / 2} ${bend} ${-long * 1.3}`, 1.1, '#b8504c');
+})}</g>`);
 
 const spread = 'M-64 146C-44 132 -20 128 -10 129C-4 129 -3 131 0 131C3 131 4 129 10 129C20 128 44 132 64 146C54 188 26 204 0 204C-26 204 -54 188 -64 146Z';
 const mask = `<g ${thick(2, '#ffffff 1', '#a0304e 0.4')}>${stroke(spread, 9, '#f98aae')}${shape(spread, down('#ff9fbe', '#f7769f'))}</g>` +
