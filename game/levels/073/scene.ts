@@ -130,7 +130,7 @@ const popUp = (name: string, says: string, shows: string): NodeSpec =>
   picture(name, { shows: 'popUp', hidden: true }, [
     picture(shows, { at: [0, 44] }),
     words(says, { at: [0, -78] }),
-    picture('hand', { at: [190, -100], angle: 20 }),
+    picture('hand', { at: [214, -128], angle: 20 }),
   ]);
 const handsOffStage = node(
   'handsOff',

@@ -58,7 +58,9 @@ export class PitStage extends Stage {
 
 const COMES_OUT = { up: 0.3, aside: 0.35, down: 0.35 };
 /** Two knocks within so many seconds are polite. */
-const KNOCKS = 1.2;
+const KNOCKS = 2;
+/** Whoever stands before the shut door is asked so often who it is, and learns to knock. */
+const ASKS = { every: 2.5, near: 130 };
 
 /** The door is a trick, the first house is taken, and at the second one has to knock. */
 export class HouseStage extends Stage {
@@ -90,11 +92,26 @@ export class HouseStage extends Stage {
     full.active = true;
     open.active = false;
     says.active = false;
+    this.schedule(this.ask, ASKS.every);
   }
 
   /** Told by the number of the title that goes with it. */
   override met({ name }: Node): void {
     this.showTitle(name);
+  }
+
+  /** Heard through the shut door. */
+  private readonly ask = (): void => {
+    const { home, open, runner } = this;
+    if (!home.active || home.scale < 1 || open.active || runner.isHit || Math.abs(runner.node.x - home.x) > ASKS.near) return;
+    nudge(home, 6);
+    this.answer('who-is-it');
+  };
+
+  private answer(name: string): void {
+    const { says } = this;
+    says.active = true;
+    for (const words of says.children) if (words.name !== 'paper') words.active = words.name === name;
   }
 
   showTitle(name: string): void {
@@ -130,15 +147,14 @@ export class HouseStage extends Stage {
 
   private knock(event: TouchEvent): void {
     event.stopPropagation();
-    const { home, open, says } = this;
+    const { home, open } = this;
     const now = clock.now() / 1000;
     Lite.audio?.playAudio('咚咚咚');
     nudge(home, 6);
     if (open.active) return;
     const isPolite = now - this.lastKnock <= KNOCKS;
     this.lastKnock = now;
-    says.active = true;
-    for (const words of says.children) if (words.name !== 'paper') words.active = words.name === (isPolite ? 'come-in' : 'who-is-it');
+    this.answer(isPolite ? 'come-in' : 'who-is-it');
     if (!isPolite) return;
     reveal(open, 0.15);
     home.getComponent(BoxCollider)!.enabled = true;
