@@ -54,7 +54,15 @@ export const level102 = levelScene(
       ),
       node('tools', {}, [
         tool('刀', { shows: 'knife', at: [500, -250], size: [189, 171], held: [60, 30], tip: [-40, -30], tipSize: [60, 60] }),
-        tool('夹子', { shows: 'tongs', at: [500, -250], size: [171, 171], held: [44, 44], tip: [-56, -56], hidden: true }),
+        tool('夹子', {
+          shows: 'tongs',
+          at: [500, -250],
+          size: [171, 171],
+          held: [44, 44],
+          tip: [-56, -56],
+          tipSize: [80, 80],
+          hidden: true,
+        }),
         jar('洗衣粉', 'saltJar', [500, -170]),
         tool('水管', { shows: 'shower', at: [500, -150], size: [146, 195], held: [34, 0], tip: [-36, -20], hidden: true }),
       ]),
