@@ -92,7 +92,14 @@ export class ComesOff extends Component {
     if (!this.done) return;
     const moved = Math.hypot(location.x - this.from.x, location.y - this.from.y);
     if (this.by === 'tap' || (this.by === 'either' && moved < TREMBLE * 2)) this.comeOff();
+    else if (moved < TREMBLE) this.tell();
     else this.stay();
+  }
+
+  /** A tap on what wants to be pulled shows the way. */
+  private tell(): void {
+    Object.assign(this.node, { position: this.home, zIndex: 0 });
+    this.beckon();
   }
 
   /** How far a pull has got. */
