@@ -2,7 +2,7 @@ import type { Node, TouchEvent } from '../../../engine';
 import { hush, playOn } from '../../core/audio/loop';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
-import { callOut, follow, gleamOver } from '../../gameform/items/feedback';
+import { callOut, follow, gleamOver, refuse } from '../../gameform/items/feedback';
 import { centreLiesIn } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
@@ -13,6 +13,16 @@ export class level55PutItem extends levelPutItem {
   /** Let go in its own place too early. */
   override get isMisplaced(): boolean {
     return !this.isPutOver && this.places.some((place) => !place.lock && this.isOn(place));
+  }
+
+  /** What hangs or stands in the wrong place would look put away: it goes back to where it was taken from. */
+  protected override missed(): void {
+    super.missed();
+    const places = this.map.hideItemNode.children;
+    const seemsPlaced = this.isMisplaced || places.some((place) => !place.lock && centreLiesIn(this.node, place));
+    if (!seemsPlaced) return;
+    this.node.position = this.takenFrom;
+    refuse(this.node);
   }
 
   protected get map(): levelMap55 {
