@@ -62,6 +62,8 @@ export abstract class courseMap extends levelMap {
   layers!: LayerPlan;
   /** The tool that worked last. */
   lastTool = '';
+  /** Its tool was let go before it was done. */
+  leftUndone: Step | null = null;
   /** Something runs by itself. */
   isWaiting = false;
   private hasErred = false;
@@ -182,13 +184,14 @@ export abstract class courseMap extends levelMap {
     if (seconds > 0) this.scheduleOnce(this.beFree, seconds);
   }
 
-  /** The next tool is only shown to somebody who has erred or hesitates. */
+  /** The next tool is only shown to somebody who has erred or hesitates, or who thinks that its work is done. */
   get showsNext(): boolean {
     const now = clock.now();
     if (touches.count !== this.touchesSeen) {
       this.touchesSeen = touches.count;
       this.lastTouch = now;
     }
+    if (this.leftUndone && !this.isWaiting && this.dueHere.includes(this.leftUndone)) return true;
     return this.hasErred || now - this.lastTouch > this.patience * 1000;
   }
 

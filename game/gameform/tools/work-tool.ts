@@ -115,6 +115,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
     else if (due.length === 0 && this.rules.misuse === 'never') this.tellKindly();
+    this.map.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
   }
 
   /** Where a wrong tool costs nothing, it still says so, and what was due calls. */

@@ -97,6 +97,11 @@ export class levelMap133 extends courseMap {
     this.on('面饼').scale = 0.5 + share * 0.5;
   }
 
+  /** And so does the egg on it. */
+  spreadEgg(share: number): void {
+    this.on('蛋饼').scale = 0.45 + share * 0.55;
+  }
+
   crack(spot: Node): void {
     const egg = spot.need('egg');
     loop(this.roleNode, '炒菜');

@@ -5,13 +5,17 @@ import { levelMap133 } from './map';
 /** Steps of a pancake: the hint shows how one is made. */
 const ONE = 10;
 
-/** What the slip still asks for is taken out of the dishes. */
-async function addToppings({ look, tap, wait }: Player): Promise<void> {
+/** What the slip still asks for is taken out of the dishes: drawn there, or with two taps. */
+async function addToppings({ drag, look, tap, wait }: Player): Promise<void> {
   const map = look('roleNode').parent!;
   const left = (): Node | undefined => look('pinned').children.find((line) => line.active && !line.need('tick').active);
   for (let line = left(); line; line = left()) {
-    await tap(map.need(`dishes/${line.name}`));
-    await tap(look('taps'));
+    const dish = map.need(`dishes/${line.name}`);
+    if (line.name === 'lettuce') await drag(dish).onto(look('taps'));
+    else {
+      await tap(dish);
+      await tap(look('taps'));
+    }
     await wait(0.1);
   }
 }

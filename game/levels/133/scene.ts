@@ -31,7 +31,7 @@ const pan = node('roleNode', { id: 'roleNode', at: griddle, size: sheet }, [
   onGriddle('酱勺ticket', 'sauce'),
   onGriddle('芝麻勺ticket', 'sesame'),
   node('配料', { id: 'pieces' }),
-  node('圈', { size: [half[0] * 1.8, half[1] * 1.8] }),
+  node('圈', { size: [half[0] * 2.3, half[1] * 2.3] }),
   picture('flap', { id: 'flap', anchor: [0.5, 0], hidden: true }),
   picture('折饼', { shows: 'folded', at: [0, 30], hidden: true }),
   node('taps', { id: 'taps', size: sheet, hidden: true }),
@@ -53,7 +53,7 @@ const dish = (name: string, index: number): NodeSpec =>
 const line = (name: string): NodeSpec =>
   node(name, { size: [60, 80], hidden: true }, [
     picture('icon', { shows: name === 'egg' ? 'eggAlone' : name, scale: 0.66 }),
-    picture('tick', { at: [18, -20], hidden: true }),
+    picture('tick', { at: [4, -26], hidden: true }),
     label('times', { at: [16, -24], fontSize: 28, color: 0xd9304a, text: '' }),
   ]);
 

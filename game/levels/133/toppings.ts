@@ -16,18 +16,21 @@ export class Toppings extends Component {
   bundle = '';
   added: (name: string) => void = () => {};
   private chosen: Node | null = null;
+  /** What the finger draws along. */
+  private carried: Node | null = null;
   private isOpen = false;
 
   override onLoad(): void {
     for (const dish of this.dishes) {
       dish.events.on('touchstart', () => this.choose(dish), this);
-      dish.events.on('touchend', this.add, this);
+      dish.events.on('touchmove', this.carry, this);
+      for (const end of ['touchend', 'touchcancel']) dish.events.on(end, this.bring, this);
     }
     this.pancake.events.on('touchend', this.add, this);
   }
 
   get dishes(): readonly Node[] {
-    return this.node.children.filter((one) => one !== this.ring);
+    return this.node.children.filter((one) => one !== this.ring && one !== this.carried);
   }
 
   open(): void {
@@ -51,18 +54,36 @@ export class Toppings extends Component {
     Lite.audio?.playAudio('拖动音效');
   }
 
+  private carry({ location }: TouchEvent): void {
+    const { chosen, node } = this;
+    if (!this.isOpen || !chosen) return;
+    if (!this.carried) node.addChild((this.carried = this.some(chosen)));
+    this.carried.position = node.toLocal(location);
+  }
+
+  private bring(event: TouchEvent): void {
+    this.add(event);
+    this.carried?.destroy();
+    this.carried = null;
+  }
+
+  private some({ name }: Node): Node {
+    const piece = new Node(name);
+    piece.addComponent(Sprite).frame = frames.get(name, this.bundle);
+    return piece;
+  }
+
   private add({ location }: TouchEvent): void {
-    const { chosen, pancake, pieces } = this;
+    const { carried, chosen, pancake, pieces } = this;
     if (!this.isOpen || !chosen) return;
     const place = pancake.toLocal(location);
     const away = Math.hypot(place.x / half[0], place.y / half[1]);
     if (away > 1.15) return;
     const { x, y } = pieces.toLocal(pancake.toWorld(away > INSIDE ? scaled(place, INSIDE / away) : place));
-    const piece = new Node(chosen.name);
-    piece.addComponent(Sprite).frame = frames.get(chosen.name, this.bundle);
+    const piece = this.some(chosen);
     pieces.addChild(piece);
     Object.assign(piece, { position: { x, y }, angle: random() * 40 - 20 });
-    flyFrom(piece, chosen.worldPosition, 90, 0.3);
+    if (!carried) flyFrom(piece, chosen.worldPosition, 90, 0.3);
     Lite.audio?.playAudio('点点点');
     this.added(chosen.name);
   }

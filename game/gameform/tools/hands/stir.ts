@@ -7,6 +7,8 @@ import type { Hand } from './hand';
 const USUAL_WAY = 4000;
 /** More than that in one move is no stirring, but a way in. */
 const LONGEST = 250;
+/** Let go after that share, it looks done, and is. */
+const NEARLY = 0.7;
 
 /** Nearer to the middle than this, the smallest move would be half a turn. */
 const NEAREST = 40;
@@ -32,17 +34,25 @@ export class Stir implements Hand {
     if (!isIn || !last || tool.map.progress.isFinished(step, vessel)) return;
     const moved = (this.moved.get(step) ?? 0) + Math.min(LONGEST, Math.hypot(x - last.x, y - last.y));
     this.moved.set(step, moved);
-    const share = Math.min(1, moved / (step.way ?? USUAL_WAY));
+    this.reach(step, vessel, Math.min(1, moved / (step.way ?? USUAL_WAY)));
+  }
+
+  judge(step: Step): void {
+    const { tool } = this;
+    const [vessel] = this.goals(step);
+    this.last = null;
+    if (!vessel || tool.map.progress.isFinished(step, vessel)) return;
+    if ((this.moved.get(step) ?? 0) >= NEARLY * (step.way ?? USUAL_WAY)) this.reach(step, vessel, 1);
+  }
+
+  private reach(step: Step, vessel: Node, share: number): void {
+    const { tool } = this;
     this.show(step, share);
     step.meanwhile?.(share, tool.map as never);
     const swirl = vessel.child('swirl');
     // It is there as long as the one can still be told from the other.
     if (swirl) Object.assign(swirl, { active: share < 1, opacity: 255 * Math.min(1, share * 8, (1 - share) * 2) });
     if (share === 1) tool.finish(step, vessel, step.does?.(vessel, tool.node, tool.map));
-  }
-
-  judge(): void {
-    this.last = null;
   }
 
   private show(step: Step, share: number): void {
