@@ -165,6 +165,11 @@ export abstract class courseMap extends levelMap {
     return steps;
   }
 
+  /** While something runs by itself, nobody's time does. */
+  override onChangeCountdown(): void {
+    if (!this.isWaiting) super.onChangeCountdown();
+  }
+
   /** Something runs by itself: until it has, nothing else counts, neither as right nor as wrong. */
   waitFor(seconds: number | void, then: () => void): void {
     if (!seconds) {

@@ -35,6 +35,7 @@ const TICK = 0.05;
 export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private light: Node | null = null;
   private liftedAt: Point = { x: 0, y: 0 };
+  private finger: Point = { x: 0, y: 0 };
   private lastTouched = 0;
   /** Courses in which it has done a step in this drag: there it may linger. */
   private readonly served = new Set<Course>();
@@ -68,6 +69,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
     this.liftedAt = event.location;
+    this.finger = event.location;
     this.served.clear();
     this.lather.begin();
     this.takeOver();
@@ -91,6 +93,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   override onItemMove({ location }: TouchEvent): void {
     const { due } = this;
+    this.finger = location;
     this.dip(due);
     if (this.isMisused(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       if (this.isSlip) {
@@ -187,6 +190,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   /** Whether the step is done, now that the tool is let go. */
   protected judge(step: Step): void {
     this.handOf(step)?.judge(step);
+    if (step.touches) this.dropOn(step);
     if (this.map.progress.isDone(step)) return;
     const parts = this.map.parts.of(step);
     if (parts.length === 0) return;
@@ -340,6 +344,19 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
       this.stayed.delete(spot);
       this.finish(step, spot, does(spot, this.node, this.map));
     }
+  }
+
+  /** The tip is held beside the finger. Whoever lets the tool go with the finger on a spot meant that one. */
+  private dropOn(step: Step): void {
+    const { isRipe = () => true, does = (spot: Node) => void (spot.active = false) } = step;
+    if (step.stay || step.strokes || this.potFor(step) || this.map.isWaiting) return;
+    const spot = this.unfinished(step).find((one) => one.parent?.awake && one.active && isRipe(one) && one.holds(this.finger));
+    if (!spot) return;
+    const { map } = this;
+    this.workedAt = spot.worldPosition;
+    map.progress.finish(step, spot);
+    const isOver = (): boolean => this.unfinished(step).length === 0 && !map.progress.isDone(step);
+    map.waitFor(does(spot, this.node, map), () => isOver() && this.report(step));
   }
 
   /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */

@@ -9,7 +9,7 @@ const coat: Step<levelMap8> = { paints: 'ticket2', cells: 50, brush: 100, ends: 
 
 /** A cat's paw is groomed: claws, hair, shampoo, water, cream. */
 export const course: Course<levelMap8> = [
-  { tool: '指甲', touches: '指甲1', share: 0.25, does: snip },
+  { tool: '指甲', touches: '指甲1', does: snip },
   { tool: '剃毛刀', wipes: 'ticket1', cells: 90, brush: 50 },
   { tool: '香波', ...coat, after: (map) => map.limb.brighten() },
   { tool: '喷雾', ...coat, along: ['foam', 'dirt'], after: () => events.send(FrameworkEvent.SHOW_CAT_MATERIAL) },

@@ -18,7 +18,7 @@ export const level8 = levelScene(
     paw(136, -84),
     toolTray(
       [
-        tool('指甲', { shows: 'texture/剪刀关', size: [140, 140], held: [-32, -32], tip: [50, 50], tipSize: [46, 46] }),
+        tool('指甲', { shows: 'texture/剪刀关', size: [140, 140], held: [-32, -32], tip: [50, 50], tipSize: [110, 110] }),
         tool('剃毛刀', { shows: 'shaver', size: [140, 140], held: [30, 30], tip: [-52, -52] }, [
           figure('anim', runningShaver, { plays: 'zjd', hidden: true }),
         ]),

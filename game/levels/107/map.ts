@@ -52,11 +52,6 @@ export class levelMap107 extends courseMap {
     };
   }
 
-  /** While wax melts, runs and sets, nobody's time does. */
-  override onChangeCountdown(): void {
-    if (!this.isWaiting) super.onChangeCountdown();
-  }
-
   /** Whether it would spoil something now: a stamp needs wax, and a pen a seal. */
   minds(tool: string): boolean {
     if (tool.startsWith('印章')) return this.pool.active;

@@ -52,7 +52,7 @@ export class levelMap128 extends courseMap {
 
   /** There are more than forty small things to place: a second in which one finds its place costs nothing, nor does tape that lays itself. */
   override onChangeCountdown(): void {
-    if (!this.isWaiting && !this.hasPlaced) super.onChangeCountdown();
+    if (!this.hasPlaced) super.onChangeCountdown();
     this.hasPlaced = false;
   }
 

@@ -123,3 +123,23 @@ it('scoops, stirs, dips and stays', () => {
   use(brush, [0, -150], [0, 150]);
   expect(map.isSettled).toBe(false);
 });
+
+it('touches what lies under the finger, when a tool is let go with its tip beside it', () => {
+  const pin = node('pin', { at: [500, 0], size: [80, 80] }, [node('trigger', { at: [-60, 60], size: [10, 10] })]);
+  const course = [{ tool: 'pin', touches: ['near', 'far'] }];
+  const map = openCourse({ course, parts: [bit('near', 0), bit('far', 150)], tools: { pin: {} }, shapes: { pin }, rules });
+  use(map.showItemNode.need('pin'), [150, 0], [0, 0]);
+  expect(['near', 'far'].map((name) => map.roleNode.need(name).active)).toEqual([false, true]);
+  use(map.showItemNode.need('pin'), [150, 0]);
+  expect(map.isSettled).toBe(true);
+});
+
+it('has stirred enough when little is missing as it is let go', () => {
+  const course = [{ tool: 'spoon', stirs: 'pot', way: 1000 }];
+  const map = openCourse({ course, parts: [node('pot', { size: [400, 400] })], tools: { spoon: {} }, rules });
+  const stir = (...ways: number[]) => use(map.showItemNode.need('spoon'), ...ways.map((x) => [x, 0] as const));
+  stir(0, 100, 0, 100);
+  expect(map.isSettled).toBe(false);
+  stir(0, 100, 0, 100, 0, 100);
+  expect(map.isSettled).toBe(true);
+});
