@@ -58,7 +58,7 @@ export abstract class patientMap extends courseMap {
 
   /** Nobody looks in when time runs short: the patient is here all along. */
   override onChangeCountdown(): void {
-    if (Lite.myGame.isLevelOver || this.isWaiting) return;
+    if (Lite.myGame.isLevelOver) return;
     this.countdownNum -= 1;
     events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
     if (this.countdownNum <= 0) this.offerTime();

@@ -166,8 +166,8 @@ export abstract class courseMap extends levelMap {
   }
 
   /** While something runs by itself, nobody's time does. */
-  override onChangeCountdown(): void {
-    if (!this.isWaiting) super.onChangeCountdown();
+  protected override get isTimeStill(): boolean {
+    return this.isWaiting;
   }
 
   /** Something runs by itself: until it has, nothing else counts, neither as right nor as wrong. */
@@ -387,6 +387,7 @@ export abstract class courseMap extends levelMap {
     const name = step.calls ?? step.placed ?? step.done;
     const thing = name && !step.tool ? this.node.find(name) : null;
     if (thing) return thing.awake ? [thing] : [];
+    if (!step.tool && layersIn(step).length > 0) return (this.fingerHelp.drops ?? []).filter(({ awake }) => awake);
     if (!step.tool) return this.byHand.next(step);
     return this.showItemNode.children.filter(({ name, active }) => active && name === step.tool);
   }

@@ -115,6 +115,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.openVisibleCountdown();
   }
 
+  /** Neither the clock goes on nor the time that the stars are for. */
+  protected get isTimeStill(): boolean {
+    return false;
+  }
+
   onChangeCountdown(): void {
     if (Lite.myGame.isLevelOver) return;
     this.countdownNum -= 1;
@@ -306,6 +311,10 @@ export class levelMap extends EntityLogic<LevelShowData> {
   }
 
   // Subclasses replace the methods, so the timers go through these.
-  private readonly countdownTick = (): void => this.onChangeCountdown();
-  private readonly starTick = (): void => this.onStarCountdown();
+  private readonly countdownTick = (): void => {
+    if (!this.isTimeStill) this.onChangeCountdown();
+  };
+  private readonly starTick = (): void => {
+    if (!this.isTimeStill) this.onStarCountdown();
+  };
 }

@@ -51,6 +51,10 @@ export class levelMap128 extends courseMap {
   }
 
   /** There are more than forty small things to place: a second in which one finds its place costs nothing, nor does tape that lays itself. */
+  override onStarCountdown(): void {
+    if (!this.hasPlaced) super.onStarCountdown();
+  }
+
   override onChangeCountdown(): void {
     if (!this.hasPlaced) super.onChangeCountdown();
     this.hasPlaced = false;

@@ -74,8 +74,8 @@ export class levelMap133 extends courseMap {
     this.scheduleOnce(() => super.onAddTimeGameOver(), SULKS);
   }
 
-  override onChangeCountdown(): void {
-    if (!this.isMealtime) super.onChangeCountdown();
+  protected override get isTimeStill(): boolean {
+    return super.isTimeStill || this.isMealtime;
   }
 
   /** The griddle is empty, and the next customer comes. */
