@@ -16,6 +16,8 @@ export class levelMap115 extends courseMap {
   sign!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** The mirror is large, and it is gone over a dozen times. */
+  protected override readonly ownRules = { brush: 150, cell: 110, shown: 72, left: 18 } as const;
 
   protected override get win(): WinEnding {
     const { box, reflection, sign, view } = this;

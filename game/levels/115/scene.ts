@@ -26,7 +26,7 @@ export const level115 = levelScene(
     node('roleNode', { at, size }, [
       picture('mirror'),
       node('glass', { size: [360, 360], with: [part(Mask, { kind: 'picture', picture: frame('glass') })] }, [
-        figure('reflection', cat, { id: 'reflection', at: [0, -190], scale: 1.12, plays: 'idle', hidden: true }),
+        figure('reflection', cat, { id: 'reflection', at: [0, -190], scale: 1.12, plays: 'idle', opacity: 110 }),
       ]),
       coat('ticket4', 'haze', true),
       coat('ticket3', 'stains', true),

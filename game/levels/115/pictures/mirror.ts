@@ -50,11 +50,14 @@ const film = (hue: string, opacity: number): string => shape(ring(264), glow(`${
 const puffs = (count: number, seed: number, hues: readonly string[], radius: number, opacity: number): string =>
   `<g opacity="${opacity}" ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#5a8ac0 0.3' })}>` +
     `${many(strewn(count, seed, 258), ([x, y], index) => oval(x, y, radius + (index % 4) * 6, radius + (index % 3) * 6, hues[index % hues.length]!))}</g>`;
+/** Whoever polishes a round thing goes round. */
 const strokesOf = (count: number, hue: string, wide: number, opacity: number): string =>
-  many(range(count), (index) => {
-    const y = -240 + (index * 480) / count;
-    return stroke(`M-260 ${y}Q${-80 + (index % 5) * 30} ${y + 26 - (index % 3) * 22} 260 ${y + 4}`, wide + (index % 3) * 3, hue, `opacity="${opacity}"`);
-  });
+  `<g opacity="${opacity}">${many(range(count), (index) => {
+    const radius = 30 + (index / count) * 228;
+    const [from, far] = [(index * 2.39996) % (Math.PI * 2), 1 + ((index * 7) % 5) * 0.35];
+    const [x, y, toX, toY] = [from, from + far].flatMap((turn) => [Math.cos(turn) * radius, Math.sin(turn) * radius * 0.98]).map(Math.round);
+    return stroke(`M${x} ${y}A${radius | 0} ${radius | 0} 0 0 1 ${toX} ${toY}`, wide + (index % 3) * 3, hue);
+  })}</g>`;
 const drops = many(strewn(60, 2, 250), ([x, y], index) =>
   `${oval(x, y, 7 + (index % 3) * 4, 9 + (index % 3) * 5, gradient(['#ffffff 0.7', '#9fd4f2 0.75']))}${oval(x - 2, y - 4, 2.4, 3, '#ffffff')}`);
 
@@ -95,12 +98,12 @@ export const mirrorPictures: Pictures = {
   mud: onMirror(crust(7, 5.2, ['#d9ae7c', '#a87848'], { scale: 1.1 }), 0.8),
   suds: onMirror(puffs(70, 1, ['#ffffff', '#e4f3ff'], 26, 0.86), 0.5),
   lather: onMirror(puffs(70, 3, ['#ffffff', '#e9fbf1'], 26, 0.86), 0.5),
-  grit: onMirror(film('#a58a6a', 0.5) + strokesOf(34, '#d9c4a0', 9, 0.55), 0.45),
-  greenGrit: onMirror(film('#8ab8a0', 0.45) + strokesOf(34, '#cfe6d4', 9, 0.6), 0.45),
-  polish: onMirror(film('#fff3dc', 0.55) + strokesOf(26, '#ffffff', 14, 0.5), 0.45),
-  slurry: onMirror(film('#b9aca1', 0.55) + strokesOf(30, '#e9e0d6', 10, 0.55), 0.45),
+  grit: onMirror(film('#e0c9a2', 0.3) + strokesOf(40, '#fbeed6', 10, 0.6), 0.45),
+  greenGrit: onMirror(film('#bfe0cc', 0.3) + strokesOf(40, '#eefaf0', 10, 0.6), 0.45),
+  polish: onMirror(film('#fff3dc', 0.4) + strokesOf(34, '#ffffff', 14, 0.55), 0.45),
+  slurry: onMirror(film('#d9cfc4', 0.3) + strokesOf(38, '#f6f0e8', 10, 0.6), 0.45),
   oil: onMirror(many(strewn(46, 2.6, 250), ([x, y], index) => oval(x, y, 12 + (index % 4) * 7, 9 + (index % 3) * 6, gradient(['#fff6c8 0.9', '#f3b93c 0.75']))), 0.8),
-  oiled: onMirror(film('#ffcf5a', 0.34) + strokesOf(18, '#fff3b0', 10, 0.45), 0.45),
+  oiled: onMirror(film('#ffcf5a', 0.34) + strokesOf(26, '#fff8d0', 9, 0.5), 0.45),
   water: onMirror(film('#d9f1ff', 0.25) + drops, 0.9),
   smear: paint(220, 120, `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#8a7a9a 0.4' })}>` +
     `${shape(blob([[14, 64], [50, 20], [110, 34], [168, 14], [206, 52], [176, 98], [112, 88], [56, 106]]), lit('#ffffff', '#e2dcee'))}</g>`),
