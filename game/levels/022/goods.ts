@@ -1,6 +1,8 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { refuse } from '../../gameform/items/feedback';
+import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
 
@@ -23,8 +25,23 @@ export class level22PutItem extends levelPutItem {
   }
 }
 
+/** In another one's sleeve it has nothing to do. */
+export class RecordItem extends levelPutItem {
+  protected override missed(): void {
+    super.missed();
+    const { node, levelMap } = this;
+    if (levelMap?.showItemNode?.children.some((other) => other.name === 'sleeve' && boxesOverlap(node, other))) refuse(node);
+  }
+}
+
 /** The cabinet's map judges what comes of it. */
 export class plugItemNode22 extends plugItemNode {
+  springOut(): void {
+    this.showFitted(false);
+    this.pickUp();
+    this.goHome();
+  }
+
   protected override pluggedIn(): void {
     const { node, data } = this;
     events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: data?.uuid ?? '', node, isPlug: true });

@@ -27,6 +27,8 @@ export class levelMap22 extends StorageMap {
   buttons: Node[] = [];
   /** The power is on, so a loss is a short circuit. */
   _isCut = false;
+  /** The first spark is a warning. */
+  private isWarned = false;
   private plugPlace = 0;
 
   override willHide(data?: EntityData): void {
@@ -37,6 +39,7 @@ export class levelMap22 extends StorageMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     this._isCut = false;
+    this.isWarned = false;
     this.plugPlace = this.plugNode.x;
     this.plugNode.x -= PLUG_WAY;
     this.plug.getComponent(plugItemNode22)!.setData({ uuid: this.node.uuid });
@@ -63,7 +66,19 @@ export class levelMap22 extends StorageMap {
       return;
     }
     events.send(FrameworkEvent.SHOW_MIAO_ANIM);
-    this.scheduleOnce(() => this.onGameOver(false), SECONDS.shock);
+    this.scheduleOnce(() => (this.isWarned ? this.onGameOver(false) : this.springOut()), SECONDS.shock);
+  }
+
+  /** With a spark, and what is still missing shows itself. */
+  private springOut(): void {
+    const { plug } = this;
+    if (this.isSettled || !plug.getComponent(plugItemNode22)!.isPutOver) return;
+    this.isWarned = true;
+    this._isCut = false;
+    Lite.audio?.playAudio('短路');
+    Lite.entity.showEntity('dianhu', this.view, Common.toNodeSpaceAR(this.socket, this.view));
+    plug.getComponent(plugItemNode22)!.springOut();
+    this.scheduleOnce(() => this.remind(), SECONDS.shock);
   }
 
   override onGameOver(isWin: boolean): void {
@@ -98,13 +113,17 @@ export class levelMap22 extends StorageMap {
     return this.plugNode.need('插头');
   }
 
+  private get socket(): Node {
+    return this.plugNode.need('插头2');
+  }
+
   /** Its number, or -1. */
   private get openDoor(): number {
     return this.doors.findIndex((door) => !door.getComponent(GlassDoor)!.isShut);
   }
 
   private blowFuse(): void {
-    shortCircuit(this, this.view, Common.toNodeSpaceAR(this.plugNode.need('插头2'), this.view));
+    shortCircuit(this, this.view, Common.toNodeSpaceAR(this.socket, this.view));
     this.scheduleOnce(() => {
       events.send(FrameworkEvent.COUNTDOWN_OVER);
       playLoss(this, this.loss);

@@ -43,9 +43,11 @@ export const win: Play = async (player) => {
   await wait(1.6);
 };
 
-/** The power comes on while it is empty. */
+/** The power comes on while it is empty, in spite of the first spark. */
 export const lose: Play = async ({ drag, tap, wait }) => {
   await tap('plug');
   await wait(0.6);
+  await drag('插头').onto('插头2');
+  await wait(2);
   await drag('插头').onto('插头2');
 };

@@ -3,6 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { openScene, pass } from '../../gameform/storage/little-level';
 import { GlassDoor } from './door';
+import { plugItemNode22 } from './goods';
 import { levelMap22 } from './map';
 import { level22 } from './scene';
 
@@ -33,12 +34,16 @@ it('hums once everything is in and its doors are shut, even while one still swin
 it.each([
   ['a door stands open', true, 0],
   ['something is missing', false, 1],
-])('blows its fuse when %s', (_, opens, missing) => {
-  const { map, door, plug, result } = open();
+])('sparks when %s, and blows its fuse the next time', (_, opens, missing) => {
+  const { map, door, result } = open();
   map.itemNumCur -= missing;
   if (opens) door.turn();
-  plug(true);
-  expect(result()).toBe(null);
+  const push = () => map.node.findComponent(plugItemNode22)!['settleIn'](map.plugNode.need('插头2'));
+  const packed = map.itemNumCur;
+  push();
+  pass(2.1);
+  expect([result(), map.itemNumCur]).toEqual([null, packed]);
+  push();
   pass(1.1);
   expect(result()).toBe(false);
 });

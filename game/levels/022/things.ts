@@ -1,9 +1,9 @@
 import { frame } from '../../../engine';
 import { Common } from '../../core/common/common';
-import type { Fit } from '../../gameform/items/fits';
+import { within, type Fit } from '../../gameform/items/fits';
 import type { LooseThing, Thing } from '../../gameform/storage/things';
 import { bays, boards, cabinet } from './cabinet';
-import { level22PutItem } from './goods';
+import { level22PutItem, RecordItem } from './goods';
 
 const [left, middle, right] = bays;
 const [floor, shelf, top] = boards;
@@ -23,7 +23,7 @@ const meetsMiddle: Fit = (thing, place) => {
 const usual = { behind: ['#left', '#middle', '#right'], into: '#inside' } as const;
 const good = { ...usual, item: level22PutItem, fits: meetsMiddle } as const;
 const sleeve = { ...usual, name: 'sleeve', full: 'sleeveFull' } as const;
-const record = { name: 'record', fitted: frame('recordIn'), slipsIn: true, place: [58, 0] } as const;
+const record = { name: 'record', fitted: frame('recordIn'), slipsIn: true, place: [58, 0], fits: within(110), item: RecordItem } as const;
 const wireless = { name: 'wireless', shows: 'wireless' } as const;
 
 /** Whatever plays, films or flies, and mustn't get damp. What lies on top of others comes later. */
