@@ -19,6 +19,8 @@ export class level50Map2 extends Component {
   stoveNode!: Node;
   /** The finished dish. */
   servedNode!: Node;
+  /** In its order, what is due and what is done. */
+  recipeNode!: Node;
 
   begin(uuid: string): void {
     const targetNodeArr = [this.guoNode.need('opening')];
@@ -33,6 +35,18 @@ export class level50Map2 extends Component {
     this.openFireNode.need('打火').active = isBurning;
     this.openFireNode.need('关火').active = !isBurning;
     if (isBurning) hush(this.node);
+  }
+
+  /** The recipe has come to this. It never goes back, though the stove is put out with the same knob. */
+  showStep(name: string): void {
+    const lines = this.recipeNode.children;
+    const at = lines.findIndex((line) => line.name === name);
+    if (at < 0 || lines[at]!.need('tick').active) return;
+    for (const [index, line] of lines.entries()) {
+      line.need('now').active = index === at;
+      line.need('look').opacity = index < at ? 120 : 255;
+      line.need('tick').active = index < at;
+    }
   }
 
   /** Shows in the wok what was just put into it. */
@@ -59,7 +73,8 @@ export class level50Map2 extends Component {
   }
 
   serve(): void {
-    for (const node of [this.stoveNode, this.fireNode, this.guoNode, this.tiaoLiaoNode, this.openFireNode]) node.active = false;
+    for (const node of [this.stoveNode, this.fireNode, this.guoNode, this.tiaoLiaoNode, this.openFireNode, this.recipeNode])
+      node.active = false;
     this.servedNode.active = true;
   }
 

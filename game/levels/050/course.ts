@@ -8,7 +8,7 @@ export const course: Course<levelMap50> = [
   { tool: '水枪_1', wipes: '污垢ticket1', left: 5 },
   { tool: '刷子_2', wipes: '污垢ticket2', left: 5 },
   { tool: '剪刀_3', paints: '开背ticket3', shown: 95, brush: 110, guards: '污垢ticket1', after: (map) => map.bareVein() },
-  { done: '虾线', after: (map) => map.cooking.begin(map.node.uuid) },
+  { done: '虾线', lays: [], after: (map) => map.cooking.begin(map.node.uuid) },
   { taps: '开火', strict: true, on: 'level50Map2', does: (_, __, { cooking }) => cooking.switchFire(), lays: BOTTLES },
   { tool: '油', fills: '锅/锅内物品/油', after: (map) => map.cooking.sizzle() },
   { done: '小龙虾', times: 10, after: (map) => map.cooking.putAway('xiaNode') },

@@ -38,6 +38,17 @@ const dishes = [
   { name: '辣椒', shows: 'pepper', bits: 'pepperBits' },
 ] as const;
 
+/** What comes after what, by the names of the steps. */
+const recipe = [
+  { name: '开火', shows: 'gas', scale: 1 },
+  { name: '油', shows: 'oilBottle', scale: 0.46 },
+  { name: '小龙虾', shows: 'crayfish', scale: 0.62 },
+  { name: '配菜', shows: 'scallion', scale: 0.54 },
+  { name: '十三香', shows: 'spice', scale: 0.46, also: 'darkSoy' },
+  { name: '啤酒', shows: 'beerBottle', scale: 0.46 },
+  { name: '锅盖', shows: 'cover', scale: 0.14 },
+] as const;
+
 const CRAYFISH = 10;
 /** Of the stove and the wok. */
 const middle = 40;
@@ -79,10 +90,22 @@ export const kitchen: NodeSpec = node(
         gaiNode: '#lid',
         stoveNode: '#stove',
         servedNode: '#served',
+        recipeNode: '#recipe',
       }),
     ],
   },
   [
+    picture(
+      'recipe',
+      { id: 'recipe', at: [middle, 212] },
+      recipe.map(({ name, shows, scale, ...more }, index) =>
+        node(name, { at: [(index - 3) * 78, 0] }, [
+          picture('now', { hidden: true }),
+          picture('look', { shows, scale }, 'also' in more ? [picture('also', { shows: more.also, at: [34, -14], scale: 0.9 })] : []),
+          picture('tick', { at: [6, -6], hidden: true }),
+        ]),
+      ),
+    ),
     ...ledges.map((at) => picture('ledge', { at })),
     picture('灶', { id: 'stove', shows: 'stove', at: [middle, -258], size: [520, 190] }),
     picture('fire', {
@@ -124,9 +147,9 @@ export const kitchen: NodeSpec = node(
         tool(name, { shows, at: [-470 + (index % 3) * 98, 184 - Math.floor(index / 3) * 178], size: BOTTLE, tip: [0, 74] }),
       ),
     ),
-    node('served', { id: 'served', at: [40, -70], hidden: true }, [
+    node('served', { id: 'served', at: [40, -170], hidden: true }, [
       picture('虾装盘', { shows: 'feast' }),
-      picture('啤酒', { shows: 'beer', at: [372, -94] }),
+      picture('啤酒', { shows: 'beer', at: [372, -30] }),
       node('reqi', { at: [0, 90], with: [part(Particles, { emits: steam })] }),
     ]),
   ],

@@ -49,6 +49,13 @@ export class levelMap50 extends courseMap {
     return isDue;
   }
 
+  protected override begin(step: Step): void {
+    super.begin(step);
+    // The stove is put out again at the end, when all of the recipe is done.
+    if (this.cooking.node.active && !this.cooking.gaiNode.active)
+      this.cooking.showStep([step.tool ?? step.taps ?? step.done ?? ''].flat()[0]!);
+  }
+
   protected override calling(step: Step): readonly Node[] {
     return step.done ? this.cooking.dueThings(step.done) : super.calling(step);
   }

@@ -21,6 +21,7 @@ export const level50 = levelScene(50, levelMap50, { xiaXianNode: '#vein', cookin
     ticket('开背ticket3', { ...back, edge: 'paint' }, [picture('flesh')]),
     coat('污垢ticket2', 'algae'),
     coat('污垢ticket1', 'mudCoat'),
+    picture('board', { at: [0, -8], z: -1 }),
     picture('虾线', { id: 'vein', shows: 'vein', at: back.at, hidden: true, with: [part(level50Item4)] }),
   ]),
   kitchen,

@@ -5,12 +5,17 @@ import { levelItem } from '../../gameform/items/level-item';
 
 const CALL = { every: 1.6, height: 14 };
 
-/** The vein: it is pulled out lengthwise, until it is off the screen. Let go before, it waits there. */
+/** So much of it has to be out before the rest follows, in shares of its length. */
+const OUT = 0.7;
+
+/** The vein: it is pulled out lengthwise. Let go before the most of it is out, it waits there. */
 export class level50Item4 extends levelItem {
   private mIsDrop = false;
   private isHeld = false;
+  private lay = 0;
 
   override start(): void {
+    this.lay = this.node.y;
     this.schedule(() => {
       if (!this.mIsDrop && !this.isHeld) hop(this.node, CALL.height);
     }, CALL.every);
@@ -30,13 +35,13 @@ export class level50Item4 extends levelItem {
     if (this.mIsDrop || this.isFrozen) return;
     const { node } = this;
     node.y = node.parent!.toLocal({ x: location.x, y: location.y - this.grip.y }).y;
-    const { scale } = node.parent!;
-    const edge = screen.height / 2 / scale;
-    if (Math.abs(node.y) + node.height / 4 < edge) return;
+    const way = node.y - this.lay;
+    if (Math.abs(way) < node.height * OUT) return;
+    const edge = screen.height / 2 / node.parent!.scale;
     this.mIsDrop = true;
     hush(this.node);
     node.run(
-      to(0.6, { y: Math.sign(node.y) * (edge + node.height) }),
+      to(0.6, { y: Math.sign(way) * (edge + node.height) }),
       call(() => this.count(true)),
       hide,
     );

@@ -1,6 +1,6 @@
 import { over } from '../../../../art/dirt';
 import { emoji, place, type Pictures } from '../../../../art/picture';
-import { blob, colour, down, gradient, paint, relief, softShadow } from '../../../../art/style';
+import { blob, colour, down, gradient, groundShadow, paint, relief, softShadow } from '../../../../art/style';
 import { furniture } from '../../../../art/furniture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { back, shell } from '../sizes';
@@ -33,6 +33,10 @@ const bib = paint(120, 104,
     place(emoji('lobster', 50), 35, 30) + bar(50, 6, 20, 12, 6, colour.coral), 1.3);
 
 export const crayfishPictures: Pictures = {
+  /** It lies on a board. */
+  board: paint(640, 640, `${groundShadow(320, 606, 300, 30, 0.5)}<g ${relief({ depth: 8, light: '#ffffff 0.6', dark: '#8a4a1e 0.4' })}>` +
+    `${bar(16, 10, 608, 600, 64, gradient(['#fbe0b8', '#efc48e']))}</g>` +
+    many(range(7), (index) => stroke(`M46 ${74 + index * 76}C200 ${60 + index * 76} 420 ${96 + index * 76} 594 ${70 + index * 76}`, 4, '#d9a468', 'opacity=".35"')), 0.8),
   whole: { ...whole, density: 1.4 },
   mudCoat: over(whole, { kind: 'mud', covers: 0.5, seed: 4, spares }),
   algae: over(whole, { kind: 'haze', colour: '#5f7a4a', covers: 0.24 }, { kind: 'moss', covers: 0.32, seed: 9, size: 0.8, spares }),

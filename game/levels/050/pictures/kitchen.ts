@@ -35,6 +35,15 @@ const flames = paint(380, 96,
   many(range(9), (index) => `<g transform="translate(${30 + index * 40} 90) scale(${0.8 + (index % 3) * 0.14})">${shape(tongue, down('#7fd0ff', '#3f8fff', '#2b6fe0'))}` +
     `${shape(tongue, down('#fff6c9', '#ffc24a'), 'transform="scale(.5)"')}</g>`), 1);
 
+// ---- what comes after what
+
+const recipe = paint(560, 116, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#8a4a1e 0.3' })}>${bar(6, 8, 548, 100, 18, '#fffaf0')}</g>` +
+  many(range(6), (index) => stroke(`M${84 + index * 78} 50l8 8l-8 8`, 5, '#e0b890')));
+const now = paint(68, 92, bar(2, 2, 64, 88, 16, '#ffd978'), 1);
+const tick = paint(52, 46, `<g ${fine}>${stroke('M8 24L21 37L44 8', 10, '#3fb58a')}</g>`);
+const gas = paint(48, 60, `<g transform="translate(24 58) scale(.78)">${shape(tongue, down('#7fd0ff', '#3f8fff', '#2b6fe0'))}` +
+  `${shape(tongue, down('#fff6c9', '#ffc24a'), 'transform="scale(.5)"')}</g>`, 1.4);
+
 // ---- bottles
 
 interface Content {
@@ -77,6 +86,7 @@ const pool = (fill: string, more = '', opacity = 1): Picture =>
   paint(wide * 2 + 20, high * 2 + 10, oval(wide + 10, high + 5, wide, high, fill, `opacity="${opacity}"`) + more, 0.8);
 
 export const kitchenPictures: Pictures = {
+  recipe, now, tick, gas,
   wok: pan,
   cover,
   stove,
