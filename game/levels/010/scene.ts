@@ -23,7 +23,9 @@ const fans = [
 ] as const;
 
 const mainboard = parts.map((thing) =>
-  thing.shows === 'mainboard' ? { ...thing, children: Object.entries(seats).map(([name, at]) => picture(name, { at })) } : thing,
+  thing.shows === 'mainboard'
+    ? { ...thing, children: Object.entries(seats).map(([name, at]) => picture(name, { at, hidden: true })) }
+    : thing,
 );
 
 /** A desk with an open case: its parts lie around, and the socket waits on the wall. */

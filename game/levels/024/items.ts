@@ -1,6 +1,6 @@
 import { hide, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { fallInto } from '../../gameform/items/fall';
-import { refuse, settle } from '../../gameform/items/feedback';
+import { callOut, refuse, settle } from '../../gameform/items/feedback';
 import { centreIn } from '../../gameform/items/fits';
 import { seenOver } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -22,18 +22,30 @@ export class levelPutItem24 extends levelPutItem {
       super.settleIn(bin);
       return;
     }
-    const { node } = this;
+    const { node, room } = this;
     const { scale } = node;
+    const isForgiven = room.wrongBin();
     const isRefused = (): void => {
       refuse(bin);
       node.active = true;
       node.scale = scale;
-      this.goRight();
+      if (isForgiven) this.goBack();
+      else this.goRight();
       settle(node, bin.need('mouth').worldPosition);
     };
     this.isPutOver = true;
     fallInto(node, bin, isRefused);
-    this.room.wrongBin();
+  }
+
+  /** It lies where it lay, and what it should have been thrown into hops: or itself, if it isn't empty. */
+  private goBack(): void {
+    const { node, room, bin, isEmptied } = this;
+    node.moveInto(room.showItemNode);
+    node.position = this.takenFrom;
+    this.isPutOver = false;
+    if (!isEmptied) callOut(node);
+    else if (bin) callOut(bin);
+    else room.ask();
   }
 
   /** The wrong bin spits it out. It shows where it belongs, and what was still in it. */
