@@ -27,10 +27,10 @@ import { layersIn, toolsFrom, type Course, type Step } from './step';
 export type StepEvent = { [Name in keyof EventPayloads]: EventPayloads[Name] extends ItemCount ? Name : never }[keyof EventPayloads];
 
 /**
- * Seconds without a touch after which what is due is shown: sooner where the first mistake is the last, and at the very
- * beginning for whoever has never won the level.
+ * Seconds without a touch after which what is due is shown: sooner where the first mistake is the last, at the very
+ * beginning for whoever has never won the level, and where no tool says what comes next.
  */
-const PATIENCE = { usual: 10, strict: 2, newcomer: 4 };
+const PATIENCE = { usual: 10, strict: 2, newcomer: 4, bareHands: 4 };
 /** What is due hops once as its step begins, and again for whoever hesitates. */
 const CALL = { opening: 1.6, first: 0.9, every: 2.5, height: 14 };
 /** A finished thing is looked at for a moment before it goes. */
@@ -202,6 +202,7 @@ export abstract class courseMap extends levelMap {
 
   private get patience(): number {
     if (!this.row?.isAllowError) return PATIENCE.strict;
+    if (this.dueHere.every(({ tool }) => !tool)) return PATIENCE.bareHands;
     const isNew = this.progress.done === 0 && !Lite.data.getLevelStar(Lite.myGame.currentLevelId);
     return isNew ? PATIENCE.newcomer : PATIENCE.usual;
   }
