@@ -10,7 +10,7 @@ export const course: Course<levelMap123> = [
   { tool: 'tools剪刀', touches: '嫩叶', does: snip, lays: ['tools剪刀'] },
   { tool: 'tools竹蜻蜓', on: 'map2', paints: '晒干前ticket', lays: ['tools竹蜻蜓'], after: (map) => map.clearHeap() },
   { done: '晒干后', lays: [], before: (map) => map.dry() },
-  { tool: 'tools铲子', on: 'map3', stirs: '茶节点', way: 7000, meanwhile: toss, lays: ['tools铲子'], before: (map) => map.kindle() },
+  { tool: 'tools铲子', on: 'map3', stirs: '茶节点', way: 4200, meanwhile: toss, lays: ['tools铲子'], before: (map) => map.kindle() },
   { tool: 'tools碗', on: 'map4', fills: '茶饼/叶', lays: ['tools碗'] },
   pressed,
   pressed,

@@ -1,9 +1,8 @@
 import { resize, type Pictures } from '../../../../art/picture';
 import { bambooTray, basket, bowl, fires, kettle, pusher, utensils, wok } from '../../../../art/kitchen';
-import { halo } from '../../../../art/light';
 import { props } from '../../../../art/props';
 import { rooms } from '../../../../art/rooms';
-import { gloss, gradient, groundShadow, inside, lit, paint, relief } from '../../../../art/style';
+import { gloss, glow, gradient, groundShadow, inside, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, scattered, shape, stroke } from '../../../../art/shapes';
 
 /** A disc of pressed tea, seen a little from above. */
@@ -30,8 +29,12 @@ const cup = 'M30 26H330C334 150 300 290 236 316H124C60 290 26 150 30 26Z';
 const inCup = 'M42 60H318C316 160 286 276 230 302H130C74 276 44 160 42 60Z';
 const liquid = (...hues: string[]): string => inside(inCup, bar(0, 50, 360, 280, 0, gradient(hues))) + oval(180, 62, 136, 17, hues[0]!.split(' ')[0]!);
 
+const sun = paint(440, 440, `${oval(220, 220, 216, 216, glow('#fff3b0 0.9', '#ffe27a 0.5', '#ffe27a 0'))}` +
+  `${many(range(12), (index) => `<g transform="rotate(${index * 30} 220 220)">${bar(209, index % 2 ? 66 : 50, 22, index % 2 ? 34 : 50, 11, '#ffd04a')}</g>`)}` +
+  `<g ${relief({ depth: 5, light: '#ffffff 0.8', dark: '#d9781e 0.4' })}>${oval(220, 220, 96, 96, lit('#fff0a0', '#ffd04a', '#ffac2e'))}</g>`, 0.8);
+
 export const cakePictures: Pictures = {
-  sun: { ...halo, density: 0.4 },
+  sun,
   hills: rooms['hills']!, basket: resize(basket, 1.25), tray: bambooTray, pusher, wok: wok(), ...Object.fromEntries(['logs', 'flame', 'ember', 'fireGlow'].map((name) => [name, fires[name]!])),
   scissors: resize(props['scissors']!, 0.95), turner: utensils['turner']!, bowl: bowl('teal'), kettle: kettle(),
   mould: paint(440, 240, `${groundShadow(220, 216, 190, 16, 0.45)}<g ${relief({ depth: 6 })}>` +

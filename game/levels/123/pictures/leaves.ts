@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { vessels } from '../../../../art/kitchen';
-import { blob, gloss, groundShadow, lit, paint, relief, type Point } from '../../../../art/style';
+import { gloss, groundShadow, lit, paint, relief } from '../../../../art/style';
 import { many, oval, range, scattered, shape, stroke } from '../../../../art/shapes';
 
 type Hues = readonly [string, string, string];
@@ -27,15 +27,17 @@ const heap = (width: number, height: number, long: number, hues: Hues, density =
   })}</g>`, density);
 const [panWide, panHigh] = [vessels.wok.inside.half[0] * 1.7, vessels.wok.inside.half[1] * 1.6];
 
-const crown: Point[] = range(22).map((index) => {
-  const [turn, far] = [(index / 22) * Math.PI * 2, index % 2 ? 1 : 0.94];
-  return [420 + Math.cos(turn) * 396 * far, 190 + Math.sin(turn) * (Math.sin(turn) > 0 ? 150 : 172) * far];
+/** A tea bush is clipped round: many soft humps, on short stems. */
+const crown = oval(420, 190, 330, 132, '#4d8f40') + many(range(18), (index) => {
+  const turn = (index / 18) * Math.PI * 2;
+  return oval(420 + Math.cos(turn) * 322, 190 + Math.sin(turn) * 108, 74 + (index % 3) * 8, 62 + (index % 2) * 8, lit('#8ac564', '#4d8f40', '#2b6632'));
 });
+const stems = many([250, 330, 420, 510, 590] as const, (x, index) => stroke(`M${x} 280Q${x + 10} 320 ${x - 14 + index * 7} 346`, 16, '#8a5a38'));
 const bushLeaf: Hues = ['#8fc46a', '#5a9a4a', '#35703a'];
 
 export const leafPictures: Pictures = {
   bush: paint(840, 380, `${groundShadow(420, 344, 360, 20, 0.4)}<g ${relief({ depth: 7, light: '#e9ffc0 0.6', dark: '#12401f 0.45' })}>` +
-    `${shape(blob(crown), lit('#7fb85c', '#47893f', '#27602f'))}</g>` +
+    `${stems}${crown}</g>` +
     `<g ${relief({ depth: 2.5, light: '#e9ffc0 0.5', dark: '#12401f 0.5' })}>${many(scattered(190), ([along, down], index) => {
       const [x, y] = [along * 2 - 1, down * 2 - 1];
       return Math.hypot(x, y) > 0.93 ? '' : `<g transform="translate(${(420 + x * 386).toFixed(0)} ${(180 + y * 156).toFixed(0)}) rotate(${-90 + x * 60 + ((index * 37) % 70) - 35})">` +
