@@ -117,7 +117,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (this.rules.misuse === 'released' && due.length === 0 && !this.map.progress.due.some(this.isHarmlessAt)) this.err();
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
-    else if (due.length === 0 && this.rules.misuse === 'never') this.tellKindly();
+    else if (due.length === 0 && (this.rules.misuse === 'never' || this.map.progress.due.some(this.isHarmlessAt))) this.tellKindly();
     this.map.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
   }
 

@@ -70,7 +70,7 @@ export const level130 = levelScene(
     ]),
     toolTray(
       [
-        tool('铲子', { size: [190, 190], scale: 0.9, held: [50, -50], tip: [-65, 65], tipSize: [60, 60] }),
+        tool('铲子', { size: [190, 190], scale: 0.9, held: [16, -16], tip: [-60, 60], tipSize: [100, 100] }),
         tool('高压水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
         tool('漂白剂', { size: [84, 152], held: [6, -34], tip: [-104, 54] }),
         tool('刷子', { size: [125, 92], held: [0, 16], tip: [0, -36], tipSize: [80, 40] }),

@@ -18,7 +18,7 @@ const soil: Emission = {
 const answer = (name: string, herb: string, x: number): NodeSpec =>
   panel(name, [340, 330], { id: name, at: [x, -76], color: 0xe6f2d2 }, [
     picture('herb', { shows: herb, at: [0, 34] }),
-    words(herb, { at: [0, -116] }),
+    words(herb, { at: [0, -116], scale: 0.86 }),
   ]);
 
 /** A dressing room after the gala; and then home. */
