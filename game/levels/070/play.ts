@@ -53,8 +53,9 @@ export const win: Play = async (player) => {
   await wait(3.2);
 };
 
-/** The phone first. */
+/** The phone first, though it is hard. */
 export const lose: Play = async (player) => {
+  await bring(player, player.look('ham'), player.look('chuiPhone'));
   await bring(player, player.look('ham'), player.look('chuiPhone'));
   await player.wait(1.4);
 };

@@ -18,9 +18,11 @@ export class Snack extends levelItem {
 
   override onEnable(): void {
     super.onEnable();
-    // What an odd shape leaves free belongs to its neighbours.
-    this.node.touchShape = (point) =>
-      middlesOf(this.cells).some(({ x, y }) => Math.abs(point.x - x) <= CELL / 2 && Math.abs(point.y - y) <= CELL / 2);
+    // What an odd shape leaves free belongs to its neighbours in the box.
+    this.node.touchShape = (point) => {
+      const reach = this.isCounted ? CELL / 2 : CELL;
+      return middlesOf(this.cells).some(({ x, y }) => Math.abs(point.x - x) <= reach && Math.abs(point.y - y) <= reach);
+    };
   }
 
   /** Where the middles of its cells are on the screen. */
