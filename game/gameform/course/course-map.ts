@@ -5,7 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { ComesOff } from '../items/comes-off';
-import { callOut, gleamOver, hop } from '../items/feedback';
+import { callOut, gleamOver, hop, throb } from '../items/feedback';
 import { turnOver } from '../level/changes';
 import { CloseUp } from '../level/close-up';
 import type { LossEnding, WinEnding } from '../level/ending';
@@ -379,6 +379,7 @@ export abstract class courseMap extends levelMap {
     for (const thing of this.calling(step)) {
       const loose = step.off && thing.getComponent(ComesOff);
       if (loose) loose.beckon();
+      else if (step.taps) throb(thing);
       else hop(thing, CALL.height);
     }
   }

@@ -103,6 +103,13 @@ export function hop(node: Node, height: number): void {
   play(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));
 }
 
+/** Swells twice like a heart, small things more than large ones: it wants to be tapped. */
+export function throb(node: Node): void {
+  const { width, height } = node.worldBox;
+  const swells = Math.min(0.3, 26 / Math.max(width, height, 1));
+  play(node, 0.9, (part) => ({ x: 0, y: 0, angle: 0, scale: 1 + Math.sin(part * Math.PI * 2) ** 2 * swells }));
+}
+
 /** Jumps high: it has to be put away before what was just tried. */
 export function callOut(node: Node): void {
   hop(node, 34);
