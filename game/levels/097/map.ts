@@ -12,7 +12,7 @@ import type { WordGrid } from './grid';
 import { words, type Word } from './word-texts';
 import { heard, wayOf } from './words';
 
-const IDLE_SECONDS = 8;
+const IDLE_SECONDS = 5;
 
 /** Words hide in a grid of letters, until all of it is in colour. */
 export class levelMap97 extends levelMap {
