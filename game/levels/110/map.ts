@@ -14,7 +14,7 @@ export class levelMap110 extends courseMap {
   imgEnd!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { misuse: 'never' } as const;
+  protected override readonly ownRules = { misuse: 'never', brush: 120 } as const;
 
   protected override get win(): WinEnding {
     const { imgEnd, roleNode, showItemNode, towel } = this;
