@@ -6,6 +6,9 @@ import type { levelMap99 } from './map';
 /** It is only there once the one before is gone. */
 const leaves = (layer: string) => (map: levelMap99) => reveal(map.roleNode.need(layer), 0.3);
 
+/** From near a few strokes are enough: there are two of them, and little time. */
+const broad = 200;
+
 /** One earbud: wiped from the side, and then what one hears through, from near. */
 const earbud = (bud: string, near: string): Step<levelMap99>[] => [
   ...onThing<levelMap99>(bud, [{ tool: '酒精棉_1', wipes: 'ticket4' }], ['酒精棉_1']),
@@ -13,13 +16,13 @@ const earbud = (bud: string, near: string): Step<levelMap99>[] => [
     'mesh',
     near,
     oneByOne<levelMap99>(
-      { tool: '牙线_3', wipes: 'ticket5', left: 20 },
-      { tool: '清洁液_4', paints: 'ticket7', shown: 90 },
-      { tool: '毛巾_5', wipes: 'ticket7', along: 'ticket6', cells: 65 },
-      { tool: '清洁液_4', paints: 'ticket9', shown: 90 },
-      { tool: '刷子_6', wipes: 'ticket9', along: 'ticket8', cells: 65, after: leaves('ticket10') },
-      { tool: '酒精棉_1', wipes: 'ticket10', after: leaves('ticket11') },
-      { tool: '吹风机_7', wipes: 'ticket11', cells: 65 },
+      { tool: '牙线_3', wipes: 'ticket5', left: 20, brush: broad },
+      { tool: '清洁液_4', paints: 'ticket7', shown: 90, brush: broad },
+      { tool: '毛巾_5', wipes: 'ticket7', along: 'ticket6', cells: 65, brush: broad },
+      { tool: '清洁液_4', paints: 'ticket9', shown: 90, brush: broad },
+      { tool: '刷子_6', wipes: 'ticket9', along: 'ticket8', cells: 65, brush: broad, after: leaves('ticket10') },
+      { tool: '酒精棉_1', wipes: 'ticket10', brush: broad, after: leaves('ticket11') },
+      { tool: '吹风机_7', wipes: 'ticket11', cells: 65, brush: broad },
     ),
     ['牙线_3'],
   ),
@@ -31,7 +34,7 @@ export const course: Course<levelMap99> = [
     { tool: '酒精棉_1', wipes: 'ticket1', cells: 68 },
     { off: 'earbud', before: (map) => map.open() },
     { tool: '酒精棉_1', wipes: ['ticket2', 'ticket2_1'] },
-    { tool: '小刷子_2', wipes: 'ticket3', brush: 50 },
+    { tool: '小刷子_2', wipes: 'ticket3', brush: 90 },
   ),
   ...earbud('left', 'leftNear'),
   ...earbud('right', 'rightNear'),

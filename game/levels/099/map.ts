@@ -25,7 +25,7 @@ export class levelMap99 extends courseMap {
     const { roleNode } = this;
     return {
       scene: [{ after: 0.35, does: () => this.snapShut() }],
-      cat: { plays: 'sitsDown', onto: roleNode, at: [0, 112], scale: 0.66, after: 1.3 },
+      cat: { plays: 'dances', onto: roleNode, at: [0, 112], scale: 0.66, after: 1.3 },
       after: 0.6,
       result: 3.8,
     };

@@ -59,7 +59,7 @@ export const level99 = levelScene(
       node(
         '耳机',
         { id: 'earbuds', hidden: true },
-        seats.map((place) => picture('earbud', { shows: 'bud', at: place, with: [comesOff({ by: 'tap', goes: 'up' })] })),
+        seats.map((place) => picture('earbud', { shows: 'bud', at: place, with: [comesOff({ by: 'either', goes: 'up' })] })),
       ),
       node(
         'hideNode',

@@ -12,9 +12,7 @@ const land = plain(['#ffffff', '#fbf6fa', '#efe6ee', '#e6dce8'], { half: [430, 3
 
 /** Holes stand in streets and squares, like houses. */
 const rows = range(7).flatMap((row) => range(row % 2 ? 8 : 9).map((column) => [(column - (row % 2 ? 3.5 : 4)) * 68, (row - 3) * 60] as const)).filter(([x, y]) => Math.hypot(x / 262, y / 190) < 1);
-/** In some of them somebody is still up. */
-const isLit = (index: number): boolean => [5, 11, 18, 22, 30].includes(index);
-const holes = many(rows, ([x, y], index) => `${oval(x, y, 24, 21, '#2a1f3a')}${oval(x, y + 4, 19, 14, isLit(index) ? '#ffd76a' : '#4a3a62')}<path d="M${x - 22} ${y + 6}A24 21 0 0 0 ` +
+const holes = many(rows, ([x, y]) => `${oval(x, y, 24, 21, '#2a1f3a')}${oval(x, y + 4, 19, 14, '#4a3a62')}<path d="M${x - 22} ${y + 6}A24 21 0 0 0 ` +
   `${x + 22} ${y + 6}" fill="none" stroke="#ffffff" stroke-width="4" opacity=".5"/>`);
 const city = `<g ${relief({ depth: 9, light: '#ffffff 0.9', dark: '#5a4a6a 0.55' })}>${oval(0, 0, 322, 242, lit('#ffffff', '#eee6f0', '#c3b4cc'))}</g>` +
   `<g ${relief({ depth: 7, light: '#5a4a6a 0.5', dark: '#ffffff 0.8' })}>${oval(0, 0, 292, 216, lit('#c8b8d6', '#a08eb4', '#7a6890'))}</g>${holes}`;
