@@ -77,6 +77,7 @@ export class ByHand {
     this.lastTap = now;
     if (due) this.tapped(due, node);
     else if (map.progress.steps.find(isFor)?.strict) map.onErrorGameOver();
+    else if (map.progress.steps.some(isFor)) map.callForDue();
   }
 
   private tapped(step: Step, node: Node): void {

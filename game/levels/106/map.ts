@@ -19,6 +19,11 @@ export class levelMap106 extends courseMap {
   protected override readonly ownRules = { used: [0.5, 0.5] } as const;
   isBeaten = false;
 
+  /** No recipe says what goes into the soup first. */
+  override get showsNext(): boolean {
+    return super.showsNext || this.roleNode.name === 'layer2';
+  }
+
   protected override get win(): WinEnding {
     const { served, view } = this;
     return {

@@ -13,6 +13,16 @@ const strand = (index: number): string => {
 const noodles = (dark: string, hue: string): Picture => paint(260, 140,
   `<g transform="translate(130 70)">${many(range(26), (index) => stroke(strand(index), 9, dark) + stroke(strand(index), 5.5, hue))}</g>`, 1.2);
 
+/** Boiled ones lie in waves, as soft as they are. */
+const wave = (index: number): string => {
+  const y = -46 + index * 4.4;
+  const [half, bend] = [Math.sqrt(1 - (y / 62) ** 2) * 118, index % 2 ? 17 : -17];
+  const step = half / 3;
+  return `M${-half} ${y}` + range(3).map((part) => `q${step / 2} ${part % 2 ? -bend : bend} ${step} 0t${step} 0`).join('');
+};
+const boiled = paint(260, 140, `<g transform="translate(130 70)">` +
+  `${many(range(22), (index) => stroke(wave((index * 13) % 22), 9.5, '#dcbd8c') + stroke(wave((index * 13) % 22), 6, '#fffaf0'))}</g>`, 1.2);
+
 const bits: Record<string, Bit> = {
   beancurd: (at, index) => turned(at, (index * 53) % 180, bar(-30, -7, 60, 14, 7, lit('#fff0b8', '#f0c765', '#d29a3c'))),
   peanuts: (at, index) => turned(at, (index * 71) % 360, shape('M-13 0C-13 -9 -5 -9 0 -6C5 -9 13 -9 13 0C13 9 5 9 0 6C-5 9 -13 9 -13 0Z', lit('#ffd8a4', '#dc9550', '#b06a30'))),
@@ -29,10 +39,14 @@ const small = (name: string, count: number): Picture => heap(176, 84, count, bit
 const foods = Object.fromEntries([['beancurd', 9], ['peanuts', 16], ['beans', 13], ['bamboo', 12], ['cabbage', 8], ['intestine', 8], ['tofu', 5]].map(([name, count]) => [name,
   small(name as string, count as number)]));
 
+/** Beaten, and puffed up in hot oil. */
+const puffs = [[44, 50, 24], [80, 34, 22], [118, 40, 26], [150, 58, 20], [104, 74, 24], [62, 76, 18]] as const;
+const crisp = blob([[10, 58], [22, 32], [46, 26], [68, 10], [96, 18], [124, 8], [150, 26], [176, 36], [182, 66], [160, 84], [136, 102], [104, 94], [70, 104], [44, 92], [20, 88]]);
 const friedEgg = paint(190, 112,
-  `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#b06a20 0.45' })}>` +
-    `${shape(blob([[10, 58], [34, 18], [84, 24], [124, 8], [174, 36], [182, 76], [128, 104], [66, 96], [26, 98]]), lit('#ffffff', '#fff3d4', '#f3c67a'))}</g>` +
-    `<g ${relief({ depth: 4, light: '#ffffff 0.8', dark: '#c9621a 0.5' })}>${oval(96, 56, 34, 24, lit('#ffe27a', '#ffb52e', '#f28a1e'))}</g>${gloss(84, 48, 11, 5)}`, 1.5);
+  `<g ${relief({ depth: 4, light: '#fff6c8 0.9', dark: '#a85a18 0.45' })}>` +
+    `${shape(crisp, lit('#ffe79a', '#f9bf4e', '#d98a2c'))}</g>` +
+    `<g ${relief({ depth: 3, light: '#fff9d8 0.9', dark: '#b9661a 0.35' })}>${many(puffs, ([x, y, r]) => oval(x, y, r, r * 0.7, lit('#fff0b4', '#ffcf66', '#eda43c')))}</g>` +
+      `${gloss(74, 28, 11, 5)}`, 1.5);
 
 const beaten: Glaze = ['#fff0a0', '#ffcf4a', '#f0a52a'];
 const oil: Glaze = ['#fff6c0', '#f7cf5a', '#dba12e'];
@@ -51,7 +65,7 @@ export const foodPictures: Pictures = {
   ...foods,
   snails, trotter: two(trotter), claw: two(claw), friedEgg,
   dryNoodles: noodles('#d9b98a', '#fff6e0'),
-  cookedNoodles: noodles('#e2c8a0', '#ffffff'),
+  cookedNoodles: boiled,
   oil: surface(vessels.pot, oil),
   rawEgg: surface(vessels.pot, beaten, '', 0.6),
   eggInBowl: surface(vessels.bowl, beaten),
@@ -65,5 +79,5 @@ export const foodPictures: Pictures = {
   noodle: paint(70, 220, many([14, 28, 42, 56], (x, index) => stroke(`M${35 + (x - 35) * 0.4} 4C${x + 8} 70 ${x - 10} 140 ${x} 214`, 9, '#e2c8a0') + stroke(`M${35 + (x - 35) * 0.4} 4C` +
     `${x + 8} 70 ${x - 10} 140 ${x} 214`, 5.5, index % 2 ? '#ffffff' : '#fff6e0')), 1.3),
   bubbles: paint(372, 130, bubbles, 1),
-  bigNoodles: resize(noodles('#e2c8a0', '#ffffff'), 1.2),
+  bigNoodles: resize(boiled, 1.2),
 };
