@@ -12,10 +12,10 @@ const thorns = both(many([[104, -92, 40], [134, -66, 56], [152, -34, 74]], ([x, 
 /** Lines that every crab has on its back. */
 const grooves = `${both(stroke('M22 -50Q34 -18 26 12Q20 40 42 62M60 -64Q76 -40 104 -36M74 10Q100 10 116 -8', 5, '#b8401c', 'opacity=".5"'))}` +
   `${both(stroke('M26 -50Q38 -18 30 12', 3, '#ffd2a0', 'opacity=".6"'))}` +
-  `${stroke('M-20 84Q0 76 20 84', 4, '#b8401c', 'opacity=".5"')}` +
     `${many(scattered(26), ([x, y], index) => oval(-112 + x * 224, -70 + y * 140, 2.6 + (index % 3), 2 + (index % 2), '#ffe0ba', 'opacity=".55"'))}`;
 const stalks = both(`${stroke('M30 -96L36 -116', 9, '#d9532a')}${oval(37, -122, 10, 12, '#2a1a1e')}${oval(34, -126, 3, 4, '#ffffff')}`);
-const shell = `${stalks}<g ${soft}>${thorns}${shape(back, hot)}</g>${grooves}${gloss(-62, -62, 34, 11, { turn: -26 })}`;
+const body = `<g ${soft}>${thorns}${shape(back, hot)}</g>${grooves}${gloss(-62, -62, 34, 11, { turn: -26 })}`;
+const shell = stalks + body;
 const centred = (width: number, height: number, markup: string, density: number, scale = 1): Picture =>
   paint(width, height, `<g transform="translate(${width / 2} ${height / 2}) scale(${scale})">${markup}</g>`, density);
 
@@ -35,6 +35,12 @@ const leftLegs = paint(310, 400, `<g transform="translate(0 30)">${legs}${claw}<
 const tubeShape = 'M14 22Q50 6 86 22L80 228Q50 244 20 228Z';
 const leg = paint(100, 250, `<g ${soft}>${shape(tubeShape, gradient(['#c8431f', '#ff9a58', '#ffb47a', '#ee6a32', '#b83a1a'], { to: [1, 0] }))}</g>${many(scattered(12), ([x, y]) =>
   oval(30 + x * 42, 44 + y * 160, 2.6, 3, '#ffe0ba', 'opacity=".6"'))}${oval(50, 22, 34, 9, '#fff0de')}${oval(50, 22, 25, 6, '#f7c9a8')}`, 1.1);
+/** The joint bends, and has thorns; the toe is a dark claw. */
+const knuckle = paint(96, 74, `<g ${fine}>${shape('M20 34L2 22L16 52ZM78 20L94 8L84 44Z', '#d9532a')}${shape('M12 66L10 42L28 16L58 4L80 14L88 40L84 66Q48 78 12 66Z', hot)}</g>` +
+  `${stroke('M16 48Q48 34 84 46', 4, '#b8401c', 'opacity=".55"')}${stroke('M34 26L58 14', 5, '#ffe0ba', 'opacity=".75"')}`, 1.1);
+const toe = paint(96, 100, `<g ${fine}>${shape('M16 10Q48 -2 80 10C86 46 70 80 30 97C36 74 18 50 16 10Z', hot)}</g>` +
+  `${shape('M66 62C58 78 46 90 30 97C34 84 32 74 29 62Q46 70 66 62Z', '#5c2a20', 'opacity=".85"')}` +
+  stroke('M30 20Q30 40 38 56', 4, '#ffe0ba', 'opacity=".6"'), 1.1);
 const fibres = (width: number, height: number, count: number, hue = '#fffdf8'): string => many(range(count), (index) =>
   stroke(`M${8 + ((index * 37) % (width - 16))} ${10 + ((index * 23) % (height * 0.4))}q${(index % 5) - 2} ${height * 0.25} 0 ${height * 0.44}`, 3, index % 3 ? hue : '#f3d2c0', 'opacity=".8"'));
 const legMeat = paint(60, 200, `<g ${relief({ depth: 4, light: '#ffffff 1', dark: '#c9806a 0.4' })}>` +
@@ -67,7 +73,8 @@ const gill = paint(110, 56, `<g ${relief({ depth: 3 })}>${shape('M6 30C20 4 84 2
 const stomach = paint(90, 74, `<g ${relief({ depth: 4 })}>${shape(blob([[10, 30], [30, 8], [64, 10], [82, 34], [60, 64], [24, 60]]), lit('#d9c6b0', '#9c8670', '#6b5848'))}</g>` +
   `${gloss(34, 24, 12, 5)}`, 1.3);
 
-const lid = centred(480, 420, shell, 1, 1.5);
+/** From near it looks at nobody. */
+const lid = centred(480, 420, body, 1, 1.5);
 const cracks = centred(480, 420, both(stroke('M8 -60L30 -30L20 0L54 26L44 60M30 -30L70 -44L96 -30M54 26L92 30L120 12', 4.5, '#5c1608')) + both(stroke('M11 -59L33 -29', 2, '#ffe0ba')), 1, 1.5);
 /** The same shell from within. */
 const cup = centred(480, 420, `<g ${soft}>${thorns}${shape(back, hot)}</g><g transform="scale(.86)">${shape(back, gradient(['#e89a68', '#ffdcbc', '#fff0e0']))}</g>`, 1, 1.5);
@@ -77,8 +84,7 @@ const inCup = centred(480, 420, `<g transform="scale(.74)"><g ${relief({ depth: 
 
 export const crabPictures: Pictures = {
   back: centred(330, 270, shell, 1.1), leftLegs, rightLegs: flip(leftLegs),
-  leg, legMeat, knuckle: paint(96, 74, `<g ${soft}>${shape('M12 62C2 30 22 8 48 8S94 30 84 62Q48 76 12 62Z', hot)}</g>${gloss(36, 24, 12, 4)}`, 1.1),
-  toe: paint(96, 100, `<g ${soft}>${shape('M16 10Q48 -2 80 10C78 46 64 74 48 96C32 74 18 46 16 10Z', hot)}</g>`, 1.1),
+  leg, legMeat, knuckle, toe,
   half, rightHalf: flip(half), meat, rightMeat: flip(meat), walls, rightWalls: flip(walls), roe, rightRoe: flip(roe),
   gill, stomach, lid, cracks, cup, inCup,
   platter: paint(960, 470, `${groundShadow(480, 440, 420, 20, 0.4)}<g ${relief({ depth: 6 })}>${oval(480, 226, 468, 212, lit('#ffffff', '#f4f0f4', '#d5d0de'))}</g>` +
