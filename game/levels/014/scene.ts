@@ -18,7 +18,7 @@ export const level14 = levelScene(14, levelMap14, { particle: '#particle', cat: 
     id: 'cat',
     at: [-420, FLOOR],
     scale: 0.41,
-    with: [leaps('#foot', { at: [0, 18 + 4 * HEIGHT], after: 0.08, plays: 'proud' })],
+    with: [leaps('#foot', { at: [0, 18 + 4 * HEIGHT], after: 0.08, scale: 0.35, plays: 'proud' })],
   }),
   confetti,
 ]);

@@ -29,6 +29,8 @@ const CLOSES = { after: 2.5, looks: 1 };
 export class levelMap65 extends courseMap {
   /** The three orders, the next one on top. */
   orderListNode!: Node;
+  /** The carton on the empty plate. */
+  begins!: Node;
   shovelNode!: Node;
   yogurtCubes!: Node;
   /** What is not cut yet. */
@@ -107,6 +109,7 @@ export class levelMap65 extends courseMap {
   /** What is poured spreads over the plate. */
   spread(name: string, seconds: number): void {
     const puddle = this.yogurtNode.need(name === YOGURT ? '酸奶_1' : `配料/${name}`);
+    if (name === YOGURT) fade(this.begins, seconds);
     Object.assign(puddle, { active: true, scale: 0.25, opacity: 0 });
     puddle.run(to(seconds, { scale: 1, opacity: 255 }));
   }
@@ -161,7 +164,8 @@ export class levelMap65 extends courseMap {
   }
 
   private beginOrder(): void {
-    const { colours: hues, yogurtNode, yogurtCubes, yogurtCubes1, cards, curOrderId } = this;
+    const { begins, colours: hues, yogurtNode, yogurtCubes, yogurtCubes1, cards, curOrderId } = this;
+    if (!begins.active) reveal(begins, 0.5);
     yogurtNode.need('ticket1/ticket_mask/sauce').color = hues.sauce;
     yogurtNode.need('ticket2/ticket_mask/mix').color = hues.mixed;
     yogurtCubes1.node.color = hues.mixed;

@@ -23,7 +23,7 @@ const BACK = 66;
 const HELD = [0, 0] as const;
 
 /** On the empty plate: what every order begins with. */
-const begins = picture('begins', { shows: YOGURT, at: [0, -120], scale: 1.15, opacity: 170 });
+const begins = picture('begins', { id: 'begins', shows: YOGURT, at: [0, -120], scale: 1.15, opacity: 170 });
 
 const plate = node('roleNode', { id: 'roleNode', at: [0, -120], size: sheet }, [
   picture('酸奶_1', { shows: 'yogurt', hidden: true }),
@@ -130,6 +130,7 @@ export const level65 = levelScene(
   levelMap65,
   {
     orderListNode: '#orderListNode',
+    begins: '#begins',
     shovelNode: '#shovelNode',
     yogurtCubes: '#yogurtCubes',
     yogurtCubes1: the(Sprite, '#block'),
@@ -154,7 +155,7 @@ export const level65 = levelScene(
       jar('巧克力豆_9', 392),
       jar('彩虹豆_10', 528),
       tool(STIRRER, { at: [408, -106], size: [90, 220], held: HELD, tip: [0, 84], tipSize: [50, 40] }),
-      tool(SCRAPER, { at: [408, -106], size: [110, 220], held: HELD, tip: [0, 98], tipSize: [90, 20], hidden: true }),
+      tool(SCRAPER, { at: [408, -106], size: [110, 220], held: [0, -20], tip: [0, 98], tipSize: [90, 20], hidden: true }),
       picture('喵家碗_13', { id: 'bowl', shows: 'bowlBack', at: [534, -212], scale: 0.92, with: [part(Bowl)] }, inBowl),
     ]),
     orders,

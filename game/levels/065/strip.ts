@@ -12,6 +12,8 @@ import type { levelMap65 } from './map';
 /** Where a blade has to pass, one after the other: parts of a strip's height, from its upper edge. */
 const BANDS = [0.85, 0.5, 0.15];
 const HALF_BAND = 0.1;
+/** Rolling may begin anywhere below this. */
+const BEGINS = 0.61;
 const ROLLED = BANDS.length;
 /** From the point at which a blade works to its edge. */
 const EDGE = 12;
@@ -54,7 +56,7 @@ export class level65PutItem1 extends levelItem {
   /** A blade passes at so much of its height, from its upper edge. */
   initRatio(ratio: number): void {
     if (this.isUse) return;
-    if (Math.abs(ratio - BANDS[this.id]!) < HALF_BAND) this.id += 1;
+    if (this.id === 0 ? ratio > BEGINS : Math.abs(ratio - BANDS[this.id]!) < HALF_BAND) this.id += 1;
     if (this.id === 0) return;
     this.showWay(false);
     // The roll goes with the blade, as far as the next band.
