@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import { Common } from '../../core/common/common';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Face } from '../../gameform/care/face';
@@ -7,6 +7,7 @@ import type { Customers } from '../../gameform/kitchen/customers';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
 import { enter, leave } from '../../gameform/level/moves';
+import { pointOut } from '../../gameform/tools/guide';
 import { CUSTOMERS, dishes, HELPINGS, MEAT, PIECES, type Dish, type Kind } from './dishes';
 import { Ladle, SCOOP, SHAKE_SECONDS } from './ladle';
 import type { OrderCard } from './order-card';
@@ -17,6 +18,7 @@ const WALK = 0.7;
 const GREETS = 2.2;
 const THANKS = 2.4;
 const POURS = 0.5;
+const HESITATES = 4;
 /** Until the cat looks in, and until it is lost. */
 const UPSET = { cat: 0.5, over: 2.5 };
 
@@ -49,10 +51,14 @@ export class levelMap92 extends levelMap {
     super.onShow(data);
     this.turn = Common.randomNumBoth(0, MEAT.length - 1);
     this.complaint = Common.randomNumBoth(0, COMPLAINTS - 1);
-    for (const tray of this.trays.children) tray.events.on('touchend', () => this.scoop(tray), this);
+    for (const end of ['touchend', 'touchcancel'] as const) {
+      for (const tray of this.trays.children) tray.events.on(end, () => this.scoop(tray), this);
+      for (const ladle of [this.ladle, this.paddle]) ladle.node.events.on(end, ({ location }) => this.take(ladle, location), this);
+    }
     for (const place of this.compartments) place.events.on('touchend', () => this.pour(place), this);
     for (const ladle of [this.ladle, this.paddle]) ladle.button.events.on('touchend', () => this.shake(ladle), this);
     this.scheduleOnce(this.welcome, OPENS);
+    this.schedule(this.remind, HESITATES);
   }
 
   /** Somebody has waited in vain. */
@@ -82,8 +88,32 @@ export class levelMap92 extends levelMap {
     }, GREETS);
   };
 
+  /** Whoever takes a ladle by hand means the plate, or has yet to choose a dish. */
+  private take(ladle: Ladle, location: Point): void {
+    if (!this.isServing || (ladle.holds && ladle.button.holds(location))) return;
+    const free = this.compartments.filter(({ children }) => children.length === 0);
+    if (this.loaded) this.pour(free.find((place) => place.holds(location)) ?? free[0]!);
+    else this.offer();
+  }
+
+  /** All dishes, one after the other. */
+  private offer(): void {
+    for (const [index, tray] of this.trays.children.entries()) this.scheduleOnce(() => hop(tray, 12), index * 0.07);
+  }
+
+  private readonly remind = (): void => {
+    if (!this.isServing) return;
+    if (this.loaded) this.showPlaces();
+    else this.offer();
+  };
+
+  private readonly showPlaces = (): void => {
+    for (const place of this.compartments) if (place.children.length === 0) pointOut(place);
+  };
+
   private scoop(tray: Node): void {
     if (!this.isServing) return;
+    this.schedule(this.remind, HESITATES);
     if (this.loaded) {
       // One thing after the other: first the plate.
       hop(this.plate, 12);
@@ -94,6 +124,7 @@ export class levelMap92 extends levelMap {
     hop(tray, 8);
     ladle.scoop(dish, tray, count);
     this.beBusy(SCOOP.goes + SCOOP.dips + SCOOP.back);
+    this.scheduleOnce(this.showPlaces, SCOOP.goes + SCOOP.dips + SCOOP.back);
   }
 
   private pour(place: Node): void {
