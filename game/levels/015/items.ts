@@ -41,7 +41,11 @@ export class PotItem extends level15Item {
   private pour(): void {
     const pourer = this.getComponent(Pourer)!;
     const cup = this.table.emptyCup;
-    if (cup && !pourer.isPouring && !this.isFrozen) pourer.pour(cup.need('tea'), () => this.count(true));
+    if (!cup || pourer.isPouring || this.isFrozen) return;
+    // It may be leaning just now.
+    this.node.stopActions();
+    this.node.angle = 0;
+    pourer.pour(cup.need('tea'), () => this.count(true));
   }
 }
 

@@ -1,10 +1,13 @@
-import { later, type Node } from '../../../engine';
+import { sineInOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import type { ItemCount } from '../../core/event/payloads';
-import { callOut } from '../../gameform/items/feedback';
 import { StorageMap } from '../../gameform/storage/storage-map';
+import { Pourer } from '../../gameform/items/pourer';
 import { PotItem } from './items';
 import { tree } from './tree';
+
+/** So far the pot leans towards a cup, and so often. */
+const LEANS = { angle: 16, every: 2.2 };
 
 /** A tea table is laid, and tea is poured, until one wants to sit down. */
 export class levelMap15 extends StorageMap {
@@ -31,7 +34,21 @@ export class levelMap15 extends StorageMap {
   private inviteToPour(): void {
     const { pot } = this;
     this.view.find('pot-slot')!.active = false;
-    later(0.4, () => pot.isValid && callOut(pot));
+    this.unschedule(this.lean);
+    this.schedule(this.lean, LEANS.every);
+    if (pot.isValid) this.lean();
+  }
+
+  /** As if it wanted to pour: until the cups are full, it does so again and again. */
+  private readonly lean = (): void => {
+    const { pot } = this;
+    if (!this.emptyCup || this.isSettled) this.unschedule(this.lean);
+    else if (!pot.getComponent(Pourer)!.isPouring)
+      pot.run(to(0.3, { angle: LEANS.angle }, sineInOut), wait(0.15), to(0.3, { angle: 0 }, sineInOut));
+  };
+
+  protected override remind(): void {
+    if (!this.pot.getComponent(PotItem)!.isReadyToPour || !this.emptyCup) super.remind();
   }
 
   /** The one on the left first. */

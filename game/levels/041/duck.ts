@@ -27,7 +27,8 @@ export class Duck extends RowTool {
       map.tell(this.node);
       return;
     }
-    this.err();
+    if (map.isWaiting) this.refuseAtHome();
+    else this.err();
     super.onHoming();
   }
 

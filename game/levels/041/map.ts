@@ -13,6 +13,8 @@ import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { tools } from './tools';
 
+/** From the tap being opened until water stands in the tub, and until that is full. */
+const FLOW_SECONDS = 1.5;
 const RISE_SECONDS = 5;
 const HOP = 240;
 const ON_RUG = { scale: 1.28, y: -300 };
@@ -89,7 +91,9 @@ export class levelMap41 extends courseMap {
     this.handle.run(to(0.4, { angle: 180 }));
     loop(this.node, '放水');
     Lite.entity.showEntity('fangshui', this.waterOpen.need('node'), {});
-    this.scheduleOnce(() => this.onAddWater(), 1.5);
+    // Whoever takes the next thing already isn't wrong.
+    this.keepBusy(FLOW_SECONDS + RISE_SECONDS);
+    this.scheduleOnce(() => this.onAddWater(), FLOW_SECONDS);
   }
 
   /** It rises behind the cat and before it. */

@@ -6,8 +6,8 @@ import type { levelMap108 } from './map';
 /** A tired hand is washed and healed, its nails are done from near, it rests in a mask, and gets a new set of nails. */
 export const course: Course<levelMap108> = [
   ...oneByOne<levelMap108>(
-    { tool: '喷雾', paints: 'ticket4' },
-    { tool: '毛巾', wipes: 'ticket2', along: 'ticket4' },
+    { tool: '喷雾', paints: 'ticket4', brush: 120 },
+    { tool: '毛巾', wipes: 'ticket2', along: 'ticket4', brush: 120 },
     { tool: '软膏', touches: '药膏', stay: 0.25, does: squeezeOut },
     { tool: '棉签', paints: 'ticket6', along: 'ticket5', ends: heal },
   ),
@@ -17,7 +17,7 @@ export const course: Course<levelMap108> = [
     oneByOne(
       { tool: '打磨机', wipes: 'ticket7' },
       { tool: '指甲钳', touches: 'free', pace: 0.1, does: clip },
-      { tool: '弯头钩针', wipes: 'ticket9', brush: 40 },
+      { tool: '弯头钩针', wipes: 'ticket9', brush: 64 },
       { tool: '锉刀', paints: 'ticket11', covers: 'ticket10', after: (map) => map.showNeatNails() },
     ),
   ),

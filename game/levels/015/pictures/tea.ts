@@ -31,7 +31,8 @@ const pot = paint(204, 156,
 const cup = paint(122, 86,
   `<g ${china}>${oval(56, 74, 52, 10, lit('#ffffff', '#f9dfe4', '#eebfca'))}${stroke('M90 34C118 24 120 58 86 58', 8, '#f6dbe1')}` +
     `${shape('M14 24C14 56 30 72 56 72C82 72 98 56 98 24Z', glaze)}${oval(56, 24, 42, 13, '#fff4f5')}</g>` +
-    `${oval(56, 25, 36, 9.5, down('#d9a9b3', '#f3d6db'))}<ellipse cx="56" cy="24" rx="41" ry="12.5" fill="none" stroke="${gold}" stroke-width="3"/>${bloom(50, 53, 11)}${bloom(70, 50, 7, '#fbb4c4')}`);
+    `${oval(56, 25, 38, 10, down('#d9a9b3', '#fffafa'))}${oval(56, 28.5, 20, 4.6, '#fff4f5')}${stroke('M38 29Q56 37 74 29', 1.6, '#e3bcc6')}` +
+      `<ellipse cx="56" cy="24" rx="41" ry="12.5" fill="none" stroke="${gold}" stroke-width="3"/>${bloom(50, 53, 11)}${bloom(70, 50, 7, '#fbb4c4')}`);
 
 const tea = paint(68, 18, oval(34, 9, 33, 8.5, lit('#f6b765', '#d98238', '#b5602a')) + oval(24, 6, 11, 2.4, '#ffe9c0', 'opacity=".8"'));
 
