@@ -23,10 +23,7 @@ it('lets two tools wipe one layer, each as a whole', () => {
 });
 
 it('minds a tool that works out of its turn, once a drag, and forgives a layer on its way', () => {
-  const course = [
-    { tool: 'soap', paints: 'foam', cells: 90 },
-    { tool: 'hose', wipes: 'foam', cells: 90 },
-  ];
+  const course = [{ tool: 'soap', paints: 'foam', cells: 90 }, { together: [[{ tool: 'hose', wipes: 'foam', cells: 90 }]] }];
   const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {}, hose: {} }, rules });
   const heard = listen('ERROR_GAME_OVER');
   use(tool(map, 'hose'), [300, 300], [-300, 300]);

@@ -40,6 +40,11 @@ export class Progress {
     return next && !('together' in next) ? next : null;
   }
 
+  /** What becomes due when a step ends. */
+  after(step: Step): readonly Step[] {
+    return dueIn(this.course, new Set([...this.ended, step])).filter((next) => !this.due.includes(next));
+  }
+
   /** One of several things that a step asks for is done: a layer, a spot, a place. */
   finish(step: Step, part: object): void {
     this.finished.set(step, (this.finished.get(step) ?? new Set()).add(part));

@@ -230,8 +230,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const { map } = this;
     if (map.isWaiting) return;
     for (const step of map.dueHere) {
-      const next = map.progress.next(step);
-      if (!step.tool || step.tool === this.node.name || next?.tool !== this.node.name) continue;
+      if (!step.tool || step.tool === this.node.name || !map.progress.after(step).some(({ tool }) => tool === this.node.name)) continue;
       // Such a tool judges in its own way.
       if (map.toolRows[step.tool]?.is) continue;
       const layers = layersIn(step).length > 0 ? this.unfinished(step) : [];

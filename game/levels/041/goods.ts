@@ -1,4 +1,4 @@
-import { call, frame, part, prefab, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
+import { backOut, call, easeIn, frame, part, prefab, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 
@@ -7,10 +7,9 @@ interface DropData {
   catJoo: Node;
 }
 
-/** Units a second: it is thick. */
-const SPEED = 100;
-/** Seconds after which it is gone, wherever it is. */
-const LONGEST = 5;
+/** Wherever it falls out, the cat gets it on its head, and keeps it for a while. */
+const SECONDS = { falls: 0.5, lies: 1.6, melts: 0.6 };
+const LARGE = 1.9;
 /** From the cat's feet to the top of its head. */
 const HEAD = 300;
 
@@ -23,14 +22,15 @@ export class level41Goods extends EntityLogic<DropData> {
     const { node, LogicData } = this;
     if (!LogicData) return;
     const { type, catJoo } = LogicData;
-    const way = Math.max(0, node.y - (catJoo.y + HEAD * catJoo.scale));
-    const seconds = Math.min(LONGEST, way / SPEED);
     node.stopActions();
     node.opacity = 255;
     node.getComponent(Sprite)!.frame = this.sp[type] ?? null;
     node.run(
-      to(seconds, { y: node.y - seconds * SPEED }),
-      to(1, { opacity: 0, scaleX: 1.6, scaleY: 0.4 }),
+      to(SECONDS.falls, { x: catJoo.x, y: catJoo.y + HEAD * catJoo.scale, scale: LARGE }, easeIn(2)),
+      to(0.15, { scaleX: LARGE * 1.4, scaleY: LARGE * 0.6 }),
+      to(0.25, { scaleX: LARGE * 1.15, scaleY: LARGE * 0.85 }, backOut),
+      wait(SECONDS.lies),
+      to(SECONDS.melts, { opacity: 0, scaleY: LARGE * 0.4 }),
       call(() => Lite.entity.hideEntity(this)),
     );
   }

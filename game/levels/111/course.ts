@@ -3,13 +3,13 @@ import type { levelMap111 } from './map';
 
 /** A fish tank is cleaned from both sides of the glass, while its fish wait in a bowl. */
 export const course: Course<levelMap111> = oneByOne<levelMap111>(
-  { tool: '清洁剂', paints: '泡沫ticket' },
-  { tool: '海绵刷', wipes: '外部灰尘ticket', along: '泡沫ticket' },
+  { tool: '清洁剂', paints: '泡沫ticket', brush: 120 },
+  { tool: '海绵刷', wipes: '外部灰尘ticket', along: '泡沫ticket', brush: 110 },
   { tool: '磁力刷内', at: '水中', does: (_, tool, map) => map.letIn(tool) },
   { tool: '磁力刷外', wipes: '水藻外ticket', before: (map) => map.stirUp(), after: (map) => map.takeOutMagnet() },
   { tool: '渔网', takes: ['鱼/angelfish', '鱼/blue', '鱼/puffer'], into: '../鱼盆', does: (fish, _, map) => map.rescue(fish) },
   { tool: '抽水', at: '水中', does: (_, __, map) => map.pumpOut() },
   { tool: '铲子', wipes: '水藻内ticket' },
-  { tool: '缝隙刷', wipes: '角落污垢ticket', brush: 70 },
+  { tool: '缝隙刷', wipes: '角落污垢ticket', brush: 90, left: 20 },
   { tool: '抽水', at: '水中', does: (_, __, map) => map.letWaterIn() },
 );
