@@ -21,7 +21,7 @@ export const carpetTools: ToolRows = {
   清洁刷_6: { clip: { name: '清洁刷', fromStart: true }, effect: { name: 'ef_010', behind: true }, foam },
   清洁剂_7: { reach: [-100, 0], clip: { name: '清洁剂' }, effect: spray, foam },
   滚轮打沫机_8: { clip: { name: '滚轮打磨机', fromStart: true }, effect: { name: 'ef_007', behind: true }, foam },
-  打磨机_9: { clip: { name: '打磨机' }, spins: 'rotationNode', foam },
+  打磨机_9: { heldAngle: 180, clip: { name: '打磨机' }, spins: 'rotationNode', foam },
   杀菌药水_10: { reach: [-100, 0], clip: { name: '泡沫花洒' }, effect: { name: 'penwu_hong', onlyNear: true }, foam },
   花洒_11: { reach: [-90, -90], clip: { name: '清洁剂' }, effect: { name: 'ef_penwu', angle: 45, onlyNear: true }, foam },
 };

@@ -77,7 +77,7 @@ const shade = paint(width, height, centred(`<g ${blur(8)} transform="translate(5
 
 /** He has been at a feast, and then in the garden. His face, his scarf and the label on his back stay free. */
 const spares = [[290, 146, 100, 78], [290, 236, 118, 34], [364, 300, 40, 44], [290, 374, 54, 36]] as const;
-const dirt = dirtBeforeWashes(whole, [0.16, 0.42, 0.7, 1],
+const dirt = dirtBeforeWashes(whole, [0.14, 0.34, 0.58, 1],
   { kind: 'haze', colour: '#9c8064', covers: 0.24 },
   { kind: 'grease', colour: '#e9a33c', covers: 0.2, seed: 5, spares, size: 0.8 },
   { kind: 'splashes', colour: '#b0589c', covers: 0.14, seed: 9, spares },
