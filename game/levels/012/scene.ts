@@ -33,7 +33,8 @@ export const level12 = levelScene(
       tool('钳子_4', { shows: 'texture/钳子1', size: [138, 138], held: [40, -40], tip: [-58, 58] }),
       tool('消毒液_5', { size: [92, 166], held: [4, -40], tip: [-104, 66] }),
       tool('药_6', { size: [92, 166], held: [6, -40], tip: [-104, 66] }),
-      tool('绑带_7', { size: [150, 130], tip: [0, 0], tipSize: [120, 120] }),
+      // It may be let go over the hoof as well: that is what hurt.
+      tool('绑带_7', { size: [150, 130], tip: [0, 0], tipSize: [160, 420] }),
     ]),
   ],
 );
