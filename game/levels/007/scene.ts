@@ -1,5 +1,6 @@
 import { Mask, node, part, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
 import { Laundry } from './laundry';
@@ -28,7 +29,12 @@ export const level7 = levelScene(
     emptyPlaces(things),
     node('areaNode', { at: [-194, -47], size: [924, 580] }),
     picture('basketBack', { at: [basket[0], rim + 6] }),
-    gladCat({ id: 'cat', at: [basket[0], -338], scale: 0.5 }),
+    gladCat({
+      id: 'cat',
+      at: [basket[0], -338],
+      scale: 0.5,
+      with: [takes('#hat', { on: 'head', at: [4, 172], scale: 1.65, plays: 'proud' })],
+    }),
     node(
       'btnShowItem',
       {

@@ -1,4 +1,4 @@
-import { later, type Node } from '../../../engine';
+import { backOut, later, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
@@ -16,7 +16,7 @@ export class levelMap124 extends courseMap {
   hairAgain!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 65 } as const;
+  protected override readonly ownRules = { shown: 65, left: 22, brush: 130, cell: 100 } as const;
 
   protected override get win(): WinEnding {
     const { dish, hairAgain, roleNode } = this;
@@ -28,6 +28,13 @@ export class levelMap124 extends courseMap {
       cat: { plays: 'rollsUp', onto: roleNode, at: [0, -110], scale: 1, after: 1.2 },
       result: 4,
     };
+  }
+
+  /** It sits askew, and one sees that something is behind it. */
+  loosen(): void {
+    this.roleNode
+      .need('shuzimian')
+      .run(wait(0.5), to(0.12, { angle: 4 }), to(0.12, { angle: -1 }), to(0.3, { x: -10, y: 12, angle: 3.5 }, backOut));
   }
 
   /** The cushion drops back into its place; what it has lost lies beside it. */
