@@ -1,4 +1,4 @@
-import { by, call, screen, type Node } from '../../../engine';
+import { by, call, forever, frames, Node, screen, sineInOut, Sprite, to } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { hop, nudge } from './feedback';
 import { levelPutItem } from './level-put-item';
@@ -7,6 +7,9 @@ const SLIDE_SECONDS = 0.25;
 
 /** How far it slips towards the edge, and comes back. */
 const HINT = 110;
+
+/** The light at a side of the screen, while something is in the hand that has to go over it. */
+const WAY_OUT = { size: [360, 760], color: 0xff7a2c, opacity: 255 } as const;
 
 /** Shows that a thing is left: it hops, or slips towards the side over which it has to go. */
 export function callFor(thing: Node): void {
@@ -17,6 +20,7 @@ export function callFor(thing: Node): void {
 /** A thing to be thrown away: let go at an edge of the screen it slides out and is gone, as it is in its bin. */
 export class levelDropItem extends levelPutItem {
   mIsDrop = false;
+  private waysOut: readonly Node[] = [];
   /** How far from its middle it reaches an edge, in parts of its size. */
   protected readonly reach: number = 1 / 2;
 
@@ -27,6 +31,12 @@ export class levelDropItem extends levelPutItem {
 
   /** It has no place to stand upright in. */
   override onAreaAngle(): void {}
+
+  protected override markPlaces(isHeld: boolean): void {
+    super.markPlaces(isHeld);
+    for (const light of this.waysOut) if (light.isValid) light.destroy();
+    this.waysOut = isHeld && !this.bin ? [0, screen.width].map((x) => wayOut(this.node, x)) : [];
+  }
 
   override onHoming(): void {
     this.onIsDrop();
@@ -57,4 +67,16 @@ export class levelDropItem extends levelPutItem {
     const scale = Lite.myGame.view_scale;
     this.node.run(by(SLIDE_SECONDS, { x: (way.x ?? 0) / scale, y: (way.y ?? 0) / scale }), call(leave));
   }
+}
+
+function wayOut(thing: Node, x: number): Node {
+  const light = new Node('wayOut');
+  const sprite = light.addComponent(Sprite);
+  sprite.sizeMode = 'custom';
+  sprite.frame = frames.get('glow', '');
+  thing.parent!.addChild(light);
+  Object.assign(light, { color: WAY_OUT.color, opacity: 0, position: light.parent!.toLocal({ x, y: screen.height / 2 }) });
+  light.setSize(...WAY_OUT.size);
+  light.run(forever(to(0.4, { opacity: WAY_OUT.opacity }, sineInOut), to(0.4, { opacity: WAY_OUT.opacity * 0.6 }, sineInOut)));
+  return light;
 }

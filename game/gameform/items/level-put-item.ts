@@ -194,7 +194,7 @@ export class levelPutItem extends levelItem {
 
   // ---- inside ----
 
-  private markPlaces(isHeld: boolean): void {
+  protected markPlaces(isHeld: boolean): void {
     if (!this.showsPlace || this.isPutOver || (isHeld && !this.isNext)) return;
     const free = this.places.filter(({ lock }) => !lock);
     for (const place of free) Object.assign(place, { active: isHeld, opacity: isHeld ? FAINT : 255 });

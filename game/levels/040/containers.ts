@@ -50,7 +50,7 @@ export class level40Case extends levelCombItem {
     return !this.isOpen && super.isReady();
   }
 
-  private open(): void {
+  open(): void {
     Lite.audio?.playAudio('盒子打开');
     this.show(true);
     unfold(this.node, 0.6);
@@ -75,11 +75,19 @@ export class level40Case extends levelCombItem {
   }
 }
 
-/** Something of a case: it goes in only while that is open, and can be taken out again. */
+/** Something of a case: it goes in only while that is open, and can be taken out again. Let go over a shut one, it opens that. */
 export class level40SmallItem extends levelPutItem {
   override onHoming(): void {
-    if (this.into!.parent!.getComponent(level40Case)!.isOpen) super.onHoming();
-    else this.missed();
+    const itsCase = this.into!.parent!.getComponent(level40Case)!;
+    if (itsCase.isOpen) {
+      super.onHoming();
+      return;
+    }
+    if (itsCase.node.holds(this.node.worldPosition)) {
+      this.node.position = this.takenFrom;
+      itsCase.open();
+    }
+    this.missed();
   }
 
   /** What lies about is swept away with the rest, not hidden in a case that is shut. */

@@ -31,7 +31,7 @@ const cards = inCase({ fits }, [
 ]);
 
 const inVanity: readonly NodeSpec[] = [
-  node('范围_2', { id: 'compartment', at: [86, -36], size: [164, 176] }),
+  node('范围_2', { id: 'compartment', at: [86, 30], size: [190, 330] }),
   picture('pouch', {
     id: 'pouch',
     shows: 'zipped',
