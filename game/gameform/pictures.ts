@@ -14,7 +14,10 @@ import { streams } from './kitchen/pictures/streams';
 const aim = paint(160, 160, `<g ${blur(5)}><circle cx="80" cy="80" r="62" fill="none" stroke="#ffb52e" stroke-width="16" opacity=".8"/></g>` +
   `<circle cx="80" cy="80" r="62" fill="none" stroke="#fff3b0" stroke-width="7"/>`, 1.5);
 
-const arrows = ['#f2675c', '#ff9d7e', '#ffc2ad'].map((hue, index) => stroke(`M${112 - index * 26} 18L${92 - index * 26} 42L${112 - index * 26} 66`, 11, hue));
+/** They show on any ground: coral on a white border. */
+const arrow = (index: number, width: number, hue: string): string =>
+  stroke(`M${112 - index * 26} 18L${92 - index * 26} 42L${112 - index * 26} 66`, width, hue);
+const arrows = [0, 1, 2].map((index) => arrow(index, 25, '#ffffff')).concat(['#f2675c', '#ff8468', '#ffa98c'].map((hue, index) => arrow(index, 12, hue)));
 
 /** The cat's reactions over every level, the places of tools, and what effects are made of. Buttons and windows come with "resources". */
 export default {

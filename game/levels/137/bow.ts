@@ -17,7 +17,7 @@ import { Lite } from '../../core/lite';
 import { land } from '../../gameform/items/feedback';
 import { reveal } from '../../gameform/level/moves';
 import { Counter } from './counter';
-import { TitleTile } from './title-tile';
+import { HANGS, TitleTile } from './title-tile';
 
 const FULL = 50;
 
@@ -108,7 +108,7 @@ export class Bow extends Component {
     tile.then = () => {
       land(many, () => Object.assign(many, { scale: 0.62, angle: 0 }));
     };
-    many.run(to(0.5, { angle: -7 }, backOut));
+    many.run(to(0.5, { angle: HANGS }, backOut));
   }
 
   /** What lay on the mallet flies back to where it came from, and is only worth one there. */

@@ -47,7 +47,12 @@ export class levelMap137 extends courseMap {
       this.roleNode.need('压好的棉被ticket').active = false;
       gleamOver(quilt);
     }, 0.7);
-    return 0.8;
+    return 1.2;
+  }
+
+  /** No tool takes it off the table: it wants to be lifted. */
+  invite(): void {
+    this.roleNode.need('套花棉被/lifts').active = true;
   }
 
   /** Shaken out, it comes down flat. */

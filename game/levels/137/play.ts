@@ -38,17 +38,17 @@ export const win: Play = async (player) => {
     await wait(0.5);
     if (index === 1) moment('折叠');
   }
-  await wait(0.6);
+  await wait(1.6);
   await follow();
   await wait(2.6);
 };
 
-/** The rope before the net: one such mistake is forgiven. */
+/** The cover before the net: one such mistake is forgiven. */
 export const lose: Play = async (player) => {
   const { drag, giveUp, wait } = player;
   await fluff(player);
   for (let times = 0; times < 2; times++) {
-    await drag('绳子').onto('floor');
+    await drag('被套').onto('floor');
     await wait(0.4);
   }
   await giveUp();

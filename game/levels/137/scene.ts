@@ -92,7 +92,9 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
     ticket('纱网ticket', { size, wiped: true }, [picture('net', { hidden: true })]),
     ticket('压好的棉被ticket', { size, edge: 'paint' }, [picture('pressed')]),
     node('被面', { size }),
-    picture('套花棉被', { shows: 'cover', hidden: true, with: [comesOff({ by: 'pull', goes: 'up' })] }),
+    picture('套花棉被', { shows: 'cover', hidden: true, with: [comesOff({ by: 'either', goes: 'up' })] }, [
+      swipeSign('lifts', [0, 30], 'up'),
+    ]),
     node('折叠', { size, hidden: true, with: [part(Quilt, { upward: '#upward', sideward: '#sideward' })] }, [
       ...states.map((shows, index) => picture(`折叠棉被${index}`, { shows, hidden: true })),
       picture('paper', { at: [0, 30], scale: 0.56, hidden: true }),
@@ -105,8 +107,8 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
   ]),
   toolTray(
     [
-      tool('纱网', { size: [150, 110], scale: 0.86, tip: [0, 0], tipSize: [80, 60] }),
-      tool('压纱器', { size: [150, 150], scale: 0.86, held: [0, 50], tip: [0, -34], tipSize: [110, 50] }, [
+      tool('纱网', { size: [150, 110], tip: [0, 0], tipSize: [80, 60] }),
+      tool('压纱器', { size: [150, 150], held: [0, 50], tip: [0, -34], tipSize: [110, 50] }, [
         node('faces', {
           at: [0, 40],
           with: [
@@ -128,10 +130,10 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
           ],
         }),
       ]),
-      tool('被套', { size: [150, 120], scale: 0.86, tip: [0, 0], tipSize: [80, 60] }),
-      tool('喜纸', { size: [124, 124], scale: 0.86, tip: [0, 0], tipSize: [60, 60] }),
-      tool('绳子', { size: [130, 120], scale: 0.86, tip: [0, 0], tipSize: [60, 60] }),
+      tool('被套', { size: [150, 120], tip: [0, 0], tipSize: [80, 60] }),
+      tool('喜纸', { size: [124, 124], tip: [0, 0], tipSize: [60, 60] }),
+      tool('绳子', { size: [130, 120], tip: [0, 0], tipSize: [60, 60] }),
     ],
-    { columns: 2, places: 5, width: 130 },
+    { columns: 1, places: 3, width: 150 },
   ),
 ]);
