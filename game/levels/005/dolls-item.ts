@@ -4,7 +4,7 @@ import { levelItem } from '../../gameform/items/level-item';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { boxesMeet, hasPassed, isAbove, isDownOn, type Approaches } from './approach';
+import { boxesMeet, hasPassed, isAbove, isDownOn, isOver, type Approaches } from './approach';
 import { dollLook } from './doll-look';
 import { isInRow, itemOf, spaceRow } from './row';
 
@@ -101,7 +101,7 @@ export class levelDollsItem extends levelItem {
       this.onTouchEnd();
       return;
     }
-    this.look.open(isTaker);
+    this.look.open(isTaker || this.smallerUnder !== undefined);
     // Under a doll that comes down the row keeps still, or the one below would slip away.
     if (!below && row.some((doll) => hasPassed(node, doll, met[doll.name]))) this.onChangeNodePos(true);
   }
@@ -116,7 +116,7 @@ export class levelDollsItem extends levelItem {
 
   onHoming(): void {
     const { node, mMoveDirObj: met } = this;
-    const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2));
+    const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2)) ?? this.smallerUnder;
     this.look.land();
     if (below && isBigger(node, below)) this.takeIn(below);
     else if (below && !this.others.some((other) => other.upNode === below)) this.standOn(below);
@@ -149,6 +149,11 @@ export class levelDollsItem extends levelItem {
   /** Dolls inside others, or on top of them, have no place in the row to be passed or taken. */
   private get row(): Node[] {
     return (this.data?.targetNodeArr ?? []).filter(isInRow);
+  }
+
+  /** Pushed over one from the side: it means that one as well. */
+  private get smallerUnder(): Node | undefined {
+    return this.row.find((doll) => isBigger(this.node, doll) && isOver(this.node, doll));
   }
 
   private takeIn(doll: Node): void {

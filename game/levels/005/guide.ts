@@ -8,6 +8,8 @@ const CLEARANCE = 36;
 
 /** A doll rises and comes down over a smaller one. */
 export class guide extends LevelGuide {
+  protected override readonly patience = 3;
+
   protected override showNext({ showItemNode }: levelMap): void {
     const [smaller, bigger] = showItemNode.children.filter(isInRow).sort((one, other) => Number(one.name) - Number(other.name));
     if (smaller && bigger) this.nest(bigger, smaller);
