@@ -49,6 +49,8 @@ export class ToolTray extends Component {
   /** `null` leaves a place free. */
   lay(names: Names): void {
     const panel = this.node.need('tray');
+    // A change that was cut short would go on when the panel is shown again.
+    panel.stopActions();
     if (!this.isSeen) {
       this.put(names, panel);
       return;
@@ -61,7 +63,6 @@ export class ToolTray extends Component {
     this.put(names, panel);
     const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
     Object.assign(panel, { width, height, position });
-    panel.stopActions();
     panel.run(to(SECONDS.fits, ofPanel, sineOut));
     dropTools(this.all.filter((tool) => tool.active && !known.includes(tool)));
   }

@@ -15,5 +15,5 @@ export const onHead: Pictures = {
     both(stroke('M0 -170C130 -170 220 -112 228 -18Q232 8 262 12', 15, '#ffd24a') +
       many([[0, 0], [36, 10], [70, 22], [101, 39]] as const, ([angle, drop]) => stroke(`M${28 + angle * 1.6} ${-258 + drop * 1.3}l${6 + drop * 0.5} 40`, 13, '#6a54a8', 'opacity=".5"'))), 1),
   烘发机2: cut('hairFront', both(many([[60, -60], [140, -20], [210, 60]] as const, ([x, y]) => stroke(`M${x} ${y}q16 -20 0 -40t0 -40`, 10, '#ffb070',
-    `opacity=".55" ${blur(3)}`))), 1),
+    `opacity=".55" ${blur(3)}`))), 0.5),
 };

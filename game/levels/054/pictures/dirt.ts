@@ -9,7 +9,7 @@ import { outline as sideOutline } from './car';
 import { onSeats, outlineBelow, seatShape } from './plan';
 
 /** Noise weighs a lot and is soft: few pixels do. */
-const on = ([width, height]: readonly [number, number], outline: string, markup: string, density = 0.7): Picture => paint(width, height, inside(outline, markup), density);
+const on = ([width, height]: readonly [number, number], outline: string, markup: string, density = 0.55): Picture => paint(width, height, inside(outline, markup), density);
 const spread = (texture: Picture): string => place(texture, 0, 0);
 
 /** Pink and blue foam, as it falls from the ceiling of a car wash. */
@@ -18,7 +18,7 @@ const suds = (width: number, height: number, seed: number): string =>
   `<rect width="${width}" height="${height}" fill="${gradient(['#ff8fb8 0.4', '#ffffff 0', '#7cc8ff 0.42', '#ffffff 0', '#c79cff 0.4'], { to: [1, 0.25] })}"/>`;
 
 /** What lies on the seats, cut out of the drawing of the car. */
-const onUpholstery = (markup: string, density = 0.6): Picture => {
+const onUpholstery = (markup: string, density = 0.45): Picture => {
   const [x, y] = upholstery.at;
   const [width, height] = upholstery.size;
   const away = `translate(${width / 2 - x} ${height / 2 - y})`;
@@ -52,11 +52,11 @@ export const dirtPictures: Pictures = {
   wetInside: onUpholstery(wet(...plan, 24), 0.35),
   mud: on(side, sideOutline, dirtFor(side, { kind: 'mud', covers: 0.42, seed: 4, spares: [[360, 98, 76, 40]] }, { kind: 'splashes', colour: '#7d5436', covers: 0.08, seed: 11, size: 0.8 }), 0.6),
   film: on(side, sideOutline, dirtFor(side, { kind: 'haze', covers: 0.3 }, { kind: 'dust', covers: 0.5, seed: 6 }), 0.45),
-  suds: on(side, sideOutline, suds(...side, 41), 0.45),
-  mudBelow: on(plan, outlineBelow, dirtFor(plan, { kind: 'mud', covers: 0.46, seed: 12 }), 0.5),
-  oil: on(plan, outlineBelow, dirtFor(plan, { kind: 'soot', colour: '#5f4a38', covers: 0.2, seed: 5 }, { kind: 'grease', colour: '#8a6a3c', covers: 0.36, seed: 9 }), 0.45),
-  sudsBelow: on(plan, outlineBelow, suds(...plan, 43), 0.45),
-  stains: onUpholstery(stains, 0.5),
+  suds: on(side, sideOutline, suds(...side, 41), 0.36),
+  mudBelow: on(plan, outlineBelow, dirtFor(plan, { kind: 'mud', covers: 0.46, seed: 12 }), 0.42),
+  oil: on(plan, outlineBelow, dirtFor(plan, { kind: 'soot', colour: '#5f4a38', covers: 0.2, seed: 5 }, { kind: 'grease', colour: '#8a6a3c', covers: 0.36, seed: 9 }), 0.38),
+  sudsBelow: on(plan, outlineBelow, suds(...plan, 43), 0.36),
+  stains: onUpholstery(stains, 0.44),
   sudsInside: onUpholstery(suds(...plan, 45)),
   crumbs: paint(...cabin.size, through(underSeats, crumbs), 0.42),
 };

@@ -13,7 +13,7 @@ const round = `M${middle - 195} ${middle}a195 195 0 1 0 390 0a195 195 0 1 0 -390
 /** Crusts are a little thicker than the wires that they sit on. */
 const wire = (d: string): string => stroke(d, 13, '#ffffff') + stroke(rim, 21, '#ffffff');
 const rusted = (stencil: string, covers: number, seed: number): Picture =>
-  paint(disc, disc, through(stencil, dirtFor(whole, { kind: 'rust', covers, seed, size: 0.8 })), 0.75);
+  paint(disc, disc, through(stencil, dirtFor(whole, { kind: 'rust', covers, seed, size: 0.8 })), 0.52);
 
 const web = place(emoji('spider-web', 170), 0, 0);
 const cobwebs = paint(disc, disc,
@@ -41,9 +41,9 @@ export const dirtPictures: Pictures = {
   grilleRust: rusted(wire(frontWires), 0.66, 11),
   cageRust: rusted(wire(rearWires), 0.62, 23),
   bladesRust: rusted(petals, 0.42, 31),
-  bladesGrime: paint(disc, disc, through(petals, dirtFor(whole, { kind: 'grease', colour: '#957648', covers: 0.5, seed: 12 })), 0.6),
-  discFoam: paint(disc, disc, inside(round, bubbles(disc, disc)), 0.5),
-  bladesFoam: paint(disc, disc, through(petals, bubbles(disc, disc)), 0.5),
+  bladesGrime: paint(disc, disc, through(petals, dirtFor(whole, { kind: 'grease', colour: '#957648', covers: 0.5, seed: 12 })), 0.5),
+  discFoam: paint(disc, disc, inside(round, bubbles(disc, disc)), 0.4),
+  bladesFoam: paint(disc, disc, through(petals, bubbles(disc, disc)), 0.4),
   bodyRust: covered(dirtFor(body, { kind: 'rust', covers: 0.4, seed: 5 }), 0.7),
   bodyGrime: covered(dirtFor(body, { kind: 'grease', colour: '#957648', covers: 0.5, seed: 21 }), 0.6),
   bodyFoam: covered(bubbles(...body), 0.5),

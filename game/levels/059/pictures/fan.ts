@@ -35,9 +35,9 @@ const frame = (hue: string): string => `<g ${enamel}>${stroke(rim, 20, hue)}</g>
 
 const badge = `<g ${softShadow({ y: 3, soft: 3 })}><g ${enamel}>${oval(middle, middle, 54, 54, lit(colour.coralLight, colour.coral, colour.coralDark))}</g></g>` +
   pawPrint(middle, middle + 2, '#fff7ea', 2) + gloss(middle - 24, middle - 30, 11, 6);
-const grille = paint(disc, disc, wires(frontWires, '#1f7f8a', '#56c4c4', '#e2fffb') + frame(gradient(['#a5ebe2', '#4fbcc0', '#1f8a96'], { to: [1, 1] })) + badge, 1.2);
+const grille = paint(disc, disc, wires(frontWires, '#1f7f8a', '#56c4c4', '#e2fffb') + frame(gradient(['#a5ebe2', '#4fbcc0', '#1f8a96'], { to: [1, 1] })) + badge, 0.95);
 const hub = `<g ${fine}>${stroke(ring(42), 14, '#8f86b0')}</g>`;
-const cage = paint(disc, disc, wires(rearWires, '#5d5480', '#a79cc8', '#f4f0ff') + frame(gradient(['#d9d2f0', '#a79cc8', '#6f6496'], { to: [1, 1] })) + hub, 1.2);
+const cage = paint(disc, disc, wires(rearWires, '#5d5480', '#a79cc8', '#f4f0ff') + frame(gradient(['#d9d2f0', '#a79cc8', '#6f6496'], { to: [1, 1] })) + hub, 0.95);
 
 // ---- blades
 
