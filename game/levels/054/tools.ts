@@ -5,7 +5,7 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 
 /** The tool that worked last may stay at its work. */
 export class level54Item extends WorkTool {
-  protected override get steps(): readonly Step[] {
+  override get steps(): readonly Step[] {
     return this.map.lastTool === this.node.name ? [] : super.steps;
   }
 }

@@ -19,7 +19,7 @@ export class level61Item extends WorkTool {
     return this.levelMap as levelMap61;
   }
 
-  protected override get steps(): readonly Step[] {
+  override get steps(): readonly Step[] {
     return this.map.toolId === this.node.name ? [] : super.steps;
   }
 

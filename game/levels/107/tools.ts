@@ -6,7 +6,7 @@ import { cubes, recipes } from './recipes';
 
 /** Every seal is made at the same places: wrong there is only what this one has no use for. */
 class DeskTool extends WorkTool {
-  protected override get steps(): readonly Step[] {
+  override get steps(): readonly Step[] {
     const isFree = this.due.length > 0 || !(this.map as levelMap107).minds(this.node.name);
     return isFree ? [] : super.steps;
   }

@@ -1,0 +1,62 @@
+import { clock, type Node, type Point } from '../../../engine';
+import type { Step } from '../course/step';
+import { refuse } from '../items/feedback';
+import type { WorkTool } from './work-tool';
+
+/** The spots that a tool touches: some at once, some after a moment or several strokes. */
+export class Spots {
+  private lastTouched = 0;
+  /** For how long it has been at each. */
+  private readonly stayed = new Map<Node, number>();
+  private readonly struck = new Map<Node, number>();
+
+  constructor(private readonly tool: WorkTool) {}
+
+  touch(step: Step): void {
+    const { tool } = this;
+    const { isRipe = () => true, share, pace = 0, stay = 0, strokes = 1, does = hide } = step;
+    const now = clock.now();
+    if (now - this.lastTouched < pace * 1000) return;
+    const met = tool.unfinished(step).filter((spot) => isRipe(spot) && tool.meets(spot, tool.rules.used, share));
+    const hit = met.filter((spot) => (this.stayed.get(spot) ?? 0) >= stay);
+    for (const spot of pace ? hit.slice(0, 1) : hit) {
+      this.lastTouched = now;
+      tool.workedAt = spot.worldPosition;
+      const struck = (this.struck.get(spot) ?? 0) + 1;
+      this.struck.set(spot, struck);
+      if (struck < strokes) {
+        refuse(spot);
+        continue;
+      }
+      this.stayed.delete(spot);
+      tool.finish(step, spot, does(spot, tool.node, tool.map));
+    }
+  }
+
+  /** The tip is held beside the finger. Whoever lets the tool go with the finger on a spot meant that one. */
+  drop(step: Step, finger: Point): void {
+    const { tool } = this;
+    const { map } = tool;
+    const { isRipe = () => true, does = hide } = step;
+    if (step.stay || step.strokes || map.isWaiting) return;
+    const spot = tool.unfinished(step).find((one) => one.parent?.awake && one.active && isRipe(one) && one.holds(finger));
+    if (!spot) return;
+    tool.workedAt = spot.worldPosition;
+    map.progress.finish(step, spot);
+    const isOver = (): boolean => tool.unfinished(step).length === 0 && !map.progress.isDone(step);
+    map.waitFor(does(spot, tool.node, map), () => isOver() && tool.report(step));
+  }
+
+  /** It is at some spots for a moment longer: what that does to them adds up, however often it is put down. */
+  stay(step: Step, needed: number, seconds: number): void {
+    const { tool } = this;
+    for (const spot of tool.unfinished(step)) {
+      if (!tool.meets(spot, tool.rules.used, step.share)) continue;
+      const stayed = (this.stayed.get(spot) ?? 0) + seconds;
+      this.stayed.set(spot, stayed);
+      step.during?.(spot, Math.min(1, stayed / needed));
+    }
+  }
+}
+
+const hide = (spot: Node): void => void (spot.active = false);

@@ -1,0 +1,98 @@
+import type { Node } from '../../../engine';
+import { layersIn, type Course, type Step } from '../course/step';
+import { isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import type { WorkTool } from './work-tool';
+
+/** A finger that only taps still moves so far. */
+const TREMBLE = 14;
+/** Percent of a layer that may be done before its turn. */
+const SPOILED = 5;
+/** Share of what a layer needs after which whoever takes the next tool may think it done. */
+const NEARLY = 0.6;
+/** … and after which nobody is blamed for it. */
+const WELL_BEGUN = 0.3;
+
+/** Whether it is a tool's turn, and what becomes of it when it isn't: a mistake, a slip, or nothing at all. */
+export class Turns {
+  /** Courses in which it has done a step in this drag: there it may linger. */
+  private readonly served = new Set<Course>();
+
+  constructor(private readonly tool: WorkTool) {}
+
+  get hasServed(): boolean {
+    return this.served.size > 0;
+  }
+
+  serve(step: Step): void {
+    this.served.add(this.tool.map.progress.besides(step));
+  }
+
+  /**
+   * The tool is taken. Where the one before it has only left a corner that nobody sees, the rest of its work follows by
+   * itself.
+   */
+  begin(): void {
+    this.served.clear();
+    const { map, node, unfinished } = this.tool;
+    if (map.isWaiting) return;
+    for (const step of map.dueHere) {
+      if (!step.tool || step.tool === node.name || !map.progress.after(step).some(({ tool }) => tool === node.name)) continue;
+      // Such a tool judges in its own way.
+      if (map.toolRows[step.tool]?.is) continue;
+      const layers = layersIn(step).length > 0 ? unfinished(step) : [];
+      if (layers.length === 0 || !layers.every((layer) => this.looksDone(step, layer, NEARLY))) continue;
+      for (const layer of layers) map.layers.finish(step, layer, layer.worldPosition);
+      map.report(step, node.worldPosition);
+    }
+  }
+
+  /** Out of its turn it touches what it works on at another step, or goes for a walk, `way` units by now. */
+  isMissed(due: readonly Step[], way: number): boolean {
+    const { map, node, rules, steps } = this.tool;
+    const { progress, lastTool } = map;
+    const { misuse, used } = rules;
+    if (map.isWaiting || misuse === 'never' || misuse === 'released') return false;
+    if (misuse === 'moved') return due.length === 0 && lastTool !== node.name && way > TREMBLE;
+    const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
+    const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
+    // Whoever goes on where the tool has just done its work spoils nothing.
+    const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
+    if (misuse === 'touched' && due.length === 0 && this.tool.isAt(done, used)) return false;
+    const foreign = steps.filter((step) => !welcome.has(progress.besides(step)));
+    const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
+    if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
+    return foreign.length > 0 && this.tool.isAt(foreign, used);
+  }
+
+  /** Nobody is blamed for thinking that a layer is done when some of it is left. */
+  get isSlip(): boolean {
+    const { map, rules, unfinished } = this.tool;
+    const begun = (step: Step) => unfinished(step).some((layer) => this.looksDone(step, layer, WELL_BEGUN));
+    const isLeft = (step: Step) => step.tool === map.lastTool && layersIn(step).length > 0 && begun(step);
+    return rules.misuse === 'touched' && map.progress.due.some(isLeft);
+  }
+
+  /** Something is due at which the tool may be used for nothing. */
+  get isHarmless(): boolean {
+    return this.tool.map.progress.due.some(this.isHarmlessAt);
+  }
+
+  private readonly isHarmlessAt = ({ harmless }: Step): boolean => harmless?.includes(this.tool.node.name) ?? false;
+
+  /** Works though it is not its turn, and what it does stays. */
+  private spoils(step: Step): boolean {
+    const { map, workPoint } = this.tool;
+    if (map.progress.isDone(step)) return true;
+    const layers = map.parts.of(step);
+    for (const layer of layers) wipe(layer, workPoint);
+    return layers.some((layer) => wipedShare(layer) >= SPOILED);
+  }
+
+  private looksDone(step: Step, layer: Node, share: number): boolean {
+    const { rules } = this.tool;
+    const { cells, shown = rules.shown, left = rules.left } = step;
+    if (cells !== undefined) return wipedShare(layer) >= cells * share;
+    if (!layer.active) return false;
+    return isPaintedOn(layer) ? shownShare(layer) >= shown * share : 100 - shownShare(layer) >= (100 - left) * share;
+  }
+}
