@@ -1,6 +1,6 @@
-import type { Node, TouchEvent } from '../../../engine';
+import { later, type Node, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
-import { callOut, hop, nudge } from '../items/feedback';
+import { callOut, hop, land, nudge } from '../items/feedback';
 import { levelPutItem } from '../items/level-put-item';
 import '../stage/events';
 import './change-spri';
@@ -11,6 +11,8 @@ const FREE = 50;
 const TAP = 12;
 /** How far it slips aside, or hops, to call attention. */
 const CALL = { aside: 36, height: 16 };
+/** Until it goes in after the one that it waited for. */
+const FOLLOWS = 0.25;
 
 const isOut = (part: Node): boolean => part.getComponent(MachinePart)!.isMove;
 
@@ -29,15 +31,18 @@ export class MachinePart extends levelPutItem {
   /** The machine is being taken apart, not put together. */
   moveType = true;
   private isHeld = false;
+  /** It lies on its place already, but another one has to be in before it. */
+  private waits = false;
 
   override onEnable(): void {
     super.onEnable();
     events.on('CHANGE_SPRI', this, this.setPutType);
+    events.on('ON_INSTALL', this, () => this.waits && later(FOLLOWS, () => this.follow()));
   }
 
   override onDisable(): void {
     super.onDisable();
-    events.off('CHANGE_SPRI', this);
+    events.offAll(this);
   }
 
   /** Nothing small lies hidden under something large. */
@@ -71,6 +76,7 @@ export class MachinePart extends levelPutItem {
     const { x, y } = this.node.worldPosition;
     this.grip = { x: event.location.x - x, y: event.location.y - y };
     this.isHeld = true;
+    this.waits = false;
     super.onTouchStart(event);
     this.node.scale = 1;
   }
@@ -97,6 +103,17 @@ export class MachinePart extends levelPutItem {
     while (this.parentNode!.name !== 'partsNode') this.parentNode = this.parentNode!.parent;
     node.moveInto(this.parentNode!);
     events.send('TEAR_DOWN', {});
+  }
+
+  protected override isReady(): boolean {
+    const isReady = super.isReady();
+    this.waits = !isReady;
+    return isReady;
+  }
+
+  /** Otherwise it would look as if it were in. */
+  private follow(): void {
+    if (this.waits && this.isNext) land(this.node, () => super.onHoming());
   }
 
   protected override get places(): readonly Node[] {

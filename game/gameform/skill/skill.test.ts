@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { listen, openCourse, use } from '../course/little-course';
+import { pass } from '../storage/little-level';
 import { MachinePart } from './machine-part';
 import { machine, type PartRow } from './scene';
 
@@ -46,6 +47,7 @@ it('comes apart from the outside, each part counted once, and goes together from
   use(box, [0, 0]);
   expect(places[0]!.active).toBe(false);
   use(wheel, [50, 10]);
-  use(box, [10, 0]);
+  // It lay there already, and follows by itself.
+  pass(0.5);
   expect([places[0]!.active, box.active, heard.slice(3)]).toEqual([true, false, ['ON_INSTALL', 'ON_INSTALL']]);
 });

@@ -67,7 +67,7 @@ const boards = [
     picture('part', { shows: 'head', size: headSize }),
     picture('roller', { at: [inHead[0] * 1.48, 0], size: [roller[0] * 1.48, roller[1] * 1.48] }),
     layer('水枪ticket3', 'headGrime', headSize, { unit, edge: 'hair' }),
-    layer('清洁剂ticket1', 'headSpray', headSize, sprayed),
+    layer('清洁剂ticket1', 'headSpray', headSize, { ...sprayed, opacity: 165 }),
     layer('刷子ticket2', 'headFoam', headSize, sprayed),
   ]),
   node('clean4', { at, size: filterSize, hidden: true }, [
