@@ -210,14 +210,19 @@ export abstract class courseMap extends levelMap {
   // ---- its course ----
 
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
-    this.hasErred = true;
-    this.callForDue();
+    this.pointOut();
     super.onErrorGameOver(payload);
   }
 
   /** Whoever has done something else sees what was due. */
   callForDue(): void {
     for (const step of this.dueHere) this.calling(step).forEach(callOut);
+  }
+
+  /** It costs nothing, but whoever took the wrong tool sees the right one in its light. */
+  pointOut(): void {
+    this.hasErred = true;
+    this.callForDue();
   }
 
   /** A tool names its step; a thing that was put where it belongs is told by its name. */

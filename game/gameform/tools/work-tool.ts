@@ -86,7 +86,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (this.turns.isMissed(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       if (this.turns.isSlip) {
         this.turnBack();
-        this.map.callForDue();
+        this.map.pointOut();
       } else this.err();
       return;
     }
@@ -113,7 +113,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private tellKindly(): void {
     if (this.turns.hasServed || this.map.isWaiting || !this.isAt(this.steps, this.rules.near)) return;
     this.refuseAtHome();
-    this.map.callForDue();
+    this.map.pointOut();
   }
 
   protected override rest(): void {
