@@ -57,7 +57,9 @@ export class levelMap87 extends levelMap {
     this.jarFront.events.on('touchend', this.shakeJar, this);
     for (const kind of kinds) {
       const crate = this.crates.need(kind.button);
-      crate.events.on('touchend', () => this.give(crate.getComponent(Crate)!, kind.radius), this);
+      // Whoever drags a fruit towards the jar means the same as whoever taps.
+      for (const end of ['touchend', 'touchcancel'] as const)
+        crate.events.on(end, () => this.give(crate.getComponent(Crate)!, kind.radius), this);
     }
     this.hintAfter(IDLE_SECONDS);
   }
