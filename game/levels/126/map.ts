@@ -27,7 +27,7 @@ export class levelMap126 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never' } as const;
-  private cuts = 0;
+  private readonly cuts = new Map<string, number>();
 
   protected override get win(): WinEnding {
     return {
@@ -59,7 +59,8 @@ export class levelMap126 extends courseMap {
   chop(name: string): void {
     const { cleaver } = this;
     const slipper = this.roleNode.need(name);
-    const done = this.cuts++ % 5;
+    const done = this.cuts.get(name) ?? 0;
+    this.cuts.set(name, done + 1);
     const [wide, high] = slice;
     const last = slipper.children[done]!;
     const goal = cleaver.parent!.toLocal(slipper.toWorld({ x: last.x + wide / 2 + 46, y: high / 2 - 40 }));
