@@ -41,6 +41,22 @@ export const stove = (at: Place): NodeSpec =>
     picture('on', { shows: 'stoveOn', at: [0, -44], hidden: true }),
   ]);
 
+const steam: Emission = {
+  shows: 'mist',
+  rate: 12,
+  life: [1, 1.7],
+  speed: [50, 110],
+  spread: 20,
+  area: [260, 20],
+  size: [0.6, 1.1],
+  scale: [0.4, 1.6],
+  opacity: [0, 0.8, 0],
+};
+
+/** What rises from a hot pot or bowl. It needs the picture "mist". */
+export const steaming = (at: Place, options: NodeOptions = {}): NodeSpec =>
+  node('reqi', { at, ...options, with: [part(Particles, { emits: steam })] });
+
 const sparks: Emission = {
   shows: 'ember',
   rate: 9,

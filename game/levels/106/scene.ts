@@ -1,28 +1,15 @@
-import { node, part, Particles, picture, type Emission, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
-import { stove } from '../../gameform/kitchen/scene';
+import { steaming, stove } from '../../gameform/kitchen/scene';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap106 } from './map';
 
-const steam: Emission = {
-  shows: 'mist',
-  rate: 12,
-  life: [1, 1.7],
-  speed: [50, 110],
-  spread: 20,
-  area: [260, 20],
-  size: [0.6, 1.1],
-  scale: [0.4, 1.6],
-  opacity: [0, 0.8, 0],
-};
-
 const { at: inPot } = vessels.pot.inside;
 const { at: inBowl } = vessels.bigBowl.inside;
 const potAt = [20, -106] as const;
-const steaming = (at: Place, options: NodeOptions = {}) => node('reqi', { at, ...options, with: [part(Particles, { emits: steam })] });
 
 /** Places at both sides of the stove: two shelves, and the counter. */
 const shelf = (x: number, y: number): NodeSpec => picture('shelf', { at: [x, y] });

@@ -1,8 +1,8 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { stirring, stove } from '../../gameform/kitchen/scene';
+import { steaming, stirring, stove } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -11,17 +11,6 @@ import { cast, foot, slice, SLICES } from './sizes';
 
 const hidden = true;
 const { at: inPot } = vessels.pot.inside;
-const steam: Emission = {
-  shows: 'mist',
-  rate: 12,
-  life: [1, 1.7],
-  speed: [50, 110],
-  spread: 20,
-  area: [260, 20],
-  size: [0.6, 1.1],
-  scale: [0.4, 1.6],
-  opacity: [0, 0.8, 0],
-};
 
 const thing = (name: string, shows: string, at: Place): NodeSpec =>
   picture(name, { shows, at, with: [part(levelPutItem, { goesHome: true })] });
@@ -79,7 +68,7 @@ export const level126 = levelScene(
         picture('盐', { shows: 'grains', at: inPot, hidden }),
         picture('砖块', { at: [inPot[0] + 10, inPot[1] + 10], scale: 0.8, hidden }),
         picture('paopao', { shows: 'foam', at: inPot, hidden }),
-        node('reqi', { at: [0, 130], hidden, with: [part(Particles, { emits: steam })] }),
+        steaming([0, 130], { hidden }),
       ]),
       node('shoes', {}, [thing('拖鞋', 'oldPair', [-440, 142]), thing('高跟鞋', 'heels', [480, 128])]),
       node('tools', {}, [
