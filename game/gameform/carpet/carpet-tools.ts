@@ -10,6 +10,8 @@ const foam = {
   room: 56,
   within: (point: Point, layer: Node) => isOnThing(layer.parent!.need('ticket5'), point),
 };
+/** Brushes fill what the soap has left free. */
+const lather = { ...foam, room: 42 };
 const spray = { name: 'ef_001', onlyNear: true };
 
 export const carpetTools: ToolRows = {
@@ -18,10 +20,10 @@ export const carpetTools: ToolRows = {
   刮水器_3: { clip: { name: '刮水器' }, effect: { name: 'ef_003', behind: true, onlyNear: true }, feedsWater: true },
   水枪_4: { reach: [-100, 0], clip: { name: '高压水枪' }, effect: { name: 'ef_001', behind: true }, feedsWater: true },
   洒水壶_5: { reach: [-100, 0], clip: { name: '泡沫花洒' }, effect: spray, foam },
-  清洁刷_6: { clip: { name: '清洁刷', fromStart: true }, effect: { name: 'ef_010', behind: true }, foam },
+  清洁刷_6: { clip: { name: '清洁刷', fromStart: true }, effect: { name: 'ef_010', behind: true }, foam: lather },
   清洁剂_7: { reach: [-100, 0], clip: { name: '清洁剂' }, effect: spray, foam },
   滚轮打沫机_8: { clip: { name: '滚轮打磨机', fromStart: true }, effect: { name: 'ef_007', behind: true }, foam },
-  打磨机_9: { heldAngle: 180, clip: { name: '打磨机' }, spins: 'rotationNode', foam },
+  打磨机_9: { heldAngle: 180, clip: { name: '打磨机' }, spins: 'rotationNode', foam: lather },
   杀菌药水_10: { reach: [-100, 0], clip: { name: '泡沫花洒' }, effect: { name: 'penwu_hong', onlyNear: true }, foam },
   花洒_11: { reach: [-90, -90], clip: { name: '清洁剂' }, effect: { name: 'ef_penwu', angle: 45, onlyNear: true }, foam },
 };

@@ -1,6 +1,6 @@
 import { backOut, easeIn, forever, screen, sineInOut, to, type Node } from '../../../engine';
 import { Carried } from '../../gameform/carpet/carried';
-import { carpetMap } from '../../gameform/carpet/carpet-map';
+import { carpetMap, washRules } from '../../gameform/carpet/carpet-map';
 import { centreLiesIn, pointLiesIn } from '../../gameform/items/geometry';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter } from '../../gameform/level/moves';
@@ -17,6 +17,8 @@ export class levelMap25 extends carpetMap {
   basin!: Node;
   override readonly course = course;
   protected override readonly poolSize = 0.6;
+  /** Its size in whole cells: none is a mere strip along the border, which nobody would miss. */
+  protected override readonly ownRules = { ...washRules, cell: 155 };
 
   protected override get win(): WinEnding {
     const { posNode, roleNode: carpet, basin } = this;
