@@ -82,7 +82,10 @@ export class PutTool extends WorkTool<PutRow> {
   /** Out of its turn as well: a piece over its place is the wrong one. */
   override onHoming(): void {
     const places = this.reachedPlaces;
-    this.letGo = { places, at: this.tip.worldPosition };
+    // Who looks at the finger, and not at the piece above it, means the same place.
+    const { worldPosition: finger } = this.node;
+    const meant = places.length > 0 ? places : this.free.filter((place) => place.holds(finger));
+    this.letGo = { places: meant, at: this.tip.worldPosition };
     const isHarmless = this.rules.misuse === 'never';
     if (!this.row.drips && !isHarmless && this.due.length === 0 && places.length > 0) this.err();
     super.onHoming();

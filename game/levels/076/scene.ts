@@ -54,7 +54,7 @@ export const dressingTable = (name: string, map: MakeableClass<levelMap76>, room
               [left, bottom],
               [right, bottom],
             ].map(([x, y]) => picture('spot', { shows: 'toolSpot', at: [x!, y!], scale: 1.18 })),
-            picture('maskTray', { at: [centre, middleRow], scale: 0.94 }),
+            picture('maskTray', { at: [right, top], scale: 0.7 }),
             picture('lensCase', { at: [right, bottom], scale: 0.68 }),
           ]),
           node('boxes', { hidden: true }, [
@@ -65,9 +65,9 @@ export const dressingTable = (name: string, map: MakeableClass<levelMap76>, room
         ]),
         node('tools', { id: 'tools' }, [
           tool('神仙水', { shows: 'dropper', at: [left, top], size: [120, 172], held: [0, 60], tip: [0, -86] }),
-          tool('喷雾', { shows: 'mist', at: [right, top], size: [120, 160], held: [10, -50], tip: [-50, 60] }),
-          pair('眼膜', 'eyeMask', { at: [centre, middleRow], size: [196, 124], small: 0.54, apart: 76 }),
-          tool('唇膏笔', { shows: 'balmPen', at: [left, bottom], size: [130, 130], held: [40, -40], tip: [-50, 50] }),
+          tool('喷雾', { shows: 'mist', at: [left, bottom], size: [120, 160], held: [10, -50], tip: [-50, 60] }),
+          pair('眼膜', 'eyeMask', { at: [right, top], size: [148, 124], small: 0.4, apart: 56 }),
+          tool('唇膏笔', { shows: 'balmPen', at: [centre, middleRow], size: [130, 130], held: [40, -40], tip: [-50, 50] }),
           pair('美瞳', 'lensPiece', { at: [right, bottom], size: [152, 128], small: 0.5, apart: 57 }),
           tool('粉底液', { shows: 'foundationOpen', at: alone, size: [140, 190], held: [0, -40], tip: [0, 70] }, [
             picture('盖子', { shows: 'foundationCap' }),

@@ -10,6 +10,8 @@ const IN_FRONT = 61;
 export class levelMap95 extends courseMap {
   /** Full of paste. */
   pot!: Node;
+  /** Of the worn leather. */
+  cracks!: Node;
   /** The clasp, polished. */
   gleaming!: Node;
   sign!: Node;

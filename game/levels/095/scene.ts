@@ -10,41 +10,48 @@ const at = [-90, -60] as const;
 const handle = (shows: string, hidden = false) => picture(shows, { id: shows, at: [0, 222], hidden });
 
 /** An old bag on a bench, and what makes it new: one tool at a time. */
-export const level95 = levelScene(95, levelMap95, { pot: '#pot', gleaming: '#gleaming', sign: '#sign' }, 'dressingRoom', [
-  picture('bench', { at: [at[0], -306] }),
-  watchingCat({ at: [-560, -240], scale: 0.5 }),
-  node('bag', { at }, [picture('bagShadow', { at: [0, -178] }), handle('wornHandle'), handle('newHandle', true)]),
-  node('roleNode', { at, size }, [
-    picture('wornBag'),
-    ticket('ticket5', { size, wiped: true, edge: 'film' }, [picture('rough')]),
-    ticket('ticket3', { size, edge: 'paint' }, [picture('paste')]),
-    ticket('ticket6', { size, edge: 'film' }, [picture('sandDust')]),
-    ticket('ticket2', { size, wiped: true }, [picture('mould')]),
-    ticket('ticket1', { size, wiped: true }, [picture('dirt')]),
-    ticket('ticket4', { size, edge: 'paint' }, [picture('smoothBag')]),
-    ticket('ticket7', { size, edge: 'paint' }, [picture('newBag')]),
-    ticket('ticket8', { size, wiped: true }, []),
-    ticket('洗衣粉ticket', { size, edge: 'foam' }, [picture('suds')]),
-  ]),
-  picture('dullClasp', { at: [at[0], at[1] - 32] }),
-  picture('goldClasp', { id: 'gleaming', at: [at[0], at[1] - 32], hidden: true }),
-  node('修复膏罐', { id: 'pot', at: [330, -226], size: [170, 140], hidden: true }, [picture('pot')]),
-  toolTray(
-    [
-      tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
-      tool('刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-      tool('酒精棉', { size: [114, 114], held: [30, -30], tip: [0, 0], tipSize: [70, 70] }),
-      tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
-      tool('修复膏', { size: [130, 130], held: [38, -38], tip: [-42, 42] }, [
-        picture('load', { shows: 'dab', at: [-44, 44], hidden: true }),
-      ]),
-      tool('磨砂', { size: [150, 120], held: [0, 24], tip: [0, -36], tipSize: [90, 40] }),
-      tool('抛光刷', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
-      tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-42, 42], tipSize: [50, 50] }),
-    ],
-    { columns: 1, places: 1 },
-  ),
-  node('imgEnd', { id: 'sign', at: [at[0], -300], z: 70, hidden: true }, [
-    picture('ribbon', { size: [480, 126], insets: [84, 40, 84, 40] }, [words('as-new', { at: [0, 8] })]),
-  ]),
-]);
+export const level95 = levelScene(
+  95,
+  levelMap95,
+  { pot: '#pot', cracks: '#cracks', gleaming: '#gleaming', sign: '#sign' },
+  'dressingRoom',
+  [
+    picture('bench', { at: [at[0], -306] }),
+    watchingCat({ at: [-560, -240], scale: 0.5 }),
+    node('bag', { at }, [picture('bagShadow', { at: [0, -178] }), handle('wornHandle'), handle('newHandle', true)]),
+    node('roleNode', { at, size }, [
+      picture('wornBag'),
+      picture('cracks', { id: 'cracks' }),
+      ticket('ticket5', { size, wiped: true, edge: 'film' }, [picture('rough')]),
+      ticket('ticket3', { size, edge: 'paint' }, [picture('paste')]),
+      ticket('ticket6', { size, edge: 'film' }, [picture('sandDust')]),
+      ticket('ticket2', { size, wiped: true }, [picture('mould')]),
+      ticket('ticket1', { size, wiped: true }, [picture('dirt')]),
+      ticket('ticket4', { size, edge: 'paint' }, [picture('smoothBag')]),
+      ticket('ticket7', { size, edge: 'paint' }, [picture('newBag')]),
+      ticket('ticket8', { size, wiped: true }, []),
+      ticket('洗衣粉ticket', { size, edge: 'foam' }, [picture('suds')]),
+    ]),
+    picture('dullClasp', { at: [at[0], at[1] - 32] }),
+    picture('goldClasp', { id: 'gleaming', at: [at[0], at[1] - 32], hidden: true }),
+    node('修复膏罐', { id: 'pot', at: [330, -226], size: [170, 140], hidden: true }, [picture('pot')]),
+    toolTray(
+      [
+        tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
+        tool('刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
+        tool('酒精棉', { size: [114, 114], held: [30, -30], tip: [0, 0], tipSize: [70, 70] }),
+        tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+        tool('修复膏', { size: [130, 130], held: [38, -38], tip: [-42, 42] }, [
+          picture('load', { shows: 'dab', at: [-44, 44], hidden: true }),
+        ]),
+        tool('磨砂', { size: [150, 120], held: [0, 24], tip: [0, -36], tipSize: [90, 40] }),
+        tool('抛光刷', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
+        tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-42, 42], tipSize: [50, 50] }),
+      ],
+      { columns: 1, places: 1 },
+    ),
+    node('imgEnd', { id: 'sign', at: [at[0], -300], z: 70, hidden: true }, [
+      picture('ribbon', { size: [480, 126], insets: [84, 40, 84, 40] }, [words('as-new', { at: [0, 8] })]),
+    ]),
+  ],
+);

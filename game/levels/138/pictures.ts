@@ -10,5 +10,5 @@ import { skin } from '../076/pictures/skin';
 import { tablePictures } from '../076/pictures/table';
 import { grandpa, granny, sea } from './pictures/couple';
 
-export default { dressingRoom: rooms['dressingRoom']!, grandpa: portrait(grandpa), ...facePictures(granny), ...skin(granny), ...eyes(sea, ['#a89c98', '#857a78']), ...lipPictures,
+export default { dressingRoom: rooms['dressingRoom']!, grandpa: { ...portrait(grandpa), density: 0.84 }, ...facePictures(granny), ...skin(granny), ...eyes(sea, ['#a89c98', '#857a78']), ...lipPictures,
   ...headPictures(granny), ...dropPictures, ...tablePictures, ...makeUpTools } satisfies Pictures;

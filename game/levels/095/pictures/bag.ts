@@ -87,7 +87,8 @@ const state = (hue: Leather, more = ''): Picture => paint(width, height, leather
 const coat = (markup: string, density = 1.1): Picture => paint(width, height, markup, density);
 
 export const bagPictures: Pictures = {
-  wornBag: state(worn, inside(outline, cracks + corners)),
+  wornBag: state(worn, inside(outline, corners)),
+  cracks: coat(onLeather(cracks)),
   smoothBag: state(smooth),
   newBag: paint(width, height, leather(shining) + shine, 1.5),
   dirt: coat(dirt),
