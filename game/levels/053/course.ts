@@ -54,4 +54,7 @@ const roughSkin: Course<levelMap53> = [
 ];
 
 /** A foot is washed. Then its nails, a wart, the heel and a rough spot are cared for, in whichever order. */
-export const course: Course<levelMap53> = [{ tool: '水枪', wipes: 'ticket1' }, { together: [nails, wart, heel, roughSkin] }];
+export const course: Course<levelMap53> = [
+  { tool: '水枪', wipes: 'ticket1', cell: 100, brush: 130 },
+  { together: [nails, wart, heel, roughSkin] },
+];
