@@ -33,6 +33,16 @@ const tweezers = (spread: number): Tool => tool(178, 178, { tip: [11, 11], turn:
   solid(bar(-15, 192, 30, 26, 11, brass), 3),
 );
 
+/** A tube of this colour, and what is printed on it. */
+const tubeWith = (colour: string, mark: string) =>
+  tool(142, 197, { tip: [16, 182], turn: -152 },
+    flat(oval(0, -1, 9, 8, '#ffffff')),
+    solid(shape('M-9 4H9L12 24H-12Z', white) + bar(-20, 22, 40, 20, 6, white), 3),
+    solid(shape('M-22 40H22C34 54 38 70 40 160H-40C-38 70 -34 54 -22 40Z', gradient(['#e6dcf0', '#ffffff', '#ffffff', '#e2d8ee'], { to: [1, 0] })) +
+      shape('M-38 96H38L40 142H-40Z', colour) + bar(-42, 156, 84, 22, 4, rod('#ffffff', '#f3eef6', '#c3b8d2')), 5),
+    flat(grip(162, 2, 36, '#8f86a3') + mark),
+  );
+
 export const care: Tools = {
   nailClipper: nailClipper(0),
   nailClipperPressed: nailClipper(13),
@@ -76,13 +86,11 @@ export const care: Tools = {
     solid(shape('M0 2C14 2 20 16 18 34C10 26 2 44 -6 38C-12 34 -16 32 -18 28C-17 14 -12 2 0 2Z', '#fff6fa'), 2),
   ),
 
-  tube: tool(142, 197, { tip: [16, 182], turn: -152 },
-    flat(oval(0, -1, 9, 8, '#ffffff')),
-    solid(shape('M-9 4H9L12 24H-12Z', white) + bar(-20, 22, 40, 20, 6, white), 3),
-    solid(shape('M-22 40H22C34 54 38 70 40 160H-40C-38 70 -34 54 -22 40Z', gradient(['#e6dcf0', '#ffffff', '#ffffff', '#e2d8ee'], { to: [1, 0] })) +
-      shape('M-38 96H38L40 142H-40Z', teal) + bar(-42, 156, 84, 22, 4, rod('#ffffff', '#f3eef6', '#c3b8d2')), 5),
-    flat(grip(162, 2, 36, '#8f86a3') + `<path d="M-6 105H6V113H14V125H6V133H-6V125H-14V113H-6Z" fill="#fff"/>`),
-  ),
+  tube: tubeWith(teal, `<path d="M-6 105H6V113H14V125H6V133H-6V125H-14V113H-6Z" fill="#fff"/>`),
+
+  /** It foams. */
+  faceWash: tubeWith(coral, oval(-12, 122, 13, 13, '#ffffff') + oval(13, 112, 9, 9, '#ffffff') + oval(14, 132, 6, 6, '#ffffff') +
+    oval(-16, 117, 4, 3, '#ffd3c9') + oval(10, 109, 3, 2, '#ffd3c9')),
 
   creamJar: tool(148, 136, { tip: [74, 32] },
     solid(shape(creamJar, gradient(['#ffd7e2', '#ff9fb8', '#e2678e'], { to: [1, 0.6] })), 6),

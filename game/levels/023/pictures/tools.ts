@@ -41,7 +41,7 @@ export const toolPictures: Pictures = {
   剃须泡沫_6: sized(can, 0.82),
   盖子: sized(cap, 0.82),
   剃须刀_4: sized(razor, 0.86),
-  洗面奶_9: sized(props['tube']!, 0.62),
+  洗面奶_9: sized(props['faceWash']!, 0.62),
   毛巾_8: sized(props['cloth']!, 0.7),
   爽肤水_7: sized(props['sprayBottle']!, 0.6),
   catBeard,
