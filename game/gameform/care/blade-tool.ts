@@ -1,27 +1,35 @@
-import type { TouchEvent } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
+import { refuse } from '../items/feedback';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
+import { Face } from './face';
 
 export interface BladeRow extends ToolRow {
-  /** Its edge must not come to children of these names: so much of their size to either side of their middle. */
-  spares: { names: readonly string[]; share: number; butOn?: string };
+  /** Its edge must not come to children of these names: so much of their size to either side of their middle. Where that `isForgiven`, it only winces. */
+  spares: { names: readonly string[]; share: number; butOn?: string; isForgiven?: boolean };
 }
 
 /** A blade that can hurt. Then it goes home, and costs a wrong action unless the time is up. */
 export class BladeTool extends WorkTool<BladeRow> {
   override onItemMove(event: TouchEvent): void {
     super.onItemMove(event);
-    if (!this.isHeld || !this.hurts()) return;
-    if (this.map.countdownNum === 0) this.onTouchEnd();
+    const hurt = this.isHeld && this.hurt();
+    if (!hurt) return;
+    const { isForgiven } = this.row.spares;
+    if (isForgiven) {
+      refuse(hurt);
+      this.map.roleNode.getComponent(Face)?.look('startled', 0.8);
+    }
+    if (isForgiven || this.map.countdownNum === 0) this.onTouchEnd();
     else this.err();
   }
 
-  private hurts(): boolean {
+  private hurt(): Node | undefined {
     const { names, share, butOn } = this.row.spares;
     const { children } = this.map.roleNode;
     const isAt = (place: (typeof children)[number], tipShare: number, placeShare: number) =>
       this.meets(place, [tipShare, placeShare], placeShare);
-    if (children.some(({ name }, index) => name === butOn && isAt(children[index]!, 0.5, 0.5))) return false;
-    return children.some((place) => names.includes(place.name) && isAt(place, 0, share));
+    if (children.some(({ name }, index) => name === butOn && isAt(children[index]!, 0.5, 0.5))) return undefined;
+    return children.find((place) => names.includes(place.name) && isAt(place, 0, share));
   }
 }

@@ -19,7 +19,7 @@ export const level29 = levelScene(29, levelMap29, {}, 'garden', [
     tool('棉球_3', { size: [150, 150], held: [44, -44], tip: [-46, 40], scale: 0.9 }),
     tool('药水_4', { size: [87, 157], held: [4, -40], tip: [-140, 64] }),
     tool('棉签_5', { size: [148, 105], held: [-30, -18], tip: [58, 36], tipSize: [30, 30] }),
-    tool('创口贴_6', { shows: 'plaster', size: [118, 62], tip: [0, 60], tipSize: [60, 60] }),
+    tool('创口贴_6', { shows: 'plaster', size: [118, 62], tip: [0, 10], tipSize: [100, 100] }),
     tool('香波_7', { size: [104, 152], held: [0, -40], tip: [-46, 45], scale: 0.92 }),
     tool('食物_8', { size: [138, 112], held: [20, -30], tip: [-10, 40], tipSize: [60, 50] }),
   ]),
