@@ -50,6 +50,7 @@ export const level114 = levelScene(
       picture('bareBack'),
       wool('反羊1ticket', 'short'),
       wool('反羊2ticket', 'long'),
+      picture('tail', { at: [0, -140] }),
       picture('backOfHead', { at: [0, 84] }),
       bleat([130, 120]),
     ]),

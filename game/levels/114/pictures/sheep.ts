@@ -100,7 +100,8 @@ const bare = (behind: boolean): string => {
   const both2 = foot + `<g transform="translate(${w} 0) scale(-1 1)">${foot}</g>`;
   return `${both2}<g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#b06a5a 0.35' })}>${oval(...nearBody, 96, 112, lit('#fff3ea', '#ffdccb', '#f0b29c'))}</g>${pants(behind)}`;
 };
-const ear = `<g ${fur}>${shape('M70 -6C120 -34 158 -16 166 6C150 36 104 38 72 22Z', hide)}</g>${shape('M92 2C122 -14 146 -6 150 6C134 22 110 24 90 16Z', '#ff9d8e', 'opacity=".55"')}`;
+const earFromBehind = `<g ${fur}>${shape('M70 -6C120 -34 158 -16 166 6C150 36 104 38 72 22Z', hide)}</g>`;
+const ear = `${earFromBehind}${shape('M92 2C122 -14 146 -6 150 6C134 22 110 24 90 16Z', '#ff9d8e', 'opacity=".55"')}`;
 const face = (glad: boolean): string => `${oval(-54, 34, 20, 13, glow('#ff8d7a 0.7', '#ff8d7a 0'))}${oval(54, 34, 20, 13, glow('#ff8d7a 0.7', '#ff8d7a 0'))}` +
   `${eye(-34, 2, glad)}${glad ? eye(34, 2, true) : `<g transform="scale(-1 1)">${eye(-34, 2, false)}</g>`}${shape('M-13 44Q0 38 13 44Q8 56 0 58Q-8 56 -13 44Z', '#8a4a3a')}` +
   (glad ? `${shape('M-24 66Q0 76 24 66Q18 92 0 92Q-18 92 -24 66Z', '#8a3a2a')}${oval(0, 86, 10, 5, '#ff8d7a')}` : stroke('M-18 76Q0 62 18 76', 5, '#7a3a2a'));
@@ -119,7 +120,12 @@ export const sheepPictures: Pictures = {
   gel: coat(soaked, 'gloss', { colour: '#ff9cc4', density: 0.6 }),
   lather: paint(width, height, place(soaked, 0, 0) + place(coat(soaked, 'foam'), 0, 0), 0.6),
   fluffy: body(white, { half: [290, 226], at: [300, 240], lifted: true }),
-  sadHead: head(face(false)), gladHead: head(face(true)), backOfHead: head(''),
+  sadHead: head(face(false)), gladHead: head(face(true)), 
+  /** All wool, and a tail: whoever sees them knows that it has turned round. */
+  backOfHead: paint(360, 260, `<g transform="translate(180 120)">${both(earFromBehind)}` +
+    `${fleece({ at: [0, 2], half: [84, 108], hues: ['#fffdf6', '#f6e6cb', '#c9a67c'], size: 0.6, seed: 3 })}</g>`, 1.2),
+  tail: paint(140, 170, fleece({ at: [70, 85], half: [52, 68], hues: ['#fffdf6', '#f6e6cb', '#c9a67c'], size: 0.5, seed: 4 }), 1.2),
+
   bareFront: paint(w, h, bare(false), 1),
   bareBack: paint(w, h, bare(true), 1),
   long, short,
