@@ -20,13 +20,13 @@ export const course: Course<levelMap116> = [
       shown: 90,
       after: ({ roleNode }) => ['ticket2', '干胶'].forEach((one) => fade(roleNode.need(one))),
     },
-    { tool: '刀_3', wipes: 'ticket3', brush: 80 },
+    { tool: '刀_3', wipes: 'ticket3', brush: 120 },
   ),
   ...closeUp<levelMap116>(
     '破损小',
     '破损大',
     oneByOne<levelMap116>(
-      { tool: '胶水_5', paints: 'ticket4', shown: 90, brush: 70 },
+      { tool: '胶水_5', paints: 'ticket4', shown: 85, brush: 110 },
       {
         tool: '刷水胶刷_6',
         paints: 'ticket5',

@@ -15,7 +15,7 @@ export class levelMap116 extends courseMap {
   hat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { left: 12, brush: 110, cell: 100 } as const;
+  protected override readonly ownRules = { left: 12, brush: 150, cell: 100 } as const;
 
   protected override get win(): WinEnding {
     const { frame, hat, roleNode } = this;
