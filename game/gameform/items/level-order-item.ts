@@ -1,6 +1,6 @@
 import { Lite } from '../../core/lite';
 import type { ItemData } from './item-data';
-import { refuse } from './feedback';
+import { callOut, refuse } from './feedback';
 import { centreIn } from './fits';
 import { levelPutItem } from './level-put-item';
 
@@ -25,7 +25,7 @@ export class levelOrderItem extends levelPutItem {
 
   protected override placed(): void {
     if (!this.counted[this.mOrderNum - 1]) {
-      refuse(this.node);
+      this.sitCrooked();
       return;
     }
     this.counted[this.mOrderNum] = true;
@@ -36,6 +36,15 @@ export class levelOrderItem extends levelPutItem {
     if (!this.counted[this.mOrderNum]) return;
     this.counted[this.mOrderNum] = false;
     super.lifted();
+  }
+
+  /** Until it is laid down once more one sees that it came too early, and what has to go below it. */
+  private sitCrooked(): void {
+    const { node, mOrderNum } = this;
+    this.lean();
+    refuse(node);
+    const before = node.parent!.children.find(({ name, tss }) => name === `order${mOrderNum - 1}` && !tss?.isPutOver);
+    if (before) callOut(before);
   }
 
   private get counted(): Record<number, boolean> {
