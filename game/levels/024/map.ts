@@ -5,6 +5,8 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { hop, land } from '../../gameform/items/feedback';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { tellJoke } from '../../gameform/level/joke';
+import { fade } from '../../gameform/level/moves';
 import { StorageMap } from '../../gameform/storage/storage-map';
 
 /** Where the cat waits for its fish. */
@@ -31,7 +33,7 @@ export class levelMap24 extends StorageMap {
   private lair = { x: 0, y: 0 };
 
   protected override get win(): WinEnding {
-    return { sparkle: null, clips: ['变干净', '收纳成功'] };
+    return { scene: [{ does: () => this.takeArmchair() }], sparkle: null, clips: ['变干净', '收纳成功'], result: 3.4 };
   }
   protected override get loss(): LossEnding {
     return { sweeps: [this.showItemNode, this.dropItemNode], towards: 'right', rest: 1 };
@@ -123,6 +125,13 @@ export class levelMap24 extends StorageMap {
       Object.assign(fish, { position: { x: 0, y: 112 }, scale: 1.5, angle: 0, zIndex: 1 });
     });
     Lite.audio?.playAudio('胜利喵');
+  }
+
+  /** All is tidy, and it has had its fish: unless it is still at that, it lies down. */
+  private takeArmchair(): void {
+    if (this.isCatOut) return;
+    fade(this.tailNode, 0.2);
+    tellJoke(this.animNode, this.view, { plays: 'fallsAsleep', onto: this.view.need('armchair'), at: [0, -34], scale: 0.6 });
   }
 
   private eat(fish: Node): void {

@@ -11,7 +11,7 @@ const bin = (name: string, x: number, says: string): NodeSpec =>
 
 /** The morning after a party. */
 export const level24 = levelScene(24, levelMap24, { binsNode: '#bins', tailNode: '#tail', animNode: '#cat' }, 'livingRoom', [
-  picture('floor', { at: [0, -302], size: [2400, 640] }),
+  picture('floor', { at: [0, -296], size: [2400, 652] }),
   node('bins', { id: 'bins' }, [
     bin('可回收物', -72, 'recyclable'),
     bin('有害垃圾', 106, 'hazardous'),
