@@ -41,7 +41,7 @@ export const course: Course<levelMap119> = [
       { tool: '铲子_7', wipes: 'ticket11', brush: 110 },
       { tool: '清洁剂_1', paints: 'ticket12', brush: 130, shown: 70 },
       { tool: '抹布_8', wipes: 'ticket12', along: 'ticket13', brush: 130, left: 25 },
-      { taps: '冲洗按钮', does: (_, __, map) => map.flush() },
+      { lays: [], taps: '冲洗按钮', does: (_, __, map) => map.flush() },
     ),
   ),
 ];

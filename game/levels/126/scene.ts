@@ -132,16 +132,16 @@ export const level126 = levelScene(
       ...sides.map(({ n, x }) =>
         ticket(`胶体打磨${n}ticket`, { at: [x, y], size: cast, wiped: true, edge: 'paint', opacity: 0 }, [picture('rough')]),
       ),
-      node('cup', {}, [thing('竹杯', 'bamboo', [330, 150])]),
-      node('cans', { hidden }, [thing('罐头', 'can', [460, 150]), thing('罐头', 'can', [580, 150])]),
+      node('cup', {}, [thing('竹杯', 'bamboo', [400, 30])]),
+      node('cans', { hidden }, [thing('罐头', 'can', [350, 30]), thing('罐头', 'can', [480, 30])]),
       node('straps', { id: 'straps', hidden }, [thing('鞋带', 'strap', [400, 60]), thing('鞋带', 'strap', [400, -80])]),
       picture('锅胶', { shows: 'gooBowl', at: [-440, -10] }, [picture('gooIn', { at: vessels.bowl.inside.at })]),
       node('tools', {}, [
-        tool('铲子', { at: [310, -200], size: [171, 171], held: [40, 40], tip: [-48, -48] }, [
+        tool('铲子', { at: [400, -60], size: [171, 171], held: [40, 40], tip: [-48, -48] }, [
           picture('load', { shows: 'dab', at: [-48, -44], hidden }),
         ]),
-        tool('压鞋模具', { at: [450, -190], size: [150, 220], held: [0, 60], tip: [0, -60], tipSize: [60, 60] }),
-        tool('打磨机', { at: [580, -200], size: [173, 173], held: [40, -40], tip: [-40, 40], tipSize: [70, 70] }),
+        tool('压鞋模具', { at: [400, -30], size: [150, 220], held: [0, 60], tip: [0, -60], tipSize: [60, 60] }),
+        tool('打磨机', { at: [400, -30], size: [173, 173], held: [40, -40], tip: [-40, 40], tipSize: [70, 70] }),
       ]),
     ]),
     node('pair', { id: 'pair', hidden }, [picture('slipper'), picture('slipper')]),
