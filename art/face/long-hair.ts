@@ -34,8 +34,8 @@ const knotOf = ([, , dark, shine]: HairColour) => ([x, y]: Point): string => str
 const knots = (colour: HairColour): string => both(many([[-208, -90], [-222, 90], [-176, 240], [-196, 350]], knotOf(colour)));
 const leaf = `<g transform="translate(128 -206) rotate(30)">${shape('M0 0C10 -20 34 -22 46 -8C34 10 12 12 0 0Z', '#7fbf6a')}${stroke('M0 0L38 -8', 3, '#4f8f4a')}</g>`;
 
-/** Nobody has combed it for weeks, and something green lives in it. */
-export const tangled = (colour: HairColour, { fringe = true } = {}): string =>
-  parted(colour) + layers(colour) + (fringe ? loose(colour) : '') + knots(colour) + leaf;
-export const tangledBehind = (colour: HairColour): string =>
-  layers(colour) + fromBehind(colour) + both(strayLock(colour, 6, 0.4) + strayLock(colour, 5, 0.2)) + knots(colour) + leaf;
+/** Nobody has combed it for weeks, and something green lives in it, unless told. */
+export const tangled = (colour: HairColour, { fringe = true, lived = true } = {}): string =>
+  parted(colour) + layers(colour) + (fringe ? loose(colour) : '') + knots(colour) + (lived ? leaf : '');
+export const tangledBehind = (colour: HairColour, { lived = true } = {}): string =>
+  layers(colour) + fromBehind(colour) + both(strayLock(colour, 6, 0.4) + strayLock(colour, 5, 0.2)) + knots(colour) + (lived ? leaf : '');

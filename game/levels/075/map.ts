@@ -20,6 +20,7 @@ export class levelMap75 extends courseMap {
   jewelBox!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { brush: 110, cell: 110 } as const;
 
   clearBox(): void {
     leave(this.clipBox, 'bottom', { seconds: 0.5, after: 0.5 });
@@ -29,6 +30,11 @@ export class levelMap75 extends courseMap {
   untangle(): void {
     fade(this.lady.node.need('messy'), 0.4);
     this.lady.feel('glad');
+  }
+
+  /** The colour is back. */
+  rinse(): void {
+    fade(this.lady.node.need('unwashed'), 0.6);
   }
 
   /** It is nearly dry, and light enough to fly. Some stars have held on. */

@@ -43,7 +43,7 @@ const mirror = node('mirror', { id: 'mirror', at: [-430, 44], scale: 0.84 }, [
       at: [0, -26],
       scale: 0.52,
       feels: 'worried',
-      over: { hairFront: [picture('messy', { ...hair }), ...adorned(true, [150, 170], 0.8)] },
+      over: { hairFront: [picture('unwashed', { ...hair }), picture('messy', { ...hair }), ...adorned(true, [150, 170], 0.8)] },
     }),
   ]),
   picture('frame'),

@@ -7,7 +7,7 @@ import { cropped, fadeOut, inside, lit, relief, star } from '../../../../art/sty
 import { many, oval, range, shape } from '../../../../art/shapes';
 
 /** After the week, washed and wet, and as it is. */
-const dusty: HairColour = ['#c2a68c', '#a08468', '#765c48', '#dcc8b4'];
+export const dusty: HairColour = ['#c2a68c', '#a08468', '#765c48', '#dcc8b4'];
 const soaked: HairColour = ['#94705a', '#6e4e3c', '#4a3228', '#cdb8a4'];
 const wet: HairColour = ['#b06a3c', '#86482a', '#5a2e1c', '#ffdcb4'];
 const damp: HairColour = ['#d08a50', '#a86434', '#7a4222', '#ffd8a8'];
@@ -18,7 +18,7 @@ const crown = fadeOut(inside('M-270 -300H270V10C262 90 130 150 0 150C-130 150 -2
 
 const size = 0.7;
 export const hair: Pictures = {
-  tangled: cut('hairFront', tangledBehind(dusty), size),
+  tangled: cut('hairFront', tangledBehind(dusty, { lived: false }), size),
   combed: cut('hairFront', fromBehind(dusty), 0.5),
   soaked: cut('hairFront', fromBehind(soaked), 0.5),
   foam: coat(cut('hairFront', fromBehind(wet)), 'foam', { density: 0.4, size: 1.5, colour: '#f4cfae' }),

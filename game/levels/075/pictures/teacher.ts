@@ -2,14 +2,14 @@ import { cut, facePictures, type Person } from '../../../../art/face';
 import { builds, garments } from '../../../../art/face/clothes';
 import { neck } from '../../../../art/face/head';
 import { fillOf, volumeOf } from '../../../../art/face/look';
-import { tangled } from '../../../../art/face/long-hair';
+import { parted, tangled } from '../../../../art/face/long-hair';
 import { lacquerCase } from '../../../../art/cases';
 import { resize, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
 import { brass } from '../../../../art/props/prop';
 import { cropped, down, gradient, lit, paint, relief } from '../../../../art/style';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { caramel } from './hair';
+import { caramel, dusty } from './hair';
 
 /** Friday afternoon; tonight her sister marries. */
 const teacher: Person = { hair: 'waves', hairColour: caramel, eyes: 'green', wears: ['dress', '#b8e0f4', '#6fa8d4', '#ffffff'] };
@@ -39,7 +39,8 @@ export const adornments: Pictures = {
 
 export const teacherPictures: Pictures = {
   ...facePictures(teacher, { also: ['mouthWorried'] }),
-  messy: cut('hairFront', tangled(['#c2a68c', '#a08468', '#765c48', '#dcc8b4']), 0.4),
+  messy: cut('hairFront', tangled(dusty, { lived: false }), 0.4),
+  unwashed: cut('hairFront', parted(dusty), 0.4),
   backOfHer: cut('body', neck(teacher, builds.slim) + garments.tee(builds.slim, ['#b8e0f4', '#6fa8d4', '#ffffff']) +
     `<g ${volumeOf(teacher)}>${oval(0, 10, 196, 196, fillOf(teacher))}</g>`, 0.8),
   glass,
