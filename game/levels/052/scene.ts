@@ -26,6 +26,6 @@ export const level52 = levelScene(
     ]),
     picture('peg', { at: [-446, 188] }),
     node('showPropNode', {}, [picture('抹布_1', { shows: 'rag', at: [-446, 130], with: [part(level52Item)] })]),
-    gladCat({ at: [-584, -190], scale: 0.42, with: [leaps('#basin', { at: [0, 60], plays: 'happy' })] }),
+    gladCat({ at: [-584, -190], scale: 0.42, with: [leaps('#basin', { at: [0, -30], scale: 0.74, plays: 'happy' })] }),
   ],
 );
