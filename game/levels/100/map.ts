@@ -13,6 +13,8 @@ export class levelMap100 extends courseMap {
   smoke!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** There is much to wash, and little time: broad strokes do. */
+  protected override readonly ownRules = { brush: 140, cell: 100, shown: 74, left: 16 } as const;
 
   /** Where parts are washed. */
   get worktop(): Node {

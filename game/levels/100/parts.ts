@@ -40,5 +40,13 @@ export const fittings: readonly Fitting[] = [
     small: 0.56,
     after: ['滤网'],
   },
-  { name: '面板', shows: 'panel', at: [0, -143], size: inHood(sizes.panel, 0.62), dirt: 'panelGrease', waits: [480, -112], small: 0.8 },
+  {
+    name: '面板',
+    shows: 'controls',
+    at: [0, -143],
+    size: inHood(sizes.controls, 0.62),
+    dirt: 'controlsGrease',
+    waits: [480, -112],
+    small: 0.8,
+  },
 ];

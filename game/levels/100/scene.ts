@@ -88,7 +88,7 @@ export const level100 = levelScene(
   [
     hood,
     cleaned('cleanParts', fittings),
-    bench('clean1', 'panel', washed('panel')),
+    bench('clean1', 'controls', washed('controls')),
     bench('clean2', 'impeller', [layer('长刷ticket4', 'impellerFluff', sizes.impeller, { unit }), ...washed('impeller')]),
     bench('clean3', 'shell', washed('shell')),
     bench('clean4', 'plate', washed('plate')),

@@ -2,7 +2,7 @@
 export const sizes = {
   hood: [600, 360],
   shell: [640, 284],
-  panel: [620, 96],
+  controls: [620, 96],
   filter: [540, 222],
   impeller: [340, 340],
   plate: [540, 222],

@@ -33,7 +33,7 @@ const shell = paint(shellWidth, shellHeight,
   `<g ${raised(6)}><path fill-rule="evenodd" d="${shellOutline}${shellHole}" fill="${enamel}"/></g>` +
     `${stroke('M150 24L44 250', 9, '#ffffff', 'opacity=".4"')}${paw(320, 38, 0.95, '#fff7ea')}${screw(160, 36)}${screw(480, 36)}${screw(46, 258)}${screw(594, 258)}`, 1.2);
 
-const [panelWidth, panelHeight] = sizes.panel;
+const [panelWidth, panelHeight] = sizes.controls;
 const key = (x: number, hue: string, mark: string): string => `<g ${raised(3)}>${oval(x, 48, 27, 27, hue)}</g><g transform="translate(${x} 48)">${mark}</g>`;
 const white = '#ffffff';
 const blade = shape('M0 0C-9 -7 -8 -17 0 -18C8 -18 6 -8 0 0Z', white);
@@ -98,7 +98,7 @@ export const hoodPictures: Pictures = {
   hoodFilm: over(body, { kind: 'haze', covers: 0.3 }, { kind: 'grease', colour: '#c98a2c', covers: 0.2, seed: 9 }),
   egg,
   ...washed('shell', shell, 2),
-  ...washed('panel', panel, 4),
+  ...washed('controls', panel, 4),
   ...washed('impeller', impeller, 5, [{ kind: 'dust', colour: '#8f7a62', covers: 0.3 }]),
   impellerFluff: over(impeller, { kind: 'dust', colour: '#9b8468', covers: 0.45, seed: 8, size: 0.5 }),
   ...washed('plate', plate, 7),
