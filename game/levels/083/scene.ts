@@ -56,6 +56,7 @@ const part83 = (name: string, shows: string, size: Place, more: readonly NodeSpe
 const soiled = (dirt: string, size: Place): NodeSpec[] => [
   layer('ticket1', dirt, size),
   layer('ticket8', 'soap', size, { wiped: false, edge: 'foam' }),
+  picture('shade', { at: [0, -size[1] / 2], size: [size[0] + 60, 56], z: -1 }),
 ];
 
 /** A window that nobody has looked out of for years. It is taken into the garden, washed, and hung up again. */
@@ -99,6 +100,7 @@ export const level83 = levelScene(
     watchingCat({ at: [-570, -260], scale: 0.5 }),
     part83('纱窗part', '纱窗', near.screen, soiled('screenDirt', near.screen)),
     part83('窗帘part', 'clothPart', near.cloth, [
+      picture('rope', { at: [0, 190], size: [2600, 9], z: -1 }),
       layer('ticket1', 'clothDirt', near.cloth),
       layer('ticket4', 'clothWet', near.cloth, { wiped: false, edge: 'film' }),
       layer('ticket2', 'soap', lather, { at: [0, -12], wiped: false, edge: 'foam' }),

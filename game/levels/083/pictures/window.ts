@@ -1,5 +1,5 @@
 import { emoji, place, resize, silhouette, type Picture, type Pictures } from '../../../../art/picture';
-import { across, blur, down, gloss, glow, gradient, inside, paint, relief, softShadow, through } from '../../../../art/style';
+import { across, blur, down, gloss, glow, gradient, groundShadow, inside, paint, relief, softShadow, through } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { over, type Dirt } from '../../../../art/dirt';
 import { pawPrint } from '../../../../art/ui';
@@ -90,6 +90,9 @@ const dusty: Dirt = { kind: 'dust', covers: 0.55, seed: 2, colour: '#b5a48e' };
 
 export const windowPictures: Pictures = {
   纱窗: screenPart, clothPart, windowPart,
+  /** Stretched from one side of the screen to the other. */
+  rope: paint(40, 10, bar(0, 1, 40, 8, 0, down('#fffaf0', '#e0c09a')), 1),
+  shade: paint(600, 60, groundShadow(300, 30, 290, 28, 0.6), 0.3),
   screenDirt: over(plain(half(near.screen)), { ...dusty, covers: 0.4, size: 0.6 }, { kind: 'mud', covers: 0.2, seed: 7, size: 0.4 }, { kind: 'cobweb', covers: 0.6, size: 0.6 }),
   clothDirt: over(resize(clothPart, 0.66), { kind: 'smears', covers: 0.25, seed: 3, size: 0.66 }, { kind: 'drips', covers: 0.26, seed: 4, colour: '#a9764c', size: 0.66 }),
   clothWet: paint(lineWidth, lineHeight, through(place(silhouette(clothPart, '#ffffff', 1), 0, 0), `<rect width="560" height="440" fill="#14606e" opacity=".42"/>` +
