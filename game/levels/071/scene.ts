@@ -75,7 +75,7 @@ export const level71 = levelScene(
       [
         tool('胶水', { size: [108, 151], held: [14, 40], tip: [-26, -66] }),
         tool('磨砂纸', { size: [140, 120], held: [24, 14], tip: [-10, -14], tipSize: [90, 60] }),
-        tool('毛笔', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }, [
+        tool('毛笔', { size: [146, 146], held: [12, -12], tip: [-56, 56], tipSize: [50, 50] }, [
           node(
             'load',
             { at: [-54, 54], hidden },
