@@ -8,7 +8,7 @@ export const course: Course<levelMap72> = [
     { tool: '搓泥海绵_11', wipes: 'ticket9', foam: 0 },
     { tool: '刷子_2', wipes: 'ticket8', foam: 0 },
     { tool: '毛巾_3', wipes: 'ticket7' },
-    { tool: '剃毛刀_6', wipes: 'ticket6', brush: 60 },
+    { tool: '剃毛刀_6', wipes: 'ticket6', brush: 110 },
     { tool: '打磨机_8', wipes: 'ticket4', along: 'ticket5', left: 16 },
   ),
   ...closeUp<levelMap72>(
@@ -17,11 +17,11 @@ export const course: Course<levelMap72> = [
     oneByOne(
       { tool: '纠甲器_12', puts: '纠甲器', after: (map) => map.straighten() },
       { tool: '切甲刀_5', touches: '切指甲', does: cutOff, atRelease: true },
-      { tool: '棉签_1', wipes: 'ticket3_1', brush: 50, before: squeeze, after: (map) => map.soothe() },
+      { tool: '棉签_1', wipes: 'ticket3_1', brush: 90, before: squeeze, after: (map) => map.soothe() },
       { tool: '指甲刀_9', touches: '剪指甲', pace: 0.15, does: clip, atRelease: true },
-      { tool: '弯头钩针_7', wipes: 'ticket3', brush: 50 },
+      { tool: '弯头钩针_7', wipes: 'ticket3', brush: 90 },
       { tool: '喷雾药_4', wipes: 'ticket2' },
-      { tool: '指甲油瓶_10', paints: 'ticket1', brush: 60, ends: gleam },
+      { tool: '指甲油瓶_10', paints: 'ticket1', brush: 100, ends: gleam },
     ),
   ),
 ];

@@ -64,8 +64,8 @@ const soiled = (name: string, thing: Picture, seed: number): Pictures => {
   return {
     [`${name}Stains`]: over(small, { ...grubby, covers: 0.2, seed, size: 0.7 }, { ...sticky, covers: 0.08, seed: seed + 2, size: 0.7 }),
     [`${name}Dust`]: over(small, { kind: 'dust', colour: '#a89684', covers: 0.32, seed: seed + 4, size: 0.7 }, { kind: 'crumbs', covers: 0.08, seed, size: 0.6 }),
-    [`${name}Foam`]: coat(small, 'foam', { seed, size: 0.62, density: 0.55 }),
-    [`${name}Suds`]: coat(small, 'foam', { seed: seed + 1, colour: '#cdb8a0', size: 0.45, density: 0.55 }),
+    [`${name}Foam`]: coat(small, 'foam', { seed, size: 0.62, density: 0.42 }),
+    [`${name}Suds`]: coat(small, 'foam', { seed: seed + 1, colour: '#cdb8a0', size: 0.45, density: 0.42 }),
   };
 };
 

@@ -56,7 +56,7 @@ const bottom = paint(bottomWidth, bottomHeight, `<g ${raised(6)}>${shape(round, 
 const grime: readonly Dirt[] = [{ kind: 'moss', covers: 0.16, seed: 5, size: 0.6 }, { kind: 'drips', colour: '#8f6c42', covers: 0.18, seed: 3, size: 0.6 }];
 /** Drawn small: nobody looks at it so closely. */
 const soiled = (thing: Picture, ...dirt: readonly Dirt[]): Picture => over(resize(thing, 0.6), ...dirt);
-const spread = (thing: Picture, kind: 'foam' | 'cream' | 'spray', size: number, colour?: string): Picture => coat(resize(thing, 0.6), kind, { colour, size: size * 0.6, seed: 4, density: 0.55 });
+const spread = (thing: Picture, kind: 'foam' | 'cream' | 'spray', size: number, colour?: string): Picture => coat(resize(thing, 0.6), kind, { colour, size: size * 0.6, seed: 4, density: 0.42 });
 const washed = (name: string, thing: Picture): Pictures => ({
   [`${name}Dirt`]: soiled(thing, ...grime),
   [`${name}Foam`]: spread(thing, 'foam', 1),
