@@ -1,5 +1,5 @@
-import { both, many, shape, stroke } from '../shapes';
-import type { Point } from '../style';
+import { both, many, oval, shape, stroke } from '../shapes';
+import { lit, relief, type Point } from '../style';
 import { combed, lock, type HairColour, type Way } from './strands';
 
 /* Long hair with a parting in the middle, before and after somebody has combed it. It covers `hairFront`. */
@@ -29,8 +29,12 @@ const layers = (colour: HairColour): string => both(many([[8, 0.06], [7, 0.2], [
 /** They fall into the forehead. */
 const loose = (colour: HairColour): string => lock([[6, -236], [-40, -196], [-62, -146], [-44, -106]], [20, 34, 30, 14], colour, 4) +
   lock([[-4, -236], [54, -200], [92, -150], [84, -104]], [20, 36, 32, 14], colour, 4);
-const knotOf = ([, , dark, shine]: HairColour) => ([x, y]: Point): string => stroke(`M${x - 18} ${y}q10 -26 30 -10t-8 26t-26 -14t34 -16`, 6, dark, 'opacity=".6"') +
-  stroke(`M${x - 20} ${y - 3}q10 -26 30 -10t-8 26t-26 -14t34 -16`, 3, shine, 'opacity=".8"');
+/** A ball that no comb gets through, with ends that stand off. */
+const knotOf = ([light, middle, dark, shine]: HairColour) => ([x, y]: Point): string => `<g transform="translate(${x} ${y}) rotate(${(x * 7 + y) % 50})">` +
+  stroke('M-24 6q-18 4 -24 -8M22 -10q16 -10 24 2M14 16q10 14 24 10M-12 -18q-8 -14 -22 -12', 4, middle) +
+  `<g ${relief({ depth: 4, light: `${shine} 0.8`, dark: `${dark} 0.7` })}>${oval(0, 0, 32, 25, lit(light, middle, dark))}</g>` +
+  stroke('M-24 -8C-8 -22 14 -18 24 -2M-26 6C-8 -6 10 -6 26 8M-16 18C-16 2 -2 -10 6 -22M8 21C16 8 14 -8 -2 -20', 3.5, dark, 'opacity=".6"') +
+  `${stroke('M-20 0C-6 -12 8 -12 20 -6M-10 12C0 2 12 4 18 10', 3, shine, 'opacity=".75"')}</g>`;
 const knots = (colour: HairColour): string => both(many([[-208, -90], [-222, 90], [-176, 240], [-196, 350]], knotOf(colour)));
 const leaf = `<g transform="translate(128 -206) rotate(30)">${shape('M0 0C10 -20 34 -22 46 -8C34 10 12 12 0 0Z', '#7fbf6a')}${stroke('M0 0L38 -8', 3, '#4f8f4a')}</g>`;
 
