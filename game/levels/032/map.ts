@@ -19,6 +19,7 @@ const STICK = '搅拌棍';
 const TORCH = '喷火枪';
 const COCOA = '可可粉';
 const BROWN = 0xa9705a;
+const STIRRING = 1.3;
 /** Turns of the clock's hands while it freezes. */
 const FREEZING = { seconds: 5, minute: -3600, hour: -120 };
 /** What a pour has cost is told when its package no longer hangs there. */
@@ -108,10 +109,21 @@ export class levelMap32 extends levelMap {
     if (isShown) swirl.run(forever(to(0.22, { scaleX: -1 }, sineInOut), to(0.22, { scaleX: 1 }, sineInOut)));
   }
 
-  /** The whisk was in the bowl, and is let go. */
+  /** The whisk was in the bowl, and is let go: it goes on by itself until all is mixed. */
   onStir(): void {
     if (this.isSettled || this.mix.next) return;
     this.showItemNode.need(STICK).active = false;
+    this.showStirring(true);
+    loop(this.goodsNode, '搅拌');
+    const whisk = this.bowl.need('whisk');
+    whisk.active = true;
+    whisk.run(forever(to(0.16, { x: 56, angle: -12 }, sineInOut), to(0.16, { x: -56, angle: 12 }, sineInOut)));
+    this.scheduleOnce(() => this.freeze(), STIRRING);
+  }
+
+  private freeze(): void {
+    hush(this.goodsNode);
+    if (this.isSettled) return;
     leave(this.goodsNode, 'left', { seconds: 0.6 });
     enter(this.freezerNode, 'right', { seconds: 0.6 });
   }

@@ -21,7 +21,7 @@ export const win: Play = async (player) => {
   await wait(0.3);
   moment();
   await lift();
-  await wait(0.8);
+  await wait(2.2);
   moment();
   await tap('打开冰柜');
   await wait(7);
