@@ -50,7 +50,11 @@ const shifted = (part: NodeSpec, [x, y]: Place): NodeSpec => {
 };
 
 /** Around a large tool it must be larger to be seen. */
-const lightFor = (width: number, height: number): number => Math.min(1.52, Math.max(1.34, Math.max(width, height) / 86));
+const lightFor = (width: number, height: number): number => {
+  const size = Math.max(width, height);
+  // What is so small lies close to its like.
+  return size < 80 ? 0.9 : Math.min(1.52, Math.max(1.34, size / 86));
+};
 
 /**
  * A tool at rest: the light in which it lies when it is due, its shadow, its picture and its working tip. All places are from

@@ -33,7 +33,7 @@ const stamps = recipes.map((_, index) =>
   tool(`印章${index + 1}`, { shows: `stamp${index + 1}`, at: [298 + index * 76, -82], size: [72, 132], tip: [0, -56], tipSize: [50, 30] }),
 );
 const pens = ['笔1', '笔2'].map((name, index) =>
-  tool(name, { at: [548 + index * 62, -288], size: [130, 130], held: [30, -30], tip: [-51, 51], tipSize: [30, 30] }),
+  tool(name, { at: [526 + index * 78, -288], size: [130, 130], held: [30, -30], tip: [-51, 51], tipSize: [30, 30] }),
 );
 
 /** Wax is melted, poured and stamped; five letters wait for it. */
