@@ -14,6 +14,8 @@ const wiped = (name: string, shows: string, edge: 'mud' | 'film') => ticket(name
 
 const belly = node('roleNode', { id: 'roleNode', at: [-110, -10], scale: 0.95 }, [
   picture('belly'),
+  picture('shirtAbove', { at: [0, 490] }),
+  picture('jeansBelow', { at: [0, -490] }),
   node('navel', { at: middle, scale: 1 / ZOOM }, [
     picture('navel'),
     picture('lint', { at: [-28, -12], scale: 0.9 }),

@@ -6,7 +6,7 @@ import type { Mouth } from '../../../../art/face/mouths';
 import { belly as bellyOf } from '../../../../art/people';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { blur, down, inside, lit, paint, relief, softShadow, star, through } from '../../../../art/style';
+import { blur, down, gradient, inside, lit, paint, relief, softShadow, star, through } from '../../../../art/style';
 import { AROUND, ZOOM } from '../places';
 
 const she: Person = { skin: 'tan', hair: 'curls', hairColour: 'black', eyes: 'hazel', lips: 'coral', shape: 'heart', wears: ['tee', '#8fdcd8', '#5fb8ba', '#ffffff'] };
@@ -84,7 +84,13 @@ const cloud = paint(220, 150, `<g opacity=".92" ${relief({ depth: 6, light: '#ff
   `${many([[52, 96, 36], [104, 66, 50], [164, 92, 42], [106, 106, 42]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.9, '#cfe8a0'))}</g>` +
   stroke('M80 72l14 6M130 72l-14 6', 5, '#5a7a2a') + oval(90, 86, 4, 5, '#4a6a1e') + oval(120, 86, 4, 5, '#4a6a1e') + stroke('M94 108Q105 98 116 108', 5, '#5a7a2a'));
 
+/** On a high screen one sees more of her: the shirt goes on above, and the jeans below. */
+const shirtAbove = paint(602, 240, shape('M1 0H601V240H1Z', gradient(['#d4f6f2', '#8ad6d2', '#b4ece6', '#74cbc8', '#62bcbb', '#3f9ca0'], { to: [1, 0], at: [0, 0.025, 0.34, 0.8, 0.97, 1] })));
+const jeansBelow = paint(584, 240, shape('M1 0H583V240H1Z', gradient(['#c2dcf8', '#6292d1', '#6292d1', '#41699f'], { to: [1, 0], at: [0, 0.025, 0.97, 1] })) +
+  `<g ${blur(3)}>${stroke('M292 40C288 110 292 180 292 280', 10, '#2f5a94', 'opacity=".45"')}</g>${stroke('M304 30C300 110 304 180 304 280', 4, '#ffe0a8', 'opacity=".7" stroke-dasharray="12 9"')}`);
+
 export const bellyPictures: Pictures = {
+  shirtAbove, jeansBelow,
   belly: { ...bellyOf(she), density: 1.5 }, navel, sill, lint, bigLint, bead, oldRing, jewel, cloud,
   grime: onSkin(dirtFor([width, height], { kind: 'mud', covers: 0.3, seed: 7, size: 0.5, colour: '#f2d79a' }, { kind: 'crumbs', covers: 0.12, seed: 3, size: 0.7, colour: '#e3bd74' }) +
     place(emoji('spiral-shell', 58, { turn: -20 }), 44, 120) + place(emoji('spiral-shell', 40, { turn: 50 }), 340, 240), 0.9),
