@@ -20,7 +20,7 @@ export const course: Course<levelMap109> = [
   ),
   ...onThing('tank', oneByOne(...wash('海绵擦', 'ticket4'))),
   ...onThing('stand', oneByOne(...wash('刷子', 'ticket3'))),
-  ...onThing('inside', oneByOne({ tool: '捞棍', takes: 'lumps/水垢' }, { tool: '吸尘器', wipes: 'ticket2' })),
+  ...onThing('inside', oneByOne({ tool: '捞棍', takes: '水垢' }, { tool: '吸尘器', wipes: 'ticket2' })),
   ...closeUp(
     '水箱孔',
     '底',
