@@ -140,8 +140,11 @@ export class level20KeyItem extends BikeItem {
     this.missed();
   }
 
+  /** Nothing starts with an empty tank: its cap hops, for the same key opens it. */
   protected override isReady(): boolean {
-    return this.left === 1 && super.isReady();
+    const { left, map } = this;
+    if (left > 1 && map.canOpen) callOut(map.cap);
+    return left === 1 && super.isReady();
   }
 }
 
