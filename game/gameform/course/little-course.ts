@@ -76,6 +76,17 @@ export function use(thing: Node, ...places: readonly Place[]): void {
   pass(0.1);
 }
 
+/** The same, and it rests at each place. */
+export function useSlowly(thing: Node, ...places: readonly Place[]): void {
+  touches.press(1, thing.worldPosition);
+  for (const place of places) {
+    touches.move(1, onScreen(place));
+    pass(0.2);
+  }
+  touches.lift(1, onScreen(places.at(-1)!));
+  pass(0.1);
+}
+
 /** From edge to edge over a layer of this size, past its end. */
 export const allOver = ([x, y]: Place, [width, height]: Place): Place[] =>
   Array.from({ length: Math.ceil(height / 25) + 1 }, (_, row) => {

@@ -102,7 +102,9 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     super.onHoming();
     if (this.erred) return;
     const { due } = this;
-    if (this.rules.misuse === 'released' && due.length === 0 && !this.turns.isHarmless) this.err();
+    // What has just done its work is only taken once more to make sure.
+    const isNew = this.map.lastTool !== this.node.name;
+    if (this.rules.misuse === 'released' && due.length === 0 && isNew && !this.turns.isHarmless) this.err();
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
     else if (due.length === 0 && (this.rules.misuse === 'never' || this.turns.isHarmless)) this.tellKindly();
@@ -261,7 +263,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (!this.isHeld || this.isFrozen || this.isBusy) return;
     for (const step of this.due) {
       if (step.stay) this.spots.stay(step, step.stay, TICK);
-      if (step.stay || step.strokes || step.pace || step.fills || step.at) this.work(step);
+      if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
     }
   };
 

@@ -45,13 +45,17 @@ export const win: Play = async (player) => {
 };
 
 /** The brush before its turn, right after which another slip costs nothing. Then a piece over the jar of the other colour. */
-export const lose: Play = async ({ tap, wait, take, giveUp }) => {
+export const lose: Play = async ({ tap, wait, take, lift, giveUp }) => {
   await tap('compact');
   await wait(0.8);
   await tap('刷子');
   await tap('刷子');
   await wait(2.5);
   const moveTip = await take('镊子');
-  for (const place of ['item2_right', jars[1], 'item5_right', jars[0]]) await moveTip(place);
+  for (const place of ['item2_right', jars[1], 'item5_right', jars[0]]) {
+    await moveTip(place);
+    await wait(0.2);
+  }
+  await lift();
   await giveUp();
 };

@@ -1,4 +1,4 @@
-import { by, hide, to, together, type Node } from '../../../../engine';
+import { by, clock, hide, to, together, type Node } from '../../../../engine';
 import { Lite } from '../../../core/lite';
 import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
@@ -7,10 +7,17 @@ import { poseOf } from '../../items/pose';
 import type { WorkTool } from '../work-tool';
 import type { Hand } from './hand';
 
+/** How fast a hand is that only passes, in units a second, and for how many seconds it is watched. */
+const HASTE = 350;
+const GLANCE = 0.08;
+
 /** Tweezers, tongs, hooks, nets: one thing at a time is taken, and brought to a free place, into a vessel, or just out of its bed. */
 export class Carry implements Hand {
   private load: Node | null = null;
   private bed: Node | null = null;
+  /** Where its tip was, and when. */
+  private seen = { at: { x: 0, y: 0 }, time: 0 };
+  private isHasty = true;
   private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
 
   constructor(private readonly tool: WorkTool) {}
@@ -24,7 +31,12 @@ export class Carry implements Hand {
     const { tool, load } = this;
     const isAt = (thing: Node) => (step.isRipe?.(thing) ?? true) && tool.meets(thing, tool.rules.used, step.share);
     if (!load) {
-      const ripe = tool.unfinished(step).find(isAt);
+      // Among things of several kinds only that is meant where the hand slows down.
+      if (step.suits && this.isPassing) return;
+      const [ripe] = tool
+        .unfinished(step)
+        .filter(isAt)
+        .sort((one, other) => this.wayTo(one) - this.wayTo(other));
       if (ripe) this.take(ripe);
       return;
     }
@@ -34,13 +46,14 @@ export class Carry implements Hand {
       if (isAtNext || !tool.meets(this.bed!, tool.rules.used)) this.throwAway(step, load);
       return;
     }
-    const place = this.placesIn(step).find((one) => tool.meets(one, tool.rules.used));
-    if (!place) return;
-    if (step.suits?.(load, place) ?? true) this.put(step, load, place);
-    else tool.err();
+    const place = this.goals(step).find((one) => tool.meets(one, tool.rules.used));
+    if (place) this.put(step, load, place);
   }
 
-  /** What is let go at the rim of its place still gets there; what has not arrived goes back to where it lay. */
+  /**
+   * What is let go at the rim of its place still gets there; what has not arrived goes back to where it lay. Only to let it go
+   * where it doesn't belong is a mistake: on its way it may pass there.
+   */
   judge(step: Step): void {
     const { load, tool } = this;
     if (!load) return;
@@ -48,13 +61,34 @@ export class Carry implements Hand {
       this.throwAway(step, load);
       return;
     }
-    const near = this.placesIn(step).find((one) => (step.suits?.(load, one) ?? true) && tool.meets(one, tool.rules.near));
-    if (near) this.put(step, load, near);
-    else this.putBack(load);
+    const near = this.goals(step).find((one) => tool.meets(one, tool.rules.near));
+    if (near) {
+      this.put(step, load, near);
+      return;
+    }
+    this.putBack(load);
+    if (this.placesIn(step).some((place) => tool.meets(place, tool.rules.used))) tool.err();
   }
 
   stop(): void {
     if (this.load) this.putBack(this.load);
+  }
+
+  private wayTo({ worldPosition }: Node): number {
+    const { x, y } = this.tool.tip.worldPosition;
+    return Math.hypot(worldPosition.x - x, worldPosition.y - y);
+  }
+
+  private get isPassing(): boolean {
+    const { at, time } = this.seen;
+    const now = clock.now();
+    const seconds = (now - time) / 1000;
+    if (seconds >= GLANCE) {
+      const { x, y } = this.tool.tip.worldPosition;
+      this.isHasty = Math.hypot(x - at.x, y - at.y) / seconds > HASTE;
+      this.seen = { at: { x, y }, time: now };
+    }
+    return this.isHasty;
   }
 
   private placesIn(step: Step): readonly Node[] {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { node, screen, touches, type Node } from '../../../../engine';
-import { listen, openCourse, use } from '../../course/little-course';
+import { listen, openCourse, use, useSlowly } from '../../course/little-course';
 import { pass } from '../../storage/little-level';
 
 const rules = { used: [0.5, 0.5] } as const;
@@ -40,9 +40,9 @@ it('takes lumps out of their bed, and knows which jar is whose', () => {
   const hook = map.showItemNode.need('hook');
   use(hook, [0, 0], [0, 200]);
   expect(map.currentStep).toBe(1);
-  use(hook, [-100, 100], [150, -100]);
+  useSlowly(hook, [-100, 100], [150, -100]);
   expect([heard.length, map.isSettled]).toEqual([1, false]);
-  use(hook, [-100, 100], [-150, -100], [100, 100], [150, -100]);
+  useSlowly(hook, [-100, 100], [150, -100], [-150, -100], [100, 100], [150, -100]);
   expect(map.isSettled).toBe(true);
 });
 
