@@ -42,8 +42,8 @@ export const course: Course<levelMap76> = [
         for (const drop of map.named('粉底液滴')) drop.active = false;
       },
     },
-    { tool: '画眉', paints: '画眉ticket', brush: 38, after: (map) => clear(map, 'browsThin') },
-    { tool: '眼影', paints: ['眼影1ticket', '眼影2ticket', '眼影3ticket'], brush: 70, after: (map) => map.wearWhenShut('shutColours') },
+    { tool: '画眉', paints: '画眉ticket', brush: 46, shown: 75, after: (map) => clear(map, 'browsThin') },
+    { tool: '眼影', paints: ['眼影1ticket', '眼影2ticket', '眼影3ticket'], brush: 70, shown: 80, after: (map) => map.wearWhenShut('shutColours') },
     { tool: '睫毛', puts: '睫毛', after: (map) => map.wearWhenShut('shutLashes') },
     { tool: '腮红', paints: '腮红1ticket', brush: 80, shown: 80 },
     { tool: '口红', paints: '口红ticket', brush: 52, shown: 72 },
