@@ -246,8 +246,9 @@ export const rooms: Pictures = {
     at(160, 330, tree('#b8dba0')), at(1540, 310, `<g transform="scale(1.15)">${tree('#b8dba0')}</g>`),
     `<path d="${range(23).map((index) => `M${index * 76 + 4} 566V466L${index * 76 + 30} 442L${index * 76 + 56} 466V566Z`).join('')}M0 484H1700V500H0ZM0 530H1700V546H0Z" fill="#fffaf0" opacity=".8"/>`,
     stroke('M-10 60Q430 170 850 70T1710 60', 4, '#c9b79c'), bulbs([[120, 87], [290, 111], [460, 116], [630, 103], [1070, 47], [1240, 40], [1410, 42], [1580, 50]]),
-    at(1260, 640, `${stroke('M-40 -60L-70 60M40 -60L70 60', 9, '#b9b4b8')}` +
-      `${shape('M-92 -130H92C92 -70 50 -46 0 -46C-50 -46 -92 -70 -92 -130Z', down('#f3b3a2', '#e59a8c'))}${bar(-100, -142, 200, 16, 8, '#c9c4c8')}`),
+    // Pale: nobody shall take it for a thing to use.
+    at(1260, 640, `${stroke('M-40 -60L-70 60M40 -60L70 60', 9, '#cfd6c8')}` +
+      `${shape('M-92 -130H92C92 -70 50 -46 0 -46C-50 -46 -92 -70 -92 -130Z', down('#eee0d4', '#e2cfc0'))}${bar(-100, -142, 200, 16, 8, '#dcdcd6')}`),
     many([[150, 650], [480, 700], [1130, 710], [1560, 690], [300, 610]], ([x, y]) =>
       many(range(5), (index) => oval(x! + Math.cos(index * 1.257) * 9, y! + Math.sin(index * 1.257) * 9, 7, 7, '#fff')) + oval(x!, y!, 6, 6, '#fbdc8a'))),
 
