@@ -5,11 +5,11 @@ import type { levelMap72 } from './map';
 /** A foot is washed and smoothed; from near its nails are straightened, cut and cleaned, and each of them gets some colour. */
 export const course: Course<levelMap72> = [
   ...oneByOne<levelMap72>(
-    { tool: '搓泥海绵_11', wipes: 'ticket9', foam: 0 },
-    { tool: '刷子_2', wipes: 'ticket8', foam: 0 },
-    { tool: '毛巾_3', wipes: 'ticket7' },
+    { tool: '搓泥海绵_11', wipes: 'ticket9', foam: 0, brush: 120 },
+    { tool: '刷子_2', wipes: 'ticket8', foam: 0, brush: 120 },
+    { tool: '毛巾_3', wipes: 'ticket7', brush: 140 },
     { tool: '剃毛刀_6', wipes: 'ticket6', brush: 110 },
-    { tool: '打磨机_8', wipes: 'ticket4', along: 'ticket5', left: 16 },
+    { tool: '打磨机_8', wipes: 'ticket4', along: 'ticket5', left: 16, brush: 110 },
   ),
   ...closeUp<levelMap72>(
     '趾尖',
