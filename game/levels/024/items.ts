@@ -9,6 +9,9 @@ import type { levelMap24 } from './map';
 
 /** A piece of rubbish: any bin takes it, but only its own is right. */
 export class levelPutItem24 extends levelPutItem {
+  /** The bin that it is held over. */
+  private above: Node | undefined;
+
   protected override get places(): readonly Node[] {
     return this.room.bins;
   }
@@ -17,35 +20,36 @@ export class levelPutItem24 extends levelPutItem {
     return centreIn()(this.node, bin);
   }
 
+  /** A bin says what it thinks before anything is dropped: one wrong thing is enough to lose. */
+  override onTouchMove(event: TouchEvent): void {
+    super.onTouchMove(event);
+    const bin = this.isFrozen ? undefined : this.places.find((one) => this.isOn(one));
+    if (bin === this.above) return;
+    this.above = bin;
+    if (bin) (this.isRight(bin) ? callOut : refuse)(bin);
+  }
+
+  private isRight(bin: Node): boolean {
+    return bin === this.bin && this.isEmptied;
+  }
+
   protected override settleIn(bin: Node): void {
-    if (bin === this.bin && this.isEmptied) {
+    if (this.isRight(bin)) {
       super.settleIn(bin);
       return;
     }
-    const { node, room } = this;
+    const { node } = this;
     const { scale } = node;
-    const isForgiven = room.wrongBin();
     const isRefused = (): void => {
       refuse(bin);
       node.active = true;
       node.scale = scale;
-      if (isForgiven) this.goBack();
-      else this.goRight();
+      this.goRight();
       settle(node, bin.need('mouth').worldPosition);
     };
     this.isPutOver = true;
     fallInto(node, bin, isRefused);
-  }
-
-  /** It lies where it lay, and what it should have been thrown into hops: or itself, if it isn't empty. */
-  private goBack(): void {
-    const { node, room, bin, isEmptied } = this;
-    node.moveInto(room.showItemNode);
-    node.position = this.takenFrom;
-    this.isPutOver = false;
-    if (!isEmptied) callOut(node);
-    else if (bin) callOut(bin);
-    else room.ask();
+    this.room.wrongBin();
   }
 
   /** The wrong bin spits it out. It shows where it belongs, and what was still in it. */

@@ -13,8 +13,6 @@ import { StorageMap } from '../../gameform/storage/storage-map';
 const OUT = { x: -274, y: -112 };
 /** Units that its tail is drawn in before it comes out. */
 const TAIL_WAY = 200;
-/** Who sorts more than thirty things may err twice. */
-const FORGIVEN = 2;
 /** So far down nothing of it shows over the armchair. */
 const DUCK = 112;
 const ABOVE = { x: 0, y: 270 };
@@ -29,7 +27,6 @@ export class levelMap24 extends StorageMap {
   isCatOut = false;
   private hasFish = false;
   private taps = 0;
-  private wrongs = 0;
   private lair = { x: 0, y: 0 };
 
   protected override get win(): WinEnding {
@@ -88,16 +85,10 @@ export class levelMap24 extends StorageMap {
     else if (!this.hasFish) this.wag();
   }
 
-  /** It is seen at once. Whether that is forgiven: otherwise it decides the level a moment later. */
-  wrongBin(): boolean {
-    this.wrongs += 1;
-    const isForgiven = this.wrongs <= FORGIVEN;
-    if (isForgiven) events.send(FrameworkEvent.SHOW_CAT_EMO, false);
-    else {
-      this.callCat();
-      this.scheduleOnce(() => this.onErrorGameOver(), SECONDS.untilLoss);
-    }
-    return isForgiven;
+  /** It is seen at once, and decides the level a moment later. */
+  wrongBin(): void {
+    this.callCat();
+    this.scheduleOnce(() => this.onErrorGameOver(), SECONDS.untilLoss);
   }
 
   /** The first tap makes it wag, the second calls the cat. */

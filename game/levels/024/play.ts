@@ -68,10 +68,5 @@ export const win: Play = async (player) => {
   moment('level24/view/cat');
 };
 
-/** What is in a wrong bin comes back twice. */
-export const lose: Play = async ({ drag, wait }) => {
-  for (let count = 0; count < 3; count++) {
-    await drag('fish').onto('可回收物');
-    await wait(1);
-  }
-};
+/** One thing in a wrong bin is enough. */
+export const lose: Play = ({ drag }) => drag('fish').onto('可回收物');

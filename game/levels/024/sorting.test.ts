@@ -50,18 +50,7 @@ it.each<[string, (room: Room) => void, number]>([
   const room = enter();
   play(room);
   pass(1);
-  expect([room.map.itemNumCur, Lite.myGame.isLevelOver]).toEqual([right, false]);
-});
-
-it('what is in a wrong bin comes back, but not for the third time', () => {
-  const { map, drag, fish, toxic } = enter();
-  const { position } = fish;
-  for (const isOver of [false, false, true]) {
-    drag(fish, toxic);
-    pass(1.5);
-    expect(Lite.myGame.isLevelOver).toBe(isOver);
-    if (!isOver) expect([fish.parent, fish.position]).toEqual([map.showItemNode, position]);
-  }
+  expect([room.map.itemNumCur, Lite.myGame.isLevelOver]).toEqual([right, right === 0]);
 });
 
 it('the cat comes at the second tap, goes when nobody feeds it, and can be called again for its fish', () => {
