@@ -67,6 +67,8 @@ async function carry(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
   const left = () => things.filter((thing) => !map.progress.isFinished(step, thing));
   for (let tries = 0; tries < things.length * 2 && left().length > 0 && !map.isSettled; tries++) {
     await moveTip(left()[0]!);
+    // Of several kinds, only that is taken where the hand slows down.
+    if (step.suits) await wait(0.2);
     // What it passes on its way is as good as any.
     const thing = things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
     if (!thing) continue;
