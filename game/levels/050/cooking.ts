@@ -49,10 +49,18 @@ export class level50Map2 extends Component {
     }
   }
 
+  /** It is in the wok: what the step still takes stands out on the recipe. */
+  crossOff(step: string, name: string): void {
+    this.recipeNode.need(`${step}/look/${name}`).opacity = 70;
+  }
+
   /** Shows in the wok what was just put into it. */
   add(name: string): void {
     if (name === '锅盖') this.guoNode.need('锅盖').active = true;
-    else reveal(this.contents.need(name), 0.3);
+    else {
+      reveal(this.contents.need(name), 0.3);
+      this.crossOff('配菜', name);
+    }
   }
 
   sizzle(): void {

@@ -3,7 +3,7 @@ import { Lively } from '../../core/widgets/lively';
 import { tool } from '../../gameform/tools/scene';
 import { level50Map2 } from './cooking';
 import { level50ItemPC, level50ItemPut } from './items';
-import { inside } from './sizes';
+import { card, inside, placeFrom } from './sizes';
 
 /** Before it is cooked. */
 export const RAW = 0xd8a48c;
@@ -38,16 +38,35 @@ const dishes = [
   { name: '辣椒', shows: 'pepper', bits: 'pepperBits' },
 ] as const;
 
-/** What comes after what, by the names of the steps. */
-const recipe = [
-  { name: '开火', shows: 'gas', scale: 1 },
-  { name: '油', shows: 'oilBottle', scale: 0.46 },
-  { name: '小龙虾', shows: 'crayfish', scale: 0.62 },
-  { name: '配菜', shows: 'scallion', scale: 0.54 },
-  { name: '十三香', shows: 'spice', scale: 0.46, also: 'darkSoy' },
-  { name: '啤酒', shows: 'beerBottle', scale: 0.46 },
-  { name: '锅盖', shows: 'cover', scale: 0.14 },
-] as const;
+/** What comes after what, by the names of the steps, with all that each of them takes. */
+const recipe: readonly {
+  name: string;
+  takes: readonly { shows: string; name?: string; at?: readonly [number, number]; scale: number }[];
+}[] = [
+  { name: '开火', takes: [{ shows: 'gas', scale: 0.9 }] },
+  { name: '油', takes: [{ shows: 'oilBottle', scale: 0.44 }] },
+  {
+    name: '小龙虾',
+    takes: [
+      [0, 18],
+      [-14, -12],
+      [14, -12],
+    ].map(([x, y]) => ({ shows: 'crayfish', at: [x!, y!], scale: 0.42 })),
+  },
+  {
+    name: '配菜',
+    takes: dishes.map(({ name, shows }, index) => ({ name, shows, at: [index % 2 ? 23 : -23, index < 2 ? 20 : -20], scale: 0.46 })),
+  },
+  {
+    name: '十三香',
+    takes: bottles
+      .filter(({ name }) => !['油', '啤酒'].includes(name))
+      .map(({ name, shows }, index) => ({ name, shows, at: [index * 26 - 39, index % 2 ? -8 : 8], scale: 0.36 })),
+  },
+  { name: '啤酒', takes: [{ shows: 'beerBottle', scale: 0.44 }] },
+  { name: '锅盖', takes: [{ shows: 'cover', scale: 0.12 }] },
+  { name: '关火', takes: [{ shows: 'knobOff', scale: 0.4 }] },
+];
 
 const CRAYFISH = 10;
 /** Of the stove and the wok. */
@@ -97,12 +116,16 @@ export const kitchen: NodeSpec = node(
   [
     picture(
       'recipe',
-      { id: 'recipe', at: [middle, 212] },
-      recipe.map(({ name, shows, scale, ...more }, index) =>
-        node(name, { at: [(index - 3) * 78, 0] }, [
-          picture('now', { hidden: true }),
-          picture('look', { shows, scale }, 'also' in more ? [picture('also', { shows: more.also, at: [34, -14], scale: 0.9 })] : []),
-          picture('tick', { at: [6, -6], hidden: true }),
+      { id: 'recipe', at: [middle + 12, 212] },
+      recipe.map(({ name, takes }, index) =>
+        node(name, { at: [placeFrom(index) + card.places[index]! / 2 - card.size[0] / 2, 0] }, [
+          picture('now', { shows: card.places[index]! > 80 ? 'nowMany' : 'now', hidden: true }),
+          node(
+            'look',
+            {},
+            takes.map(({ name: thing = 'one', ...look }) => picture(thing, look)),
+          ),
+          picture('tick', { at: [0, -6], hidden: true }),
         ]),
       ),
     ),

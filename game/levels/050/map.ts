@@ -13,6 +13,8 @@ import { level50Item4 } from './vein';
 
 export class levelMap50 extends courseMap {
   xiaXianNode!: Node;
+  /** Where its back is cut open. */
+  cutNode!: Node;
   /** The stove, which comes when the crayfish is clean. */
   cooking!: level50Map2;
 
@@ -51,9 +53,11 @@ export class levelMap50 extends courseMap {
 
   protected override begin(step: Step): void {
     super.begin(step);
-    // The stove is put out again at the end, when all of the recipe is done.
-    if (this.cooking.node.active && !this.cooking.gaiNode.active)
-      this.cooking.showStep([step.tool ?? step.taps ?? step.done ?? ''].flat()[0]!);
+    const { cooking } = this;
+    if (!cooking.node.active) return;
+    // The knob lights the stove, and puts it out at the end.
+    const name = step.taps && cooking.fireNode.active ? '关火' : (step.tool ?? step.taps ?? step.done ?? '');
+    cooking.showStep([name].flat()[0]!);
   }
 
   protected override calling(step: Step): readonly Node[] {

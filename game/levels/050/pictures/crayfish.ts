@@ -16,6 +16,9 @@ const flesh = paint(width, height,
   `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#b4402a 0.4' })}>${shape(slit, gradient(['#ffffff', '#ffeadf', '#ffc8b4'], { to: [1, 1] }))}</g>` +
     many(range(5), (index) => stroke(`M22 ${58 + index * 32}Q${width / 2} ${72 + index * 32} ${width - 22} ${58 + index * 32}`, 4, '#f7a58e', 'opacity=".7"')), 1.4);
 
+/** From head to tail, for the scissors. */
+const cut = paint(20, height, stroke(`M10 12V${height - 12}`, 7, '#fff6e8', 'stroke-dasharray="16 16" opacity=".9"'));
+
 /** A soft string, nothing more. */
 const thread = 'M45 8C30 40 60 62 45 96C32 126 58 148 45 180C40 196 48 204 45 214';
 const vein = paint(90, 222, `<g ${softShadow({ y: 2, soft: 2 })}><g ${relief({ depth: 2 })}>${stroke(thread, 13, '#6b4a3a')}</g></g>${stroke(thread, 3, '#c79a7c', 'opacity=".8"')}`, 1.4);
@@ -41,6 +44,7 @@ export const crayfishPictures: Pictures = {
   mudCoat: over(whole, { kind: 'mud', covers: 0.5, seed: 4, spares }),
   algae: over(whole, { kind: 'haze', colour: '#5f7a4a', covers: 0.24 }, { kind: 'moss', covers: 0.32, seed: 9, size: 0.8, spares }),
   flesh,
+  cut,
   vein,
   crayfish: { ...emoji('lobster', 92), density: 1.5 },
   feast,

@@ -1,7 +1,7 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { across, down, glow, gloss, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { inside, wok } from '../sizes';
+import { card, inside, placeFrom, wok } from '../sizes';
 
 const fine = relief({ depth: 3 });
 const [width, height] = wok;
@@ -37,9 +37,9 @@ const flames = paint(380, 96,
 
 // ---- what comes after what
 
-const recipe = paint(560, 116, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#8a4a1e 0.3' })}>${bar(6, 8, 548, 100, 18, '#fffaf0')}</g>` +
-  many(range(6), (index) => stroke(`M${84 + index * 78} 50l8 8l-8 8`, 5, '#e0b890')));
-const now = paint(68, 92, bar(2, 2, 64, 88, 16, '#ffd978'), 1);
+const recipe = paint(...card.size, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#8a4a1e 0.3' })}>${bar(2, 8, card.size[0] - 4, 100, 18, '#fffaf0')}</g>` +
+  many(range(card.places.length - 1), (index) => stroke(`M${placeFrom(index + 1) - card.between / 2 - 3} 50l7 8l-7 8`, 5, '#e0b890')));
+const mark = (wide: number): Picture => paint(wide, 92, bar(1, 2, wide - 2, 88, 14, '#ffd978'), 1);
 const tick = paint(52, 46, `<g ${fine}>${stroke('M8 24L21 37L44 8', 10, '#3fb58a')}</g>`);
 const gas = paint(48, 60, `<g transform="translate(24 58) scale(.78)">${shape(tongue, down('#7fd0ff', '#3f8fff', '#2b6fe0'))}` +
   `${shape(tongue, down('#fff6c9', '#ffc24a'), 'transform="scale(.5)"')}</g>`, 1.4);
@@ -86,7 +86,8 @@ const pool = (fill: string, more = '', opacity = 1): Picture =>
   paint(wide * 2 + 20, high * 2 + 10, oval(wide + 10, high + 5, wide, high, fill, `opacity="${opacity}"`) + more, 0.8);
 
 export const kitchenPictures: Pictures = {
-  recipe, now, tick, gas,
+  recipe, tick, gas,
+  now: mark(52), nowMany: mark(106),
   wok: pan,
   cover,
   stove,
