@@ -20,7 +20,7 @@ const blackheads: readonly Place[] = [
 
 /** Somebody raises an arm for the first time in a long while. */
 export const level113 = levelScene(113, levelMap113, { face: '#face', bus: '#bus', imgEnd: '#imgEnd', strap: '#strap' }, 'bathroom', [
-  node('roleNode', { at: [-20, -160], size: [1200, 1000], scale: 0.68 }, [
+  node('roleNode', { at: [0, -196], size: [1200, 1000], scale: 0.77 }, [
     picture('armpit'),
     face('face', {
       id: 'face',
@@ -28,7 +28,7 @@ export const level113 = levelScene(113, levelMap113, { face: '#face', bus: '#bus
       feels: 'worried',
       only: ['head', 'flush', 'nose', 'eyes', 'eyesShut', 'brows', 'mouth', 'hairFront'],
     }),
-    ...blackheads.map((at) => blackhead(at, 1)),
+    ...blackheads.map((at) => blackhead(at, 1.3)),
     layer('ticket3', 'dull', true, 'film'),
     layer('ticket5', 'stubble', true, 'hair'),
     ticket('ticket4', { ...pit, wiped: true, edge: 'hair' }, [
