@@ -52,6 +52,7 @@ export class Turns {
     const { progress, lastTool } = map;
     const { misuse, used } = rules;
     if (map.isWaiting || misuse === 'never' || misuse === 'released') return false;
+    if (due.length === 0 && this.isHarmless) return false;
     if (misuse === 'moved') return due.length === 0 && lastTool !== node.name && way > TREMBLE;
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
