@@ -38,7 +38,7 @@ export class levelMap49 extends levelStageMap {
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_49';
   /** There is much to wash, and little time. */
-  protected override readonly ownRules = { left: 15, cell: 100, brush: 130 } as const;
+  protected override readonly ownRules = { left: 15, cell: 100, brush: 170 } as const;
 
   /** The first shelf teaches what comes after what. */
   override get showsNext(): boolean {
@@ -59,12 +59,20 @@ export class levelMap49 extends levelStageMap {
     }
     const { bucketNode, rubbishNode } = this;
     bucketNode.ensure(level49Item1).setData({ targetNodeArr: [this.propItemNode] });
-    for (const piece of rubbishNode.children) piece.ensure(level49PutItem).setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid });
+    for (const node of rubbishNode.children) {
+      const piece = node.ensure(level49PutItem);
+      piece.setData({ targetNodeArr: [bucketNode], uuid: this.node.uuid });
+      piece.tooEarly = () => this.peek();
+    }
   }
 
   /** Whoever has taken a tool to a closed fridge sees where to begin. */
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
     super.onErrorGameOver(payload);
+    this.peek();
+  }
+
+  private peek(): void {
     for (const door of this.doorNodeList) if (!door.isState) door.peek();
   }
 

@@ -19,6 +19,8 @@ const CALL = { every: 2, height: 12 };
 /** Goes into the bin, once that stands in its place. */
 export class level49PutItem extends levelPutItem {
   override goesHome = true;
+  /** What shows that something else comes first. */
+  tooEarly?: () => void;
 
   override start(): void {
     this.schedule(this.callOut, CALL.every, Infinity, (CALL.every * this.node.siblingIndex) / this.node.parent!.children.length);
@@ -29,7 +31,7 @@ export class level49PutItem extends levelPutItem {
       super.onHoming();
       return;
     }
-    events.send('GAME_END', {});
+    this.tooEarly?.();
     // Where it was let go, the bin or a tool may come to lie on it, and nobody could take it out.
     this.goHome();
   }
