@@ -22,7 +22,7 @@ export class levelMap122 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly effects = ['level122Dust'];
-  protected override readonly ownRules = { shown: 88, left: 12, brush: 100 } as const;
+  protected override readonly ownRules = { shown: 88, left: 12, brush: 130 } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
