@@ -5,7 +5,7 @@ import type { levelMap121 } from './map';
 
 /** A stye is found behind a pair of glasses; its lashes are plucked, it is opened, pressed out and creamed. */
 export const course = oneByOne<levelMap121>(
-  { taps: '眼镜', does: (_, __, map) => map.takeOffGlasses() },
+  { taps: '眼镜', lays: [], does: (_, __, map) => map.takeOffGlasses() },
   { tool: '眼贴', puts: '眼贴', after: (map) => map.goNear() },
   { tool: '睫毛膏', paints: '睫毛ticket', after: ({ roleNode }) => fade(roleNode.need('睫毛ticket'), 1) },
   { tool: '镊子', touches: '睫毛', pace: 0.2, does: pluck, atRelease: true },

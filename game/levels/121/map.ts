@@ -10,7 +10,7 @@ import { tools } from './tools';
 
 /** The whole face, and its sore eye from near. */
 const WHOLE = { x: -60, y: 30, scale: 1 };
-const NEAR = { x: 340, y: -20, scale: 3.4 };
+const NEAR = { x: 470, y: -20, scale: 3.4 };
 /** Seconds after the win: she can see again, she is ready, and the cat presses the button. */
 const POSE = { sees: 0.8, hand: 1.7, flash: 2.95 };
 
