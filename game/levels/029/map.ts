@@ -51,7 +51,11 @@ export class levelMap29 extends courseMap {
   protected override onAllDone(): void {
     Lite.audio?.playAudio('喵');
     const ending = this.roleNode.need('animMao');
-    for (const part of this.roleNode.children) part.active = part === ending;
+    for (const part of this.roleNode.children) {
+      part.active = part === ending;
+      // It may be about to blink.
+      if (part !== ending) part.opacity = 0;
+    }
     ending.getComponent(Armature)!.play('eats', 1);
     super.onAllDone();
     this.makeFriends(this.view.need('cat'));

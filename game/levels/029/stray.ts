@@ -117,7 +117,7 @@ const face: NodeSpec[] = [
 /** Layers on a wound, from the scratch upwards. */
 const wound = ({ at, leans }: (typeof wounds)[number], index: number): NodeSpec[] => {
   const layer = (kind: string, shows: string, wiped = false): NodeSpec =>
-    ticket(`${kind}${index + 1}`, { at, size: [78, 78], wiped, edge: wiped ? 'mud' : 'film' }, [picture(shows)]);
+    ticket(`${kind}${index + 1}`, { at, size: [78, 78], wiped, edge: wiped ? 'mud' : 'film' }, [picture(shows, { size: [78, 78] })]);
   return [
     node(`伤口${index + 1}`, { at, size: [80, 80] }, [picture('scratch')]),
     layer('处理ticket', 'wet'),
@@ -137,6 +137,7 @@ export const stray = (at: Place, scale: number): NodeSpec =>
     ticket('ticket1', { ...whole, wiped: true }, [picture('dirty')]),
     ticket('ticket6', { ...whole, edge: 'foam' }, [picture('foamy')]),
     ...face,
-    picture('嘴部', { shows: 'aim', at: [0, 262], size: [120, 110], hidden: true }),
+    // Food before its feet is as good as food before its nose.
+    node('嘴部', { at: middle, size: [300, 520], hidden: true }, [picture('aim', { at: from([0, 262], middle), size: [120, 110] })]),
     figure('animMao', trusting, { hidden: true }),
   ]);
