@@ -22,8 +22,8 @@ export const level16 = levelScene(16, levelMap16, { lens: '#lens', lodger: '#lod
     [
       // The higher a tool lies, the farther its way to the pimple keeps from the nose.
       tool('面签棒_3', slender),
-      tool('挤痘针_1', slender),
-      tool('挤痘器_2', slender),
+      tool('挤痘针_1', { ...slender, tipSize: [40, 40] }),
+      tool('挤痘器_2', { ...slender, tipSize: [40, 40] }),
       tool('毛巾_4', { size: [196, 128], tip: [0, 0], tipSize: [260, 180] }, [spreadTowel]),
     ],
     { columns: 1, width: 210 },
