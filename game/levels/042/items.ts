@@ -35,6 +35,12 @@ export class level42PutItem extends levelPutItem {
 export class ScrewItem extends level42PutItem {
   private fromAside: SpriteFrame | null = null;
   private turned = 0;
+  /** The screwdriver was let go on it: it had swing enough. */
+  goesOn = false;
+
+  override update(dt: number): void {
+    if (this.goesOn && !this.isIn) this.turn(dt);
+  }
 
   override onTouchStart(event: TouchEvent): void {
     if (!this.isFixed && this.screws.getShouNaCom()) this.show(true);
@@ -66,6 +72,7 @@ export class ScrewItem extends level42PutItem {
     gleamOver(this.node);
     Lite.audio?.playAudio('物品吸附音效');
     this.screws.addScrewNum(this.node);
+    if (this.goesOn && this.screws.getScrewNum() >= SCREWS) (this.levelMap as levelMap42).win42();
   }
 
   get isIn(): boolean {
@@ -92,6 +99,9 @@ export class DriverItem extends level42PutItem {
   }
 
   override onHoming(): void {
+    const screw = this.isHeld ? this.turning?.getComponent(ScrewItem) : null;
+    if (screw) screw.goesOn = true;
+    this.turning = undefined;
     this.isHeld = false;
     hush(this.node);
     super.onHoming();

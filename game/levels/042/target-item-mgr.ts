@@ -1,6 +1,9 @@
 import type { Node } from '../../../engine';
 import { boxesOverlap } from '../../gameform/items/geometry';
 
+/** The holes are more than twice as far apart. */
+const REACH = 48;
+
 /** Knows the holes, and the screws that sit in them. */
 export class targetItemMgr {
   private _shounaCom = false;
@@ -28,8 +31,8 @@ export class targetItemMgr {
 
   /** The screw under the tip: one that can still be turned in, if there is any, or two in one hole would block each other. */
   isRectNails(tip: Node): Node | undefined {
-    const point = tip.worldPosition;
-    const hit = this._screwedScrewArr.filter((screw) => screw.holds(point)).reverse();
+    const { x, y } = tip.worldPosition;
+    const hit = this._screwedScrewArr.filter(({ worldPosition }) => Math.hypot(worldPosition.x - x, worldPosition.y - y) < REACH).reverse();
     return hit.find((screw) => !this.turned.has(screw)) ?? hit[0];
   }
 
