@@ -5,7 +5,7 @@ import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap86 } from './map';
-import { hooks, size } from './places';
+import { hooks, RADIUS, size } from './places';
 
 const at = [-90, -8] as const;
 /** From the middle of a charm to where it hangs. */
@@ -70,7 +70,7 @@ export const level86 = levelScene(
         hooks.map(([x, y]) => node('珠花', { at: [x, y - HANGS], size: [76, 150] })),
       ),
       node('hung', { id: 'hung' }),
-      node('紫光灯大', { size: [440, 560] }, [
+      node('紫光灯大', { size: [RADIUS * 2, 560] }, [
         node('lamp', { id: 'lamp', at: [0, 204], hidden: true }, [
           picture('rays', { id: 'rays', at: [0, -204], hidden: true }),
           picture('lamp', { scale: 0.86 }),
