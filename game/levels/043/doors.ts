@@ -1,15 +1,20 @@
 import { by, call, Component, sineInOut } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
-import type { levelMap } from '../../gameform/level/level-map';
+import type { levelMap43 } from './map';
 
 const WAY = 210;
 const SECONDS = 0.3;
 
-/** A pane of the cabinet: a tap slides it in front of the next one, and back. */
+/**
+ * A pane of the cabinet: a tap slides it in front of the next one, and back. One of a row is open at a time, and whoever taps
+ * an open one wants what is behind it, as long as there are shoes to put away.
+ */
 export class SlidingDoors extends Component {
-  /** Which way it opens. */
-  left = false;
+  /** From the left. */
+  column = 0;
+  /** From the top. */
+  shelf = 0;
   /** It is open. */
   isClick = false;
   /** It slides. */
@@ -34,10 +39,29 @@ export class SlidingDoors extends Component {
   }
 
   onShowItem(): void {
-    if (this.isNoClick || this.isNo || (Lite.myGame.currentLevelMap as levelMap).isSettled) return;
+    const map = Lite.myGame.currentLevelMap as levelMap43;
+    const { row } = this;
+    if (this.isNo || map.isSettled || row.some(({ isNoClick }) => isNoClick)) return;
+    Lite.audio?.playAudio('拖动音效');
+    const covered = row[row.indexOf(this) + (this.left ? -1 : 1)];
+    const isWanted = this.isClick && !map.isPutAway;
+    for (const pane of row) if (pane.isClick || pane === this) pane.slide();
+    if (isWanted) covered?.slide();
+  }
+
+  /** The last one opens the other way. */
+  private get left(): boolean {
+    return this.column === 2;
+  }
+
+  private get row(): readonly SlidingDoors[] {
+    const panes = this.node.parent!.children.map((pane) => pane.getComponent(SlidingDoors)!);
+    return panes.filter(({ shelf }) => shelf === this.shelf).sort((one, other) => one.column - other.column);
+  }
+
+  private slide(): void {
     const { node } = this;
     this.isNoClick = true;
-    Lite.audio?.playAudio('拖动音效');
     const way = this.left === this.isClick ? WAY : -WAY;
     this.isClick = !this.isClick;
     node.zIndex = this.isClick ? 1 : 0;

@@ -43,6 +43,11 @@ export class levelMap43 extends ConditionMap {
     this.gameOver();
   }
 
+  /** Nothing is left for the shelves. */
+  get isPutAway(): boolean {
+    return !this.boxNode.active && !this.placeNode.children.some(({ active }) => active);
+  }
+
   protected override get isReady(): boolean {
     return this.curRemoveProp === this.maxRemoveProp && !this.panes.some((pane) => pane.getIsClick());
   }

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine';
 import type { Play } from '../../../player/player';
 import { SlidingDoors } from './doors';
 
@@ -5,13 +6,7 @@ export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, moment
   const places = childrenOf('hideItemNode');
   const box = look('boxNode');
   const loose = () => childrenOf('placeNode').find(({ active }) => active);
-  /** An open pane lies before its neighbour's shelf. */
-  const shutAll = async (): Promise<void> => {
-    for (const pane of childrenOf('doorNode').filter((one) => one.getComponent(SlidingDoors)!.isClick)) {
-      await tap(pane);
-      await wait(0.4);
-    }
-  };
+  const isOpen = (pane: Node): boolean => pane.getComponent(SlidingDoors)!.isClick;
   for (let round = 0; round < 40 && (box.active || loose()); round++) {
     if (box.active) await tap(box);
     await wait(0.6);
@@ -27,15 +22,21 @@ export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, moment
       await lift();
       continue;
     }
-    await shutAll();
-    await tap(`doorNode/玻璃门${Math.floor(index / 2) + 1}`);
+    const pane = look(`doorNode/玻璃门${Math.floor(index / 2) + 1}`);
+    // An open pane may lie before it.
+    if (!isOpen(pane)) {
+      await press(middleOf(pane));
+      await lift();
+    }
     await wait(0.4);
     if (index === 0) moment();
     await drag(shoe).onto(places[index]!);
     if (index === 0) moment();
-    await shutAll();
   }
-  await shutAll();
+  for (const pane of childrenOf('doorNode').filter(isOpen)) {
+    await tap(pane);
+    await wait(0.4);
+  }
   moment();
 };
 
