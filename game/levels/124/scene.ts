@@ -94,7 +94,7 @@ export const level124 = levelScene(124, levelMap124, { cushion: '#cushion', dish
       { id: 'hairAgain' },
       tufts.map(([x, y, angle]) => picture('catHair', { at: [x, y], angle, hidden: true })),
     ),
-    node('keliarea', { id: 'dish', at: [-390, -224], size: [220, 130], hidden: true }, [
+    node('keliarea', { id: 'dish', at: [-380, -164], size: [220, 130], hidden: true }, [
       picture('dish'),
       ...[...lost].map((_, index) =>
         picture('loose', { shows: 'loosePin', at: [-63 + (index % 4) * 42, index < 4 ? 26 : -6], angle: [12, -9, 5, -14][index % 4]! }),
@@ -108,7 +108,7 @@ export const level124 = levelScene(124, levelMap124, { cushion: '#cushion', dish
     tool('海绵擦', { size: [129, 129], held: [20, -20], tip: [-10, 10], tipSize: [80, 70] }),
     tool('抹布', { size: [139, 128], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
     tool('钩子', { size: [144, 144], held: [40, -40], tip: [-50, 46] }),
-    tool('镊子', { size: [142, 142], held: [42, -42], tip: [-56, 56], tipSize: [34, 34] }),
+    tool('镊子', { size: [142, 142], held: [42, -42], tip: [-56, 56], tipSize: [54, 54] }),
     tool('刷子', { size: [144, 144], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
   ]),
 ]);

@@ -11,5 +11,6 @@ export const tools: ToolRows = {
   抹布: { clip: { name: '毛巾擦' } },
   钩子: {},
   镊子: {},
-  刷子: { clip: { name: '小刷子' }, moves: rubs },
+  /** Whoever scrubs with it in place of the sponge isn't wrong, only early. */
+  刷子: { clip: { name: '小刷子' }, moves: rubs, misuse: 'never' },
 };
