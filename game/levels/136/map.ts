@@ -19,6 +19,7 @@ export class levelMap136 extends courseMap {
   fluff!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { brush: 110 } as const;
 
   protected override get win(): WinEnding {
     return {
