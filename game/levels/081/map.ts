@@ -21,7 +21,7 @@ const TRACE = 70;
 const DUE_TRACE = 190;
 /** Whoever has read the verdict by then and pressed nothing goes on as well. */
 const READS = 9;
-const IDLE_SECONDS = 6;
+const IDLE_SECONDS = 4;
 const WAVE = { each: 0.06, height: 34 };
 
 /** The famous lines of a drama are put together, two letters at a time. */
@@ -67,6 +67,11 @@ export class levelMap81 extends levelMap {
   /** The letter that is due. */
   get due(): string | undefined {
     return this.isBusy ? undefined : lines[this.line]?.ft[this.at];
+  }
+
+  /** Only the search for letters costs time, not what is shown and said. */
+  protected override get isTimeStill(): boolean {
+    return this.isBusy && this.power.need('on').active;
   }
 
   private startTv(): void {
@@ -221,7 +226,11 @@ export class levelMap81 extends levelMap {
     if (this.isSettled) return;
     if (this.line < 0) {
       if (!this.card.active) callOut(this.power);
-    } else if (this.due) this.letters[this.at]!.run(to(0.4, { opacity: DUE_TRACE }));
+    } else if (this.due) {
+      this.letters[this.at]!.run(to(0.4, { opacity: DUE_TRACE }));
+      const tile = this.tiles.children.find((node) => node.active && node.getComponent(LetterTile)!.letter === this.due);
+      if (tile) callOut(tile);
+    }
   };
 
   protected override get win(): WinEnding {
