@@ -26,7 +26,8 @@ export class levelItem58zhang extends WorkTool {
 
   override onHoming(): void {
     const [step] = this.due;
-    const pan = step && this.unfinished(step).find((one) => this.meets(one, [0, 0.5]));
+    const pans = step ? this.unfinished(step) : [];
+    const pan = pans.find((one) => this.meets(one, [0, 0.5])) ?? pans.find((one) => one.holds(this.finger));
     if (step && pan && !this.erred) this.press(step, pan);
     else super.onHoming();
   }
