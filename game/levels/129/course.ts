@@ -4,7 +4,7 @@ import { daysGoBy, ladle, sink, soak, steam, stirred, turn } from './brewing';
 
 const tip: Step<levelMap129> = { tool: 'tools篮子', fills: '黄豆1' };
 /** The beans are spread out, and what was heaped up is gone. */
-const spread: Step<levelMap129> = { tool: 'tools推子', paints: '黄豆2ticket', after: (map) => map.clearHeap() };
+const spread: Step<levelMap129> = { tool: 'tools推子', paints: '黄豆2ticket', brush: 130, after: (map) => map.clearHeap() };
 
 /** Soy sauce: beans are soaked, steamed, dusted, salted, and left alone for half a year. */
 export const course: Course<levelMap129> = [

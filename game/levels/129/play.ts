@@ -5,9 +5,11 @@ export const win: Play = async ({ follow, wait }) => {
   await wait(5);
 };
 
-/** Whoever opens the jar on its first day has no sauce. */
+/** Whoever insists on opening the jar on its first day has no sauce. */
 export const lose: Play = async ({ follow, tap, wait }) => {
   await follow({ rest: 1, until: ({ taps }) => taps !== undefined });
-  await wait(1.5);
-  await tap('btnOK');
+  for (let times = 0; times < 2; times++) {
+    await wait(1.5);
+    await tap('btnOK');
+  }
 };
