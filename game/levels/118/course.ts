@@ -2,7 +2,7 @@ import { onThing, type Course, type Step } from '../../gameform/course/step';
 import type { levelMap118 } from './map';
 
 /** There is a lot to wash in little time. */
-const broad = { brush: 130 };
+const broad = { brush: 170 };
 
 /** Foam, a brush that stirs the dust into it, water that takes both away, and warm air. */
 const wash = (board: 1 | 2): readonly Step[] => [
@@ -28,6 +28,6 @@ export const course: Course<levelMap118> = [
   ...onThing('clean2', wash(2)),
   { off: 'CPUmove', lays: [] },
   { things: 'newChip', onto: 'clean2', as: { swaps: true, showsPlace: true } },
-  { tool: '电焊', paints: '电焊2ticket', lays: ['电焊'], brush: 70, ends: 'stays' },
+  { tool: '电焊', paints: '电焊2ticket', lays: ['电焊'], brush: 90, ends: 'stays' },
   { on: 'roleNode', things: 'cleanParts', onto: 'roleNode', lays: [], before: (map) => map.mend() },
 ];
