@@ -59,7 +59,11 @@ export const level99 = levelScene(
       node(
         '耳机',
         { id: 'earbuds', hidden: true },
-        seats.map((place) => picture('earbud', { shows: 'bud', at: place, with: [comesOff({ by: 'either', goes: 'up' })] })),
+        seats.map((place) =>
+          picture('earbud', { shows: 'bud', at: place, with: [comesOff({ by: 'either', goes: 'up' })] }, [
+            picture('budDirt', { scale: 0.53 }),
+          ]),
+        ),
       ),
       node(
         'hideNode',
