@@ -1,7 +1,7 @@
 import { forever, to, type Node, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { follow, refuse } from '../../gameform/items/feedback';
+import { callOut, follow, refuse } from '../../gameform/items/feedback';
 import { isHeldOver } from '../../gameform/kitchen/pouring';
 import { PouringItem } from '../../gameform/kitchen/pouring-item';
 import { isNear } from '../../gameform/tools/contact';
@@ -11,6 +11,8 @@ import { goodsRecipe } from './recipe';
 
 /** Seconds after a package has come to the bowl. */
 const POUR = { turn: 0.2, flows: 0.15, joined: 0.3, ends: 0.8 };
+/** From then until it is home and calls for its next measure. */
+const HOME = 0.6;
 const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油', pieces: '物品吸附音效' } as const;
 /** Where packages are emptied, from the middle of what is in the bowl: poured out aslant, or squeezed from above. */
 const PLACES = { pours: { x: -100, y: 100 }, squeezes: { x: 0, y: 200 } };
@@ -44,9 +46,11 @@ export class level32Item extends PouringItem {
     this.showCap(true);
   }
 
-  /** Nobody needs it any more. */
+  /** Either nobody needs it any more, or it says that it isn't enough yet. */
   protected override poured(): void {
-    if (this.map.mix.isDone(this.node.name)) this.node.run(to(0.4, { opacity: 120 }));
+    const { node, map } = this;
+    if (map.mix.isDone(node.name)) node.run(to(0.4, { opacity: 120 }));
+    else if (map.mix.next === node.name) this.scheduleOnce(() => !this.isHeld && callOut(node), HOME);
   }
 
   private pour(): void {

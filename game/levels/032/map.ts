@@ -125,6 +125,7 @@ export class levelMap32 extends levelMap {
     hush(this.goodsNode);
     if (this.isSettled) return;
     leave(this.goodsNode, 'left', { seconds: 0.6 });
+    for (const name of Object.keys(this.mix.joinData)) fade(this.showItemNode.need(name), 0.6);
     enter(this.freezerNode, 'right', { seconds: 0.6 });
   }
 
