@@ -45,7 +45,8 @@ export const level115 = levelScene(
       node(
         'settings',
         { id: 'slots', hidden: true },
-        settings.map((place) => picture('setting', { at: place.at })),
+        // Its jewel shimmers in each setting: nobody has to guess which one goes where.
+        settings.flatMap(({ name, at }) => [picture('setting', { at }), picture('shimmer', { shows: name, at, opacity: 105, scale: 0.8 })]),
       ),
       node(
         '铜镜',
