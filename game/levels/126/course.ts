@@ -19,7 +19,7 @@ export const course: Course<levelMap126> = [
   { tool: '砖块', at: '锅', does: (_, brick, map) => map.cook(brick) },
   { together: [[{ on: 'layer2', through: 'steam', ...chops('左拖鞋') }], [chops('右拖鞋')]] },
   { off: 'heel', before: (map) => map.bringHeels() },
-  { on: 'layer3', through: 'steam', tool: '铲子', stirs: '盆/melting', way: 3600, from: '盆/scraps', becomes: '盆/盆内胶' },
+  { on: 'layer3', through: 'steam', tool: '铲子', stirs: '盆/melting', way: 2600, from: '盆/scraps', becomes: '盆/盆内胶' },
   { on: 'layer4', through: 'steam', things: 'layer4/cup', onto: 'layer4/casting/rims', as: put(260), lays: [] },
   { things: 'layer4/cans', onto: 'layer4/casting/tins', as: put(150) },
   {

@@ -7,11 +7,12 @@ import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
-import { slice } from './sizes';
+import { slice, SLICES } from './sizes';
 import { tools } from './tools';
 
 const COOKS = 3.4;
 const PRESSES = 1;
+const SLIPPERS = ['左拖鞋', '右拖鞋'];
 /** Seconds after the win: the cat has them on, and goes for a walk. */
 const WALK = { from: 1.75, seconds: 3.2, to: -330 };
 
@@ -63,7 +64,12 @@ export class levelMap126 extends courseMap {
     this.cuts.set(name, done + 1);
     const [wide, high] = slice;
     const last = slipper.children[done]!;
-    const goal = cleaver.parent!.toLocal(slipper.toWorld({ x: last.x + wide / 2 + 46, y: high / 2 - 40 }));
+    const over = (whole: Node, index: number) =>
+      cleaver.parent!.toLocal(whole.toWorld({ x: whole.children[index]!.x + wide / 2 + 46, y: high / 2 - 40 }));
+    const goal = over(slipper, done);
+    const next = done === SLICES - 2 ? SLIPPERS.find((other) => !this.cuts.has(other)) : undefined;
+    // It waits over the one that is still whole.
+    const rest = next ? over(this.roleNode.need(next), 0) : goal;
     cleaver.run(
       to(0.07, { x: goal.x, y: goal.y + 50, angle: -16 }),
       to(0.06, { y: goal.y - 20, angle: 6 }, easeIn(2)),
@@ -72,7 +78,7 @@ export class levelMap126 extends courseMap {
         for (const piece of slipper.children.slice(0, done + 1))
           piece.run(by(0.12, { x: -13, angle: piece === last ? 7 - done * 3 : 0 }, backOut));
       }),
-      to(0.14, { y: goal.y + 60, angle: -10 }),
+      to(next ? 0.35 : 0.14, { x: rest.x, y: rest.y + 60, angle: -10 }),
     );
   }
 
@@ -86,7 +92,7 @@ export class levelMap126 extends courseMap {
   /** A full mould passes it on. */
   fill(mould: Node): void {
     const moulds = [mould, ...['模具1', '模具2'].map((name) => this.casting.need(name))];
-    const glue = moulds.flatMap(({ children }) => children).find(({ active }) => !active);
+    const glue = moulds.flatMap(({ children }) => children).find(({ active, name }) => !active && name !== 'dent');
     if (glue) reveal(glue, 0.25);
   }
 
@@ -97,6 +103,7 @@ export class levelMap126 extends courseMap {
       to(0.2, { y: y + 50 }, easeIn(2)),
       call(() => {
         Lite.audio?.playAudio('按压');
+        reveal(mould.need('dent'), 0.15);
         mould.run(to(0.08, { scaleY: 0.97 }), to(0.2, { scaleY: 1 }, backOut));
       }),
       wait(0.2),

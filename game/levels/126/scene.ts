@@ -118,7 +118,11 @@ export const level126 = levelScene(
           ),
         ]),
         ...sides.map(({ n, x, side }) =>
-          node(`模具${n}`, { at: [x, y], size: foot, scale: [side, 1] }, [picture('fill1', { hidden }), picture('fill2', { hidden })]),
+          node(`模具${n}`, { at: [x, y], size: foot, scale: [side, 1] }, [
+            picture('fill1', { hidden }),
+            picture('fill2', { hidden }),
+            picture('dent', { scale: 0.8, hidden }),
+          ]),
         ),
       ]),
       node('slippers', { id: 'feet', hidden }, [

@@ -71,6 +71,10 @@ export const shoePictures: Pictures = {
   shoe: paint(300, 210, `${shoe}${torn}`, 1), heel: cropped([210, 56, 76, 144], heelPart, 1),
   rough: paint(castWide, castHigh, `<g ${relief({ depth: 3, light: '#ffffff 0.5', dark: '#2a1a4a 0.4' })}>${rough}</g>`, 0.8),
   smooth: paint(width, height, smooth, 1.1), strap: paint(width, 110, `<g transform="translate(0 -54)">${strap}</g>`, 1.2),
+  /** What the press leaves: room for a heel, a ball and five toes. */
+  dent: paint(width, height, `<g transform="translate(${width} 0) scale(-1 1)" opacity=".85"><g ${relief({ depth: 4, light: '#2a1a4a 0.45', dark: '#ffffff 0.6' })}>` +
+    `${shape('M88 92C126 92 134 128 126 164C118 196 116 214 118 246C120 284 104 304 86 304C66 304 54 284 56 250C58 214 48 196 42 164C36 126 54 92 88 92Z', '#8263c0')}` +
+    `${many([[50, 84, 10], [68, 68, 11], [88, 60, 12], [110, 62, 13], [132, 78, 16]] as const, ([x, y, r]) => oval(x, y, r, r * 1.15, '#8263c0'))}</g></g>`, 0.9),
   /** From the front, as one sees it on a cat. */
   slipper: paint(84, 62, `<g ${soft}>${shape('M6 56C2 20 22 6 42 6S82 20 78 56Z', '#9a78d8')}` +
     `${shape('M10 42C10 18 26 10 42 10S74 18 74 42C56 30 28 30 10 42Z', lit('#ffc9b4', '#f58a72', '#c9503f'))}</g>` +
