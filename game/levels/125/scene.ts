@@ -79,7 +79,7 @@ export const level125 = levelScene(
         picture('播放按钮', { shows: 'play', at: [120, -16] }),
         picture('pause', { at: [120, -16], hidden: true }),
       ]),
-      picture('peep', { id: 'peep', at: [346, 0], hidden: true }),
+      picture('peep', { id: 'peep', at: [346, 0] }),
       node('plug', { id: 'plug', at: [384, 0], hidden: true }, [picture('cable', { at: [500, 0] }), picture('pluggedIn')]),
       node('接口范围', { at: [336, 0], size: [88, 33], angle: 90 }),
       node('音孔范围', { at: [336, 112], size: [66, 29], angle: 90 }),
