@@ -65,7 +65,7 @@ export class levelMap30 extends courseMap {
     this.schedule(() => (this.turnSign.active = this.wantsTurning), 0.3);
   }
 
-  private get wantsTurning(): boolean {
+  get wantsTurning(): boolean {
     const due = this.progress.due.flatMap(layersIn);
     const isHere = (layer: string): boolean => (this.isOpen ? FRONT : BACK).includes(layer);
     return this.isClickRole && !this.isSettled && due.length > 0 && !due.some(isHere);

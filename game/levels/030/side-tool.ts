@@ -5,8 +5,24 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap30 } from './map';
 import { vanish } from '../../gameform/level/moves';
 
-/** Works on the side of the head that one sees. */
+/** Works on the side of the head that one sees. Taken to a side that is done, it turns her to the other. */
 export class SideTool extends WorkTool {
+  private turnsHer = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.turnsHer = (this.levelMap as levelMap30).wantsTurning;
+  }
+
+  override onItemMove(event: TouchEvent): void {
+    const map = this.levelMap as levelMap30;
+    if (this.turnsHer && this.meets(map.roleNode, [0, 0.4])) {
+      this.turnsHer = false;
+      map.onClickRole();
+    }
+    super.onItemMove(event);
+  }
+
   override get due(): readonly Step[] {
     return super.due.filter((step) => this.map.parts.of(step).some(({ opacity }) => opacity > 0));
   }
