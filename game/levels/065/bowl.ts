@@ -1,5 +1,4 @@
 import { backIn, call, Component, hide, sineOut, to, type Node, type TouchEvent } from '../../../engine';
-import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { gleamOver, hop } from '../../gameform/items/feedback';
 import { Scoop } from '../../gameform/kitchen/jar';
@@ -49,10 +48,6 @@ export class Bowl extends Component {
   putInItems(jar: string): void {
     const { map, node } = this;
     if (this.isUse) return;
-    if (!map.isTurnOf(jar)) {
-      events.send(map.errorEvent, {} as never);
-      return;
-    }
     this.isUse = true;
     this.fill(jar);
     node.need(FLAG).active = true;
@@ -101,6 +96,11 @@ export class level65Tool extends Scoop {
     // A bowl that is leaving belongs to the order before: one scoop too many is no mistake.
     if (!map.bowl.isUse && !map.orderData.includes(numberOf(jar))) {
       this.err();
+      return;
+    }
+    // The right ones, before all rolls are in: the rolls call.
+    if (!map.bowl.isUse && !map.isTurnOf(jar)) {
+      map.callForDue();
       return;
     }
     Lite.audio?.playAudio('物品吸附音效');

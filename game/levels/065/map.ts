@@ -18,6 +18,8 @@ import { Bottle, tools } from './tools';
 const POURED = 0;
 const MIXED = [1, 2];
 const STIRRED = 3;
+/** The machine cuts, and one may well go on stirring. */
+const CUTTING = 4;
 /** The machine cuts: one blade after the other. */
 const CUT = { every: 0.8, appears: 0.2, falls: 0.5, way: { x: -15, y: -400 }, all: 5.8 };
 /** What was stirred has spread over the whole sheet by then. */
@@ -100,7 +102,7 @@ export class levelMap65 extends courseMap {
   /** Whether it costs something that this comes to the plate now. */
   isWrong(name: string): boolean {
     const [number, step] = [numberOf(name), this.curNextStep];
-    if (name === STIRRER) return step !== STIRRED;
+    if (name === STIRRER) return step !== STIRRED && step !== CUTTING;
     const isMixedIn = name !== YOGURT;
     if (isMixedIn && !this.orderData.includes(number)) return true;
     return !(isMixedIn ? MIXED.includes(step) : step === POURED) && this.lastTool !== name;
@@ -216,6 +218,8 @@ export class levelMap65 extends courseMap {
 
   protected override calling(step: Step): readonly Node[] {
     const { done } = step;
+    const rolls = this.yogurtCubes.children.filter((strip) => strip.active && strip.getComponent(level65PutItem1)!.isUse);
+    if (done === '卷' && rolls.length > 0) return rolls;
     const thing = done === '卷' ? this.scraperNode : done && this.showItemNode.child(done);
     return thing && !thing.getComponent(Bottle)?.isBusy ? [thing] : super.calling(step);
   }

@@ -3,7 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { drag, letGo, moveTo, openScene, pass, press } from '../../gameform/storage/little-level';
 import { levelMap65 } from './map';
-import { drawOrders, SCRAPER, STIRRER, YOGURT } from './recipes';
+import { drawOrders, jars, numberOf, SCRAPER, STIRRER, YOGURT } from './recipes';
 import { level65 } from './scene';
 import { level65PutItem1 } from './strip';
 
@@ -62,4 +62,16 @@ it('minds beans that nobody has ordered, but not one scoop too many for a bowl t
   expect(bringRainbow()).toBe(0);
   map.bowl.isUse = false;
   expect(bringRainbow()).toBe(1);
+});
+
+it('sends back what was ordered as long as the rolls are missing, and minds nothing', () => {
+  const map = open();
+  Object.assign(map, { orderList: [0, 1, 2] });
+  let mistakes = 0;
+  events.on(FrameworkEvent.ERROR_GAME_OVER, map, () => (mistakes += 1));
+  const { x, y } = map.view.toLocal(map.bowl.node.worldPosition);
+  const ordered = jars.find((jar) => map.orderData.includes(numberOf(jar)))!;
+  drag(map.showItemNode.need(ordered), [x, y + 100]);
+  pass(0.5);
+  expect([mistakes, map.bowl.isUse]).toEqual([0, false]);
 });
