@@ -3,6 +3,9 @@ import type { Step } from '../course/step';
 import { refuse } from '../items/feedback';
 import type { WorkTool } from './work-tool';
 
+/** Seconds at a spot that only keep a tool from working while it passes: letting go there is as good. */
+const BRIEF = 0.15;
+
 /** The spots that a tool touches: some at once, some after a moment or several strokes. */
 export class Spots {
   private lastTouched = 0;
@@ -38,7 +41,7 @@ export class Spots {
     const { tool } = this;
     const { map } = tool;
     const { isRipe = () => true, does = hide } = step;
-    if (step.stay || step.strokes || map.isWaiting) return;
+    if ((step.stay ?? 0) > BRIEF || step.strokes || map.isWaiting) return;
     const spot = tool.unfinished(step).find((one) => one.parent?.awake && one.active && isRipe(one) && one.holds(finger));
     if (!spot) return;
     tool.workedAt = spot.worldPosition;

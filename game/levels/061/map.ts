@@ -48,6 +48,9 @@ export class levelMap61 extends levelStageMap {
   wakeSnail(): void {
     lookFor(CROSS_SECONDS, this.cochleaNode, 'snailCross', 'snail');
     hop(this.cochleaNode, 20);
+    const snore = this.cochleaNode.need('snore');
+    snore.active = false;
+    this.scheduleOnce(() => (snore.active = true), CROSS_SECONDS);
   }
 
   offerJewels(): void {

@@ -12,7 +12,7 @@ export const holes = [
 /** Inside the ear, from the middle of what one sees of it. */
 export const snail = { at: [-20, -224], size: [190, 130] } as const;
 
-/** Its outline, from its middle. */
+/** Its outline, from its middle. Whoever only brushes past it doesn't wake it. */
 export const snailOutline = [
   [-92, -62],
   [-94, -20],
@@ -23,7 +23,7 @@ export const snailOutline = [
   [68, 8],
   [92, -40],
   [90, -62],
-].map(([x, y]) => ({ x: x!, y: y! }));
+].map(([x, y]) => ({ x: x! * 0.85, y: y! * 0.85 }));
 
 /** Of the birds that live there. */
 export const hues = ['yellow', 'blue', 'coral'] as const;

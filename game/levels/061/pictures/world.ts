@@ -1,5 +1,5 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { blob, blur, colour, cropped, down, glow, gloss, groundShadow, inside, lit, relief, type Point } from '../../../../art/style';
+import { blob, blur, colour, cropped, down, glow, gloss, groundShadow, inside, lit, paint, relief, softShadow, type Point } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { honey } from './dirt';
 
@@ -101,11 +101,16 @@ const snailWith = (face: string): Picture =>
 const feelers = (up: number): string => stroke(`M-60 -6Q-66 ${-16 - up} -74 ${-18 - up}M-48 -8Q-46 ${-18 - up} -40 ${-20 - up}`, 6, '#f3c489') + oval(-74, -20 - up, 6, 6, '#f7cf9a') +
   oval(-40, -22 - up, 6, 6, '#f7cf9a');
 
+/** It is fast asleep. */
+const snore = paint(92, 84, `<g ${softShadow({ y: 2, soft: 2 })}>${many([[66, 60, 9], [42, 40, 12], [16, 18, 15]], ([x, y, r]) =>
+  stroke(`M${x! - r!} ${y! - r!}H${x! + r! * 0.8}L${x! - r!} ${y! + r!}H${x! + r!}`, r! / 2, '#7a5ab0'))}</g>`, 1.3);
+
 export const worldPictures: Pictures = {
   land: cropped(box, inside(seen, land), 1),
   rim: cropped(box, rim, 1),
   waxed: cropped([-440, -312, 880, 452], inside(seen, waxed), 1),
   hazy: cropped([-440, -312, 880, 452], haze, 0.7),
+  snore,
   snail: snailWith(feelers(0) + stroke('M-64 10Q-59 15 -54 10M-50 10Q-45 15 -40 10M-60 22Q-54 25 -49 22', 3.2, '#7a4a2a')),
   snailCross: snailWith(feelers(16) + oval(-60, 8, 6.5, 7.5, '#fff') + oval(-44, 8, 6.5, 7.5, '#fff') + oval(-59, 9, 3, 3.6, '#3a2418') + oval(-45, 9, 3, 3.6, '#3a2418') +
     stroke('M-69 -2L-56 4M-35 -2L-48 4', 4, '#7a4a2a') + stroke('M-60 24Q-52 17 -45 24', 3.4, '#7a4a2a')),
