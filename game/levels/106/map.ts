@@ -7,7 +7,7 @@ import { course } from './course';
 import { tools } from './tools';
 
 const WHIRL = 0.2;
-/** Of the cat, which tells its joke before everything else. */
+/** Of the cat, which tells its joke before everything else: here it sits behind its bowl. */
 const IN_FRONT = 61;
 
 export class levelMap106 extends courseMap {
@@ -26,6 +26,7 @@ export class levelMap106 extends courseMap {
 
   protected override get win(): WinEnding {
     const { served, view } = this;
+    view.need('layer3').zIndex = IN_FRONT;
     return {
       scene: [
         { moves: served, to: { y: -190, scale: 1.12 }, leaves: view.need('layer3/shelves') },

@@ -33,6 +33,15 @@ const bowl = (name: string, shows: string, at: Place, more: readonly NodeSpec[] 
     picture('load', { shows, at: vessels.bowl.inside.at, hidden: more.length > 0 }),
   ]);
 
+/** What is cooked in the soup, and still lies in it when that is served. */
+const cooked = [
+  { name: '腐竹盘', shows: 'beancurd', lies: [-104, 6] },
+  { name: '花生米盘', shows: 'peanuts', lies: [100, 4] },
+  { name: '豆角盘', shows: 'beans', lies: [-40, -30] },
+  { name: '酸笋盘', shows: 'bamboo', lies: [62, -28] },
+  { name: '白菜盘', shows: 'cabbage', lies: [0, 26] },
+] as const;
+
 const toppings = [
   { name: '螺丝盘', shows: 'snails', at: [-470, 120], lies: [-92, 18] },
   { name: '肥肠盘', shows: 'intestine', at: [-470, -40], lies: [92, 18] },
@@ -66,13 +75,8 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
     pot([
       ...contents({ 水: 'clear', 白汤: 'whiteBroth', 汤碗: 'soup' }, ['水']),
       ...contents({ 米粉盘: 'dryNoodles', 米粉1: 'cookedNoodles' }),
-      ...(['beancurd', 'peanuts', 'beans', 'bamboo', 'cabbage'] as const).map((shows, index) =>
-        picture(['腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'][index]!, {
-          shows,
-          at: [inPot[0] + [-104, 100, -40, 62, 0][index]!, inPot[1] + [6, 4, -30, -28, 26][index]!],
-          scale: 0.66,
-          hidden: true,
-        }),
+      ...cooked.map(({ name, shows, lies: [x, y] }) =>
+        picture(name, { shows, at: [inPot[0] + x, inPot[1] + y], scale: 0.66, hidden: true }),
       ),
       steaming([0, 130], { hidden: true }),
     ]),
@@ -92,6 +96,7 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
       picture('bigBowl'),
       picture('fullBowl', { at: inBowl }),
       picture('cookedNoodles', { at: inBowl, scale: 1.1 }),
+      ...cooked.map(({ shows, lies: [x, y] }) => picture(shows, { at: [inBowl[0] + x, inBowl[1] + y], scale: 0.66 })),
       ...toppings.map(({ name, shows, lies: [x, y] }) =>
         picture(name, { shows, at: [inBowl[0] + x, inBowl[1] + y], scale: 0.86, hidden: true }),
       ),

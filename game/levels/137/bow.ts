@@ -62,7 +62,7 @@ export class Bow extends Component {
     this.blows += 1;
     Lite.audio?.playAudio(this.blows % 3 ? '弹棉花1' : '弹棉花2');
     string.stopActions();
-    string.run(repeat(4, to(0.04, { scaleY: 1 }), to(0.04, { scaleY: -0.8 })), to(0.05, { scaleY: 0.2 }));
+    string.run(repeat(4, to(0.04, { scaleY: 1 }), to(0.04, { scaleY: -0.8 })), to(0.05, { scaleY: 0.5 }));
     lint.getComponent(Particles)!.burst(9);
     if (this.loaded) this.knockOut(this.loaded);
     else this.fling();

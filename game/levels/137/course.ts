@@ -12,6 +12,6 @@ export const course: Course<levelMap137> = [
   { tool: '被套', at: '被面', does: (_place, _cloth, map) => (map as levelMap137).dress() },
   { off: '套花棉被', lays: [], before: (map) => map.invite(), after: (map) => map.spread() },
   { done: 'folded' },
-  { tool: '喜纸', at: '贴喜纸', lays: wraps, does: (_place, _paper, map) => (map as levelMap137).put('paper') },
+  { tool: '喜纸', at: '贴喜纸', lays: wraps, harmless: ['绳子'], does: (_place, _paper, map) => (map as levelMap137).put('paper') },
   { tool: '绳子', at: '绑绳棉被', does: (_place, _rope, map) => (map as levelMap137).put('cord') },
 ];
