@@ -113,7 +113,8 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   /** Where a wrong tool costs nothing, it still says so, and what was due calls. */
   private tellKindly(): void {
-    if (this.turns.hasServed || this.map.isWaiting || !this.isAt(this.steps, this.rules.near)) return;
+    const { hasServed, isHarmless } = this.turns;
+    if (hasServed || this.map.isWaiting || !(isHarmless || this.isAt(this.steps, this.rules.near))) return;
     this.refuseAtHome();
     this.map.pointOut();
   }
