@@ -6,7 +6,12 @@ const put = { swaps: true, fits: within(120) } as const;
 
 /** A radish that was cut through is glued, sanded and painted, until nobody sees it. */
 const mend = (radish: string, first: number): Step<levelMap71>[] => [
-  { tool: '胶水', paints: `${radish}/胶水ticket${first}`, lays: ['胶水', '磨砂纸', '毛笔'] },
+  {
+    tool: '胶水',
+    paints: `${radish}/胶水ticket${first}`,
+    lays: ['胶水', '磨砂纸', '毛笔'],
+    before: (map) => map.isShut(radish),
+  },
   { tool: '磨砂纸', paints: `${radish}/磨砂纸ticket${first + 1}`, covers: `${radish}/胶水ticket${first}` },
   {
     tool: '毛笔',

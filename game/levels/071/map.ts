@@ -3,6 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
+import { fade } from '../../gameform/level/moves';
 import { course } from './course';
 import { hole } from './places';
 import { tools } from './tools';
@@ -33,6 +34,12 @@ export class levelMap71 extends courseMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     Lite.audio?.playAudio('存钱');
+  }
+
+  /** Nothing that lies in it peeps out from behind its upper half. */
+  isShut(radish: string): void {
+    const [inside] = this.roleNode.need(radish === 'red' ? 'red/inRed' : 'white/inWhite').children;
+    fade(inside!, 0.15);
   }
 
   /** Its pieces and all that was smeared on them are one thing now. */
