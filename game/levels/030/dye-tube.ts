@@ -15,8 +15,8 @@ const COLOURS: Readonly<Record<string, number>> = {
 };
 /** Seconds from one squeeze to the next. */
 const PAUSE = 0.3;
-/** So far above the bowl it is squeezed already. */
-const ABOVE = 110;
+/** So far above or below the dye it is squeezed already: a hand covers the bowl with the tube, not with its tip. */
+const NEAR = 110;
 
 /** Gives its colour into the bowl. Three of the seven make what she wishes for; any other spoils it. */
 export class DyeTube extends RowTool {
@@ -26,7 +26,7 @@ export class DyeTube extends RowTool {
     const { bowlNode } = this.map;
     const dye = bowlNode.need('logo');
     const tip = dye.toLocal(this.tip.worldPosition);
-    if (this.map.isMixed || Math.abs(tip.x) > dye.width / 2 + 20 || tip.y < -60 || tip.y > ABOVE) return;
+    if (this.map.isMixed || Math.abs(tip.x) > dye.width / 2 + 20 || Math.abs(tip.y) > NEAR) return;
     const colour = COLOURS[this.node.name]!;
     this.squeeze(colour);
     if (!this.map.takeColour(this.node.name, colour)) this.err();

@@ -28,12 +28,12 @@ export class SideTool extends WorkTool {
   }
 }
 
-/** Has to be dipped into the bowl first; its dye lasts. */
+/** Has to be dipped into the bowl first, and a finger over the bowl will do; its dye lasts. */
 export class BrushTool extends SideTool {
   override onItemMove(event: TouchEvent): void {
     const logo = this.node.need('logo');
     const { bowlNode, roleNode } = this.levelMap as levelMap30;
-    if (!logo.active && bowlNode.active && this.meets(bowlNode, [0.5, 0.5])) {
+    if (!logo.active && bowlNode.active && (this.meets(bowlNode, [0.5, 0.5]) || bowlNode.holds(event.location))) {
       logo.active = true;
       vanish(bowlNode);
     } else if (!logo.active && this.meets(roleNode, [0, 0.4]) && this.isTimely()) callOut(bowlNode);
