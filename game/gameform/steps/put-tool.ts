@@ -98,6 +98,8 @@ export class PutTool extends WorkTool<PutRow> {
 
   /** What is in its place may have to be put there again later. */
   private get free(): readonly Node[] {
+    // Also asked when it is held while the level goes.
+    if (!this.levelMap) return [];
     return this.steps.flatMap((step) => this.unfinished(step)).filter(({ lock }) => !lock);
   }
 

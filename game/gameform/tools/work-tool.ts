@@ -100,7 +100,8 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
 
   override onHoming(): void {
     super.onHoming();
-    if (this.erred) return;
+    // Held while the level went: there is nothing left to judge.
+    if (this.erred || !this.levelMap) return;
     const { due } = this;
     // What has just done its work is only taken once more to make sure.
     const isNew = this.map.lastTool !== this.node.name;

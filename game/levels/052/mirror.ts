@@ -13,8 +13,10 @@ declare module '../../core/event/payloads' {
 
 const STEP = 175;
 const SECONDS = 0.3;
+/** A finger that only taps still moves so far. */
+const TREMBLE = 14;
 
-/** The mirror is the door of the cabinet: a swipe moves it one step to either side, a tap to the left. */
+/** The mirror is the door of the cabinet: a swipe moves it one step to either side, a tap to the left, and back from there. */
 export class level52Frame extends Component {
   /** Steps to the right of where it is closed. */
   state = 0;
@@ -39,7 +41,9 @@ export class level52Frame extends Component {
   }
 
   onTouchEnd({ location }: TouchEvent): void {
-    if (!this.isUse && !Lite.myGame.isLevelOver) this.setState(location.x <= this.startPos.x);
+    if (this.isUse || Lite.myGame.isLevelOver) return;
+    const way = location.x - this.startPos.x;
+    this.setState(Math.abs(way) < TREMBLE ? this.state > -1 : way < 0);
   }
 
   setState(toLeft: boolean): void {

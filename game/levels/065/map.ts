@@ -99,12 +99,17 @@ export class levelMap65 extends courseMap {
     this.beginOrder();
   }
 
+  /** Every order begins with yogurt. */
+  isOrdered(name: string): boolean {
+    return name === YOGURT || this.orderData.includes(numberOf(name));
+  }
+
   /** Whether it costs something that this comes to the plate now. */
   isWrong(name: string): boolean {
-    const [number, step] = [numberOf(name), this.curNextStep];
+    const step = this.curNextStep;
     if (name === STIRRER) return step !== STIRRED && step !== CUTTING;
     const isMixedIn = name !== YOGURT;
-    if (isMixedIn && !this.orderData.includes(number)) return true;
+    if (!this.isOrdered(name)) return true;
     return !(isMixedIn ? MIXED.includes(step) : step === POURED) && this.lastTool !== name;
   }
 

@@ -44,7 +44,7 @@ export class Bottle extends BottleItem {
   override onItemMove(): void {
     const { map, node } = this;
     if (!this.isAt(map.yogurtNode)) return;
-    if (map.isTurnOf(node.name)) {
+    if (map.isOrdered(node.name) && map.isTurnOf(node.name)) {
       map.lastTool = node.name;
       const colour = flowing[node.name]!;
       this.pour({
@@ -65,7 +65,8 @@ export class Bottle extends BottleItem {
   }
 
   protected override poured(): void {
-    this.map.finish(this.node.name);
+    // Another order may have come while it poured.
+    if (this.map.isOrdered(this.node.name)) this.map.finish(this.node.name);
   }
 
   private get map(): levelMap65 {
