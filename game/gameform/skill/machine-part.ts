@@ -1,4 +1,4 @@
-import { later, type Node, type TouchEvent } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { callOut, hop, land, nudge } from '../items/feedback';
 import { levelPutItem } from '../items/level-put-item';
@@ -37,7 +37,7 @@ export class MachinePart extends levelPutItem {
   override onEnable(): void {
     super.onEnable();
     events.on('CHANGE_SPRI', this, this.setPutType);
-    events.on('ON_INSTALL', this, () => this.waits && later(FOLLOWS, () => this.follow()));
+    events.on('ON_INSTALL', this, () => this.waits && this.scheduleOnce(this.follow, FOLLOWS));
   }
 
   override onDisable(): void {
@@ -112,9 +112,9 @@ export class MachinePart extends levelPutItem {
   }
 
   /** Otherwise it would look as if it were in. */
-  private follow(): void {
+  private readonly follow = (): void => {
     if (this.waits && this.isNext) land(this.node, () => super.onHoming());
-  }
+  };
 
   protected override get places(): readonly Node[] {
     return [this.place];

@@ -1,5 +1,6 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
+import { steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -7,17 +8,6 @@ import { levelMap120 } from './map';
 
 const SHAKER = [248, 420] as const;
 const CUP = [280, 392] as const;
-const steam: Emission = {
-  shows: 'mist',
-  rate: 12,
-  life: [1, 1.7],
-  speed: [50, 110],
-  spread: 20,
-  area: [160, 20],
-  size: [0.5, 0.9],
-  scale: [0.4, 1.6],
-  opacity: [0, 0.8, 0],
-};
 /** Rises in its glass when it is poured in. */
 const liquid = (name: string, shows: string, size: Place, color = 0xffffff, hidden = true): NodeSpec =>
   picture(name, { shows, size, color, fill: 'up', hidden });
@@ -70,7 +60,7 @@ export const level120 = levelScene(
           picture('奶茶分离', { shows: 'milkCloud', hidden: true }),
           picture('奶茶混合', { shows: 'shaken', color: 0xffdcb8, hidden: true }),
           picture('front', { shows: 'shakerFront' }),
-          node('reqi', { at: [0, 120], hidden: true, with: [part(Particles, { emits: steam })] }),
+          steaming([0, 120], { hidden: true }, { area: [160, 20], size: [0.5, 0.9] }),
           picture('雪克杯盖', { shows: 'shakerLid', at: [0, 140], hidden: true }),
         ]),
         tool('剪刀', { shows: 'scissors', at: [470, -230], size: [163, 163], held: [40, -40], tip: [-56, 56], tipSize: [50, 50] }),
