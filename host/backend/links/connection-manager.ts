@@ -4,7 +4,7 @@ import { Log } from '../core/log';
 import type { CodecName } from '../wire/codecs';
 import type { ReadableMessage } from '../wire/readable-message';
 import { WritableMessage } from '../wire/writable-message';
-import type { AbstractConnection, ConnectionHandler } from './abstract-connection';
+import { ConnectionState, type AbstractConnection, type ConnectionHandler } from './abstract-connection';
 import type { InetEndpointCandidate } from './endpoint';
 import { HttpConnection, type HttpOptions } from './http-connection';
 import { rangeOf, type MessageHandler } from './message-handler';
@@ -53,6 +53,7 @@ export class ConnectionManager implements ConnectionHandler {
     this.flush();
     this._conn = connection;
     await connection.connect(endpoint);
+    if (this._conn !== connection) throw new Exception('conn is closed');
   }
 
   /** Nobody will answer what was asked before. */
@@ -62,9 +63,7 @@ export class ConnectionManager implements ConnectionHandler {
     if (this._conn !== connection) return;
     this._conn = null;
     this._receivedMessages = [];
-    const waiters = this._responseWaiters;
-    this._responseWaiters = [];
-    for (const { failed } of waiters) failed(new Exception('conn is closed'));
+    this.failWaiters();
   }
 
   send(message: WritableMessage): void {
@@ -108,6 +107,7 @@ export class ConnectionManager implements ConnectionHandler {
   timeUpdate(): void {
     const messages = this._receivedMessages;
     for (let left = messages.length; left > 0 && this._receivedMessages === messages; left--) this.process(messages.shift()!);
+    if ((this._conn?.state ?? ConnectionState.Closed) === ConnectionState.Closed) this.failWaiters();
   }
 
   // ---- what the connection tells: one that has been replaced tells nothing ----
@@ -135,6 +135,10 @@ export class ConnectionManager implements ConnectionHandler {
     if (type === 'Http') return new HttpConnection(this, this._codecName, options);
     if (type === 'WebSocket') return new WebsocketConnection(this, this._codecName, options);
     throw new Exception(`unknown connection type ${type}`);
+  }
+
+  private failWaiters(): void {
+    for (const { failed } of this._responseWaiters.splice(0)) failed(new Exception('conn is closed'));
   }
 
   private process(message: ReadableMessage): void {

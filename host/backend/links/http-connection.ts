@@ -119,6 +119,7 @@ export class HttpConnection extends AbstractConnection {
     if (answer.remaining < 4) return;
     const hasMore = answer.read('Int32') > 0;
     this.handler.onConnectionMessage(this, ReadableMessage.splitBuffer(answer, this._codec));
+    if (answer.remaining > 0) throw new Exception('the answer cannot be read to its end');
     if (hasMore && this.connected) void this.touch([]);
   }
 

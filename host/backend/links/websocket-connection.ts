@@ -41,12 +41,15 @@ export class WebsocketConnection extends AbstractConnection {
       ws.binaryType = 'arraybuffer';
       this._ws = ws;
       this.state = ConnectionState.Connecting;
+      const patience = setTimeout(() => ws.close(), 30_000);
       ws.onerror = () => failed(new Exception('ws error: it does not open'));
       ws.onclose = () => {
+        clearTimeout(patience);
         failed(new Exception('ws error: it has closed'));
         if (this._ws === ws) this.state = ConnectionState.Closed;
       };
       ws.onopen = () => {
+        clearTimeout(patience);
         if (this._ws !== ws) return;
         this.listen(ws);
         done();
@@ -55,7 +58,9 @@ export class WebsocketConnection extends AbstractConnection {
   }
 
   send(message: WritableMessage): void {
-    if (this._ws?.readyState === WebSocket.OPEN) this._ws.send(this._codec.encode(message).bytes);
+    const { _ws: ws } = this;
+    if (ws?.readyState === WebSocket.CONNECTING) ws.addEventListener('open', () => this.send(message));
+    else if (ws?.readyState === WebSocket.OPEN) ws.send(this._codec.encode(message).bytes);
   }
 
   sendPing(): number {
