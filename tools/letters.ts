@@ -8,7 +8,7 @@ import subsetFont from 'subset-font';
 
 const TYPEFACE = '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2';
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
-const SIGNS = ` .,:;!?'"’“”…–-+×/%&()#`;
+const SIGNS = ` .,:;!?'"’“”…–-+×/%&()#=`;
 /** The renderer measures with them how high a line is. */
 const MEASURED = '|ÉqÅM';
 /** In the font's table of names: whose it is, and its licence. */

@@ -2,7 +2,7 @@ import type { TextPicture } from '../../engine';
 import { bilingual } from '../core/windows/parts';
 
 const BROWN = '#7a4a2a';
-const onButton = { size: 36, color: '#ffffff', rim: { color: '#c2463f', width: 3 }, maxWidth: 220 };
+const onButton = { size: 36, color: '#ffffff', rim: { color: '#c2463f', width: 3 }, maxWidth: 190 };
 const onRibbon = { size: 36, color: '#ffffff', rim: { color: '#b8483f', width: 3 }, maxWidth: 330 };
 
 /** Everything that the cat house says in pictures. */

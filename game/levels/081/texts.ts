@@ -10,7 +10,7 @@ export const texts = {
   ...bilingual(
     {
       starring: { en: 'With Snow and Smoky', ft: '主演：小雪、阿煙' },
-      episode: { en: 'Episode 99: the last tears', ft: '第99集：最後的眼淚' },
+      episode: { en: 'Episode 99: the last tears', ft: '第 99 集：最後的眼淚' },
       nobody: { en: 'No fish was left uneaten', ft: '拍攝時沒有浪費任何一條魚' },
     },
     { size: 26, color: '#ffffff', maxWidth: 440 },
