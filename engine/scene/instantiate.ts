@@ -107,8 +107,8 @@ function addLabel(node: Node, options: LabelOptions): void {
   const label = node.addComponent(Label);
   const style = label.style as unknown as Record<string, unknown>;
   for (const key of Object.keys(style)) style[key] = options[key as keyof LabelOptions] ?? style[key];
-  if (options.font) label.font = options.font;
   label.overflow = options.overflow ?? (options.size ? 'shrink' : 'grow');
+  if (options.font) label.font = options.font;
   label.text = options.text ?? '';
 }
 

@@ -309,6 +309,7 @@ export class GameState extends BaseModule {
     if (this.curLoadResLevel !== level || !BundleMgr.isLoaded(levelBundle(level))) return;
     const { awaited } = this;
     this.awaited = null;
+    if (awaited) Lite.ui.hideToast();
     awaited?.();
   }
 

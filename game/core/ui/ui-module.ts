@@ -131,6 +131,11 @@ export class UIModule extends BaseModule {
     });
   }
 
+  /** What it says is over. */
+  hideToast(): void {
+    if (this.mToastForm?.isValid) this.mToastForm.hide();
+  }
+
   private loadPrefab(name: string, bundle: string | null | undefined, done: (prefab: Prefab | null) => void): void {
     const known = this.prefabs.get(name);
     if (known) {

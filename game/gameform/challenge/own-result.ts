@@ -1,4 +1,5 @@
 import { backOut, Component, Label, to, wait, type Node } from '../../../engine';
+import { ttHost } from '../../../host/tt-host';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -16,6 +17,7 @@ export class OwnResult extends Component {
   btnNext!: Node;
 
   override onLoad(): void {
+    this.btnShare.active = ttHost !== undefined;
     this.btnHome.events.on('touchend', this.goHome, this);
     this.btnShare.events.on('touchstart', this.share, this);
     this.btnNext.events.on('touchstart', this.goOn, this);

@@ -17,6 +17,7 @@ export function openCatHouse({ node }: Component): void {
   BundleMgr.loadCatHouseBundle(
     () => {
       if (!BundleMgr.isLoaded(Bundles.catHouse) || !node.awake || Lite.ui.hasUIForm(UIForms.catHouse)) return;
+      Lite.ui.hideToast();
       backButton.guard();
       Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
     },

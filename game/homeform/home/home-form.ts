@@ -1,4 +1,5 @@
 import { backOut, clock, display, Label, screen, to, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { backButton } from '../../../host/back-button';
 import { localStore } from '../../../host/store/local-store';
 import { platform } from '../../../host/platform';
 import { Common } from '../../core/common/common';
@@ -200,7 +201,15 @@ export class homeForm extends UIForm {
   // ---- language ----
 
   onClickLanguage(): void {
+    backButton.guard();
     this.pnlLanguage.active = !this.pnlLanguage.active;
+  }
+
+  /** Of all that can lie open here, only the choice of languages is no window. */
+  override goBack(): boolean {
+    const isChoosing = this.pnlLanguage.active;
+    this.pnlLanguage.active = false;
+    return isChoosing;
   }
 
   onClickEn(): void {

@@ -125,6 +125,11 @@ export class levelWindow extends ListScreen<ListData> {
     this.offer.close();
   }
 
+  override goBack(): void {
+    if (this.unlockAllPanel.active) this.onClickNo();
+    else super.goBack();
+  }
+
   onShowVideoLockLevel(level: number): void {
     Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID: level });
   }
@@ -183,7 +188,8 @@ export class levelWindow extends ListScreen<ListData> {
   }
 
   private showBtn(): void {
-    this.btnUnlockAll.active = this.levelType === FIRST_GROUP;
+    const isLocked = this.curLevelList.some(({ prefab }) => !Lite.data.getLevelIsLock(prefab));
+    this.btnUnlockAll.active = this.levelType === FIRST_GROUP && isLocked;
     this.btnNewLevel.active = this.levelType === FIRST_GROUP;
     this.btnUnlockNewLevel.active = false;
   }

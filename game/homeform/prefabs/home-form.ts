@@ -55,7 +55,7 @@ const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] },
 const power = node('power', { size: [262, 112], with: [part(Stretch, { left: EDGE, top: EDGE })] }, [
   panel('btnAddPower', [238, 112], { id: 'btnAddPower', at: [-12, 0], with: [part(ButtonEx, { clickScale: 0.9 })] }, [
     picture('power', { at: [-70, 0], scale: 0.9 }),
-    label('labPower', { id: 'labPower', text: '8-8', font: powerDigits, fontSize: 42, at: [6, 0] }),
+    label('labPower', { id: 'labPower', text: '8-8', font: powerDigits, fontSize: 42, size: [120, 60], at: [16, 0] }),
   ]),
   picture('btnAddPowerOne', { id: 'btnAddPowerOne', shows: 'plus', at: [98, 0], with: [part(ButtonEx)] }),
   panel('powerCountdown', [158, 100], { id: 'powerCountdown', at: [206, 0] }, [

@@ -55,7 +55,9 @@ export class powerWindow extends VideoWindow<{ type: number; closeCb?: () => voi
   }
 
   onVideo(): void {
-    watchVideo(() => (this.offerType === SINGLE ? this.rewardSingle() : this.rewardInfinite()));
+    // It may take seconds to come, and the window may offer something else by then.
+    const { offerType } = this;
+    watchVideo(() => (offerType === SINGLE ? this.rewardSingle() : this.rewardInfinite()));
   }
 
   /** The infinite offer turns into the single one; closing that ends it. */
