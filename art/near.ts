@@ -16,6 +16,6 @@ interface Crater {
  */
 export function plain(hues: readonly [string, string, string, string], { half: [width, height], hue }: Crater): Picture {
   const [light, upper, lower, dark] = hues;
-  const skin = oval(FAR, FAR, FAR, FAR, glow(`${light} 1`, `${upper} 1`, `${lower} 1`, `${dark} 1`, `${dark} 0`));
-  return paint(FAR * 2, FAR * 2, skin + oval(FAR, FAR + 10, width, height, glow(`${hue} 0.9`, `${hue} 0.55`, `${hue} 0`)), 0.2);
+  const skin = oval(FAR, FAR, FAR, FAR, glow(`${light} 1`, `${upper} 1`, `${lower} 1`, `${dark} 1`, `${dark} 1`));
+  return paint(FAR * 2, FAR * 2, skin + oval(FAR, FAR + 10, width, height, glow(`${hue} 0.9`, `${hue} 0.55`, `${hue} 0`)), 0.4);
 }

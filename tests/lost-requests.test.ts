@@ -23,7 +23,9 @@ beforeEach(async () => {
 afterEach(() => page.close());
 
 beforeAll(async () => {
-  execSync(`vite build --logLevel=error --emptyOutDir --outDir="${outDir}"`, { env: { ...process.env, NODE_ENV: 'production' } });
+  execSync(`vite build --bypass-lock --logLevel=error --emptyOutDir --outDir="${outDir}"`, {
+    env: { ...process.env, NODE_ENV: 'production' },
+  });
   server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
   browser = await chromium.launch({ executablePath: findChromium(), args: [...chromiumArgs, REMEMBERS_FAILURES] });
 });

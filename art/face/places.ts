@@ -26,7 +26,7 @@ export const boxes = {
   mouth: [-84, 108, 168, 108],
   beard: [-260, -60, 520, 480],
   hairFront: [-330, -330, 660, 790],
-  headband: [-260, -270, 520, 300],
+  headband: [-260, -300, 520, 330],
   earring: [-246, 64, 46, 112],
   eyeMask: [-164, 56, 134, 70],
 } satisfies Record<string, Box>;

@@ -16,8 +16,8 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
   });
   canvas.addEventListener('pointermove', (event) => touches.move(event.pointerId, at(event)));
   canvas.addEventListener('pointerup', (event) => touches.lift(event.pointerId, at(event)));
-  canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
+  canvas.addEventListener('pointercancel', (event) => touches.interrupt(event.pointerId));
   // A finger that is lifted while the page is hidden is never heard of, and would hold the game for ever.
-  document.addEventListener('visibilitychange', () => touches.cancelAll());
+  document.addEventListener('visibilitychange', () => touches.interrupt());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }

@@ -33,4 +33,9 @@ export class TouchEvent {
   stopPropagation(): void {
     this.stopped = true;
   }
+
+  /** Nobody let go where a touch was cancelled with the finger still there: a call has come, or another finger. */
+  get isLetGo(): boolean {
+    return this.type === 'touchend' || (this.type === 'touchcancel' && !this.target.holds(this.location));
+  }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { clock } from '../time/clock';
 import type { TouchEvent } from './touch-event';
 import { touches } from './touches';
 
@@ -161,4 +162,19 @@ it('lets an ancestor see every touch first and take it over once', () => {
     'list touchmove',
     'list touchcancel',
   ]);
+});
+
+it('lets another finger play while a thumb rests on something, unless that holds a thing', () => {
+  clock.takeOver(0);
+  const card = pad('card', 100);
+  pad('board', 300);
+  for (const holdsIt of [false, true]) {
+    card.isDraggable = holdsIt;
+    touches.press(1, { x: 100, y: 100 });
+    clock.advance(1000);
+    touches.press(2, { x: 300, y: 100 });
+    touches.cancelAll();
+  }
+  clock.release();
+  expect(log.filter((line) => line === 'board touchstart')).toHaveLength(1);
 });

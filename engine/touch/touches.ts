@@ -1,16 +1,24 @@
 import type { Node } from '../scene/node';
 import { isFlat, type Point } from '../scene/matrix';
+import { clock } from '../time/clock';
 import { TouchEvent, type TouchType } from './touch-event';
 
 /**
  * What a node may listen to. 'touchpass' tells of every event on this node or below it before anyone else hears of
  * it, whoever stops it later: a list notices that it is being pulled by one of its cards.
  */
-const AFTER_START = ['touchmove', 'touchend', 'touchcancel', 'touchpass'];
-const LISTENED = ['touchstart', ...AFTER_START];
+const AFTER_START = ['touchmove', 'touchend', 'touchcancel'];
+const LISTENED = ['touchstart', ...AFTER_START, 'touchpass'];
+/** A finger that has not moved for so many milliseconds only rests, unless it holds something. */
+const RESTS = 700;
+/** A finger that rests still trembles. */
+const TREMBLE = 14;
 
 interface Hold {
   target: Node;
+  /** Where it last began to rest, and when. */
+  still: Point;
+  since: number;
   last: Point;
   taken: boolean;
 }
@@ -26,6 +34,8 @@ class Touches {
   count = 0;
   /** How far all fingers have moved so far, in units. */
   way = 0;
+  /** What was held can go back first, so that its release changes nothing. */
+  beforeInterrupt: (held: Node) => void = () => {};
   private root: Node | null = null;
   private holds = new Map<number, Hold>();
 
@@ -46,11 +56,13 @@ class Touches {
   press(finger: number, location: Point, reach = 0): void {
     if (this.holds.has(finger)) this.cancel(finger);
     for (const [other, hold] of this.holds) if (!isActing(hold)) this.holds.delete(other);
+    // Two thumbs that play at once are not in each other's way.
+    if (this.holds.size >= this.fingers) for (const [other, hold] of this.holds) if (isResting(hold)) this.cancel(other);
     if (this.holds.size >= this.fingers || !this.root) return;
     const touched = touchedNode(this.root, location);
     const target = touched && !touched.isBackground ? touched : (nearestDraggable(this.root, location, reach) ?? touched);
     if (!target || [...this.holds.values()].some((hold) => hold.target === target)) return;
-    this.holds.set(finger, { target, last: location, taken: false });
+    this.holds.set(finger, { target, still: location, since: clock.now(), last: location, taken: false });
     this.count += 1;
     this.tell('touchstart', finger, target, location, location);
   }
@@ -60,6 +72,7 @@ class Touches {
     if (!hold) return;
     const { last } = hold;
     hold.last = location;
+    if (distance(location, hold.still) > TREMBLE) Object.assign(hold, { still: location, since: clock.now() });
     this.way += Math.hypot(location.x - last.x, location.y - last.y);
     this.tell('touchmove', finger, hold.target, location, last);
   }
@@ -94,6 +107,15 @@ class Touches {
     for (const finger of [...this.holds.keys()]) this.cancel(finger);
   }
 
+  /** The system takes a finger away, or all of them: nobody has let go. */
+  interrupt(finger?: number): void {
+    for (const [one, { target }] of [...this.holds]) {
+      if (finger !== undefined && one !== finger) continue;
+      if (target.isValid) this.beforeInterrupt(target);
+      this.cancel(one);
+    }
+  }
+
   private tell(type: TouchType, finger: number, target: Node, location: Point, previous: Point, end: Node | null = null): void {
     if (!target.isValid || !target.awake) return;
     const event = new TouchEvent(type, finger, target, location, previous);
@@ -117,6 +139,11 @@ class Touches {
 function isActing({ target }: Hold): boolean {
   return target.isValid && target.awake && pathFrom(target).some(({ events }) => AFTER_START.some((type) => events.has(type)));
 }
+
+const distance = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
+
+const isResting = ({ target, since }: Hold): boolean =>
+  clock.now() - since > RESTS && !pathFrom(target).some(({ isDraggable }) => isDraggable);
 
 function pathFrom(target: Node, end: Node | null = null): Node[] {
   const path: Node[] = [];

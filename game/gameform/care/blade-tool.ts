@@ -1,26 +1,18 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { refuse } from '../items/feedback';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
-import { Face } from './face';
 
 export interface BladeRow extends ToolRow {
-  /** Its edge must not come to children of these names: so much of their size to either side of their middle. Where that `isForgiven`, it only winces. */
-  spares: { names: readonly string[]; share: number; butOn?: string; isForgiven?: boolean };
+  /** Its edge must not come to children of these names: so much of their size to either side of their middle. */
+  spares: { names: readonly string[]; share: number; butOn?: string };
 }
 
 /** A blade that can hurt. Then it goes home, and costs a wrong action unless the time is up. */
 export class BladeTool extends WorkTool<BladeRow> {
   override onItemMove(event: TouchEvent): void {
     super.onItemMove(event);
-    const hurt = this.isHeld && this.hurt();
-    if (!hurt) return;
-    const { isForgiven } = this.row.spares;
-    if (isForgiven) {
-      refuse(hurt);
-      this.map.roleNode.getComponent(Face)?.look('startled', 0.8);
-    }
-    if (isForgiven || this.map.countdownNum === 0) this.onTouchEnd();
+    if (!this.isHeld || !this.hurt()) return;
+    if (this.map.countdownNum === 0) this.onTouchEnd();
     else this.err();
   }
 

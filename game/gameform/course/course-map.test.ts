@@ -41,7 +41,7 @@ it('finishes what looks done to whoever takes the next tool', () => {
   const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {}, hose: {} }, rules });
   const heard = listen('ERROR_GAME_OVER');
   const way = allOver([0, 0], size);
-  use(tool(map, 'soap'), ...way.slice(0, Math.ceil(way.length * 0.8)));
+  use(tool(map, 'soap'), ...way.slice(0, Math.ceil(way.length * 0.9)));
   expect(map.currentStep).toBe(0);
   use(tool(map, 'hose'), ...way);
   expect([map.currentStep, heard.length]).toEqual([2, 0]);
@@ -91,7 +91,7 @@ it('blames nobody who has begun a layer and takes the next tool too early', () =
   const parts = [layer('seam'), layer('paint'), layer('lines')];
   const map = openCourse({ course, parts, tools: { glue: {}, brush: {}, pencil: {} }, rules });
   const heard = listen('ERROR_GAME_OVER');
-  use(tool(map, 'glue'), ...allOver([0, 0], size).slice(0, 6), [-100, 0], [-20, 0]);
+  use(tool(map, 'glue'), ...allOver([0, 0], size).slice(0, 11));
   use(tool(map, 'brush'), [0, 0], [40, 0]);
   expect([map.currentStep, heard.length]).toEqual([0, 0]);
   use(tool(map, 'glue'), ...allOver([0, 0], size));

@@ -66,6 +66,8 @@ export abstract class courseMap extends levelMap {
   leftUndone: Step | null = null;
   /** Something runs by itself. */
   isWaiting = false;
+  /** By then the thing that comes in lies still. */
+  restsAt = 0;
   private hasErred = false;
   private touchesSeen = 0;
   private lastTouch = 0;
@@ -163,11 +165,6 @@ export abstract class courseMap extends levelMap {
     const steps = this.progress.steps.filter((step) => (step.done ?? step.placed) === name);
     if (steps.length === 0) console.error(`[course] "${this.node.name}" has no step "${name}"`);
     return steps;
-  }
-
-  /** While something runs by itself, nobody's time does. */
-  protected override get isTimeStill(): boolean {
-    return this.isWaiting;
   }
 
   /** Something runs by itself: until it has, nothing else counts, neither as right nor as wrong. */
@@ -329,6 +326,7 @@ export abstract class courseMap extends levelMap {
   }
 
   protected bringIn(thing: Node): void {
+    this.restsAt = clock.now() + (LOOK + 1) * 1000;
     enter(thing, this.ways.in, { after: LOOK });
   }
 

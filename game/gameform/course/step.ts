@@ -160,7 +160,7 @@ export type Course<Map extends levelMap = levelMap> = readonly (Step<Map> | Toge
 
 /** Only the tool that is due lies on the tray. */
 export const oneByOne = <Map extends levelMap>(...steps: readonly Step<Map>[]): Step<Map>[] =>
-  steps.map((step) => ({ lays: [step.tool ?? null], ...step }));
+  steps.map((step) => ({ lays: step.tool ? [step.tool] : [], ...step }));
 
 /** These steps are done on another thing, with these tools on the tray. */
 export const onThing = <Map extends levelMap>(on: string, steps: readonly Step<Map>[], lays?: Step['lays']): Step<Map>[] =>

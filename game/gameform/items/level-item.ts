@@ -1,4 +1,4 @@
-import { Component, HIGHEST_Z, type Node, type Point, type TouchEvent } from '../../../engine';
+import { Component, HIGHEST_Z, touches, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -16,6 +16,8 @@ declare module '../../../engine/scene/node' {
 }
 
 export const HELD_SCALE = 1.2;
+
+touches.beforeInterrupt = ({ tss }) => tss?.interrupt();
 
 /**
  * Anything that the player drags: it follows the finger above everything else and comes back into its own parent where
@@ -107,6 +109,11 @@ export class levelItem extends Component {
   takeBack(): void {
     const { node, takenAt } = this;
     if (takenAt) follow(node, () => (node.position = takenAt));
+  }
+
+  /** The system takes the finger away, for a call or a gesture of its own. */
+  interrupt(): void {
+    this.takeBack();
   }
 
   /** The level is lost: whatever is in the air falls back where it is, to be swept away with the rest. */

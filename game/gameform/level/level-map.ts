@@ -1,4 +1,5 @@
 import { backOut, call, screen, to, type Node } from '../../../engine';
+import { platform } from '../../../host/platform';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -113,11 +114,6 @@ export class levelMap extends EntityLogic<LevelShowData> {
     if (Lite.myGame.isFirstCard) return;
     this.startStarTick();
     this.openVisibleCountdown();
-  }
-
-  /** Neither the clock goes on nor the time that the stars are for. */
-  protected get isTimeStill(): boolean {
-    return false;
   }
 
   onChangeCountdown(): void {
@@ -312,9 +308,9 @@ export class levelMap extends EntityLogic<LevelShowData> {
 
   // Subclasses replace the methods, so the timers go through these.
   private readonly countdownTick = (): void => {
-    if (!this.isTimeStill) this.onChangeCountdown();
+    if (!platform.isVideoPlaying) this.onChangeCountdown();
   };
   private readonly starTick = (): void => {
-    if (!this.isTimeStill) this.onStarCountdown();
+    if (!platform.isVideoPlaying) this.onStarCountdown();
   };
 }

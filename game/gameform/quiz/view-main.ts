@@ -47,8 +47,6 @@ export class view_main extends Component {
   private secondsLeft = SECONDS;
   private secondsUsed = 0;
   private erasures = 0;
-  /** The answer to a question came since the last tick. */
-  private hasAnswered = false;
   /** The time is up, or all is over. */
   private isHalted = true;
   /** The hint lies over it. */
@@ -133,7 +131,6 @@ export class view_main extends Component {
     this.cat.feel('nods');
     this.ink.deliver(cell.numLabel, examinNode.placeOfAnswer());
     this.current += 1;
-    this.hasAnswered = true;
     this.trick.drop();
     Lite.audio?.playAudio('翻书');
     examinNode.advance(() => this.planTrick());
@@ -149,12 +146,8 @@ export class view_main extends Component {
 
   private readonly tick = (): void => {
     if (this.isHalted || this.isPaused) return;
-    this.secondsUsed += 1;
-    // Two seconds a question are few for somebody who writes with a thumb: the one in which it is answered is a present.
-    const isFree = this.hasAnswered;
-    this.hasAnswered = false;
-    if (isFree) return;
     this.secondsLeft -= 1;
+    this.secondsUsed += 1;
     this.showTime();
     if (this.secondsLeft === HURRY_SECONDS) events.send(FrameworkEvent.SHOW_MIAO_ANIM);
     if (this.secondsLeft === 0) this.offerTime();

@@ -32,7 +32,7 @@ export class MachinePart extends levelPutItem {
   moveType = true;
   private isHeld = false;
   /** It lies on its place already, but another one has to be in before it. */
-  private waits = false;
+  waits = false;
 
   override onEnable(): void {
     super.onEnable();

@@ -26,8 +26,7 @@ export class DipTool extends WorkTool {
   /** Takes the colour that its tip is dipped into. */
   protected onPigment(): void {
     const { node } = this;
-    const tip = this.tip.worldPosition;
-    const dipped = this.neededColours.find((one) => one.name !== this.colour && one.holds(tip));
+    const dipped = this.neededColours.find((one) => one.name !== this.colour && this.meets(one, this.rules.used));
     if (!dipped) return;
     this.colour = dipped.name;
     // A quick hand crosses several colours: it gets the last one, with one sound.

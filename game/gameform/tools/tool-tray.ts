@@ -1,6 +1,7 @@
 import { backIn, backOut, by, call, Component, DESIGN, screen, sineOut, to, wait, type Node, type Point } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { reveal } from '../level/moves';
 import { levelToolItem } from './level-tool-item';
 import { dropTools, throwOff } from './tool-change';
 
@@ -55,15 +56,17 @@ export class ToolTray extends Component {
       this.put(names, panel);
       return;
     }
-    const { width, height, position } = panel;
+    const { active: wasThere, width, height, position } = panel;
     const known = this.all.filter(({ active }) => active);
     const freed = [...(names.length === 0 ? [panel] : []), ...this.spots.slice(names.length)].filter(({ active }) => active);
     for (const node of freed) throwOff(node, false);
     for (const tool of known) if (!names.includes(tool.name)) throwOff(tool);
     this.put(names, panel);
-    const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
-    Object.assign(panel, { width, height, position });
-    panel.run(to(SECONDS.fits, ofPanel, sineOut));
+    if (wasThere) {
+      const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
+      Object.assign(panel, { width, height, position });
+      panel.run(to(SECONDS.fits, ofPanel, sineOut));
+    } else for (const node of [panel, ...this.spots]) if (node.active) reveal(node, SECONDS.fits);
     dropTools(this.all.filter((tool) => tool.active && !known.includes(tool)));
   }
 

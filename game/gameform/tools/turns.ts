@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import { clock, type Node } from '../../../engine';
 import { layersIn, type Course, type Step } from '../course/step';
 import { isPaintedOn, shownShare, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
@@ -8,14 +8,17 @@ const TREMBLE = 14;
 /** Percent of a layer that may be done before its turn. */
 const SPOILED = 5;
 /** Share of what a layer needs after which whoever takes the next tool may think it done. */
-const NEARLY = 0.6;
+const NEARLY = 0.9;
 /** … and after which nobody is blamed for it. */
-const WELL_BEGUN = 0.3;
+const WELL_BEGUN = 0.6;
 
 /** Whether it is a tool's turn, and what becomes of it when it isn't: a mistake, a slip, or nothing at all. */
 export class Turns {
   /** Courses in which it has done a step in this drag: there it may linger. */
   private readonly served = new Set<Course>();
+
+  /** It was taken before the next thing lay still: until it is let go, that comes to it, not the other way round. */
+  private isEarly = false;
 
   constructor(private readonly tool: WorkTool) {}
 
@@ -34,11 +37,10 @@ export class Turns {
   begin(): void {
     this.served.clear();
     const { map, node, unfinished } = this.tool;
+    this.isEarly = clock.now() < map.restsAt;
     if (map.isWaiting) return;
     for (const step of map.dueHere) {
       if (!step.tool || step.tool === node.name || !map.progress.after(step).some(({ tool }) => tool === node.name)) continue;
-      // Such a tool judges in its own way.
-      if (map.toolRows[step.tool]?.is) continue;
       const layers = layersIn(step).length > 0 ? unfinished(step) : [];
       if (layers.length === 0 || !layers.every((layer) => this.looksDone(step, layer, NEARLY))) continue;
       for (const layer of layers) map.layers.finish(step, layer, layer.worldPosition);
@@ -51,7 +53,7 @@ export class Turns {
     const { map, node, rules, steps } = this.tool;
     const { progress, lastTool } = map;
     const { misuse, used } = rules;
-    if (map.isWaiting || misuse === 'never' || misuse === 'released') return false;
+    if (this.isEarly || map.isWaiting || misuse === 'never' || misuse === 'released') return false;
     if (due.length === 0 && this.isHarmless) return false;
     if (misuse === 'moved') return due.length === 0 && lastTool !== node.name && way > TREMBLE;
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
@@ -59,7 +61,10 @@ export class Turns {
     // Whoever goes on where the tool has just done its work spoils nothing.
     const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
     if (misuse === 'touched' && due.length === 0 && this.tool.isAt(done, used)) return false;
-    const foreign = steps.filter((step) => !welcome.has(progress.besides(step)));
+    // What it only passes on its way back there is of no account, unless it comes next.
+    const isNext = (step: Step) => progress.due.some((one) => progress.next(one) === step);
+    const counts = (step: Step) => misuse !== 'touched' || done.length === 0 || isNext(step);
+    const foreign = steps.filter((step) => !welcome.has(progress.besides(step)) && counts(step));
     const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
     if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
     return foreign.length > 0 && this.tool.isAt(foreign, used);

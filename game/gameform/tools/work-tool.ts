@@ -74,6 +74,12 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (!this.isBusy) super.onTouchEnd(event);
   }
 
+  /** What is done is done, though the finger was still on it. */
+  override takeBack(): void {
+    for (const step of this.due) if (layersIn(step).length > 0 || this.unfinished(step).length === 0) this.judge(step);
+    super.takeBack();
+  }
+
   override onCountDownOver(): void {
     for (const hand of this.hands.values()) hand.stop?.();
     super.onCountDownOver();
@@ -109,7 +115,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
     else if (due.length === 0 && (this.rules.misuse === 'never' || this.turns.isHarmless)) this.tellKindly();
-    this.map.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
+    if (due.length > 0) this.map.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
   }
 
   /** Where a wrong tool costs nothing, it still says so, and what was due calls. */
@@ -124,6 +130,12 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     super.rest();
     this.aims.clear();
     this.unschedule(this.linger);
+  }
+
+  /** What has been rubbed is done, though nobody has let go. */
+  override interrupt(): void {
+    for (const step of this.due) if (layersIn(step).length > 0) this.judge(step);
+    super.interrupt();
   }
 
   // ---- what a tool may do in its own way ----
@@ -165,7 +177,9 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
       hand.work(step);
       return;
     }
-    const { parts } = this.map;
+    const { isWaiting, parts } = this.map;
+    // On its way to the player a thing is small, and one dab would do all of it.
+    if (isWaiting && !step.touches) return;
     const { melts } = this.row;
     this.workedAt = this.workPoint;
     for (const layer of parts.along(step)) wipe(layer, this.workedAt);
@@ -199,10 +213,15 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   protected isDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node): boolean {
-    if (cells !== undefined) return wipedShare(layer) >= cells;
+    if (cells !== undefined) return wipedShare(layer) >= cells || (wipedShare(layer) >= cells * 0.7 && this.looksDone(layer));
     if (!layer.active) return false;
     const share = shownShare(layer);
     return isPaintedOn(layer) ? share >= shown : share <= left;
+  }
+
+  /** Some of a layer's cells lie beside the thing: nobody has to find them. */
+  private looksDone(layer: Node): boolean {
+    return layer.active && (isPaintedOn(layer) ? shownShare(layer) >= 90 : shownShare(layer) <= 10);
   }
 
   report(step: Step): void {
@@ -261,10 +280,10 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */
-  private readonly linger = (): void => {
+  private readonly linger = (dt: number): void => {
     if (!this.isHeld || this.isFrozen || this.isBusy) return;
     for (const step of this.due) {
-      if (step.stay) this.spots.stay(step, step.stay, TICK);
+      if (step.stay) this.spots.stay(step, step.stay, Math.max(TICK, dt));
       if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
     }
   };

@@ -1,4 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { VideoWindow } from '../../core/windows/video-window';
 import { emptyHand } from '../items/hand';
 
@@ -13,6 +14,8 @@ export abstract class Offer<Data extends object = object> extends VideoWindow<Da
 
   override onShow(): void {
     emptyHand();
+    // That was all that was missing.
+    if (Lite.myGame.isLevelOver) this.scheduleOnce(() => this.hide());
     this.view.events.on('touchpass', stop, this);
     this.scheduleOnce(this.listen, SURPRISE);
   }

@@ -36,12 +36,6 @@ export class RecordItem extends levelPutItem {
 
 /** The cabinet's map judges what comes of it. */
 export class plugItemNode22 extends plugItemNode {
-  springOut(): void {
-    this.showFitted(false);
-    this.pickUp();
-    this.goHome();
-  }
-
   protected override pluggedIn(): void {
     const { node, data } = this;
     events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: data?.uuid ?? '', node, isPlug: true });

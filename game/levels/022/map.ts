@@ -27,8 +27,6 @@ export class levelMap22 extends StorageMap {
   buttons: Node[] = [];
   /** The power is on, so a loss is a short circuit. */
   _isCut = false;
-  /** The first spark is a warning. */
-  private isWarned = false;
   private plugPlace = 0;
 
   override willHide(data?: EntityData): void {
@@ -39,7 +37,6 @@ export class levelMap22 extends StorageMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     this._isCut = false;
-    this.isWarned = false;
     this.plugPlace = this.plugNode.x;
     this.plugNode.x -= PLUG_WAY;
     this.plug.getComponent(plugItemNode22)!.setData({ uuid: this.node.uuid });
@@ -50,6 +47,7 @@ export class levelMap22 extends StorageMap {
     if (this.isSettled) return;
     this.plugBtnNode.active = false;
     this.plugNode.run(to(0.5, { x: this.plugPlace }, backOut));
+    if (this.itemNumCur < this.itemNumTotal || this.openDoor >= 0) this.scheduleOnce(() => this.remind(), 0.6);
   }
 
   /** That all is in its place doesn't win: only the plug ends it. */
@@ -66,19 +64,7 @@ export class levelMap22 extends StorageMap {
       return;
     }
     events.send(FrameworkEvent.SHOW_MIAO_ANIM);
-    this.scheduleOnce(() => (this.isWarned ? this.onGameOver(false) : this.springOut()), SECONDS.shock);
-  }
-
-  /** With a spark, and what is still missing shows itself. */
-  private springOut(): void {
-    const { plug } = this;
-    if (this.isSettled || !plug.getComponent(plugItemNode22)!.isPutOver) return;
-    this.isWarned = true;
-    this._isCut = false;
-    Lite.audio?.playAudio('短路');
-    Lite.entity.showEntity('dianhu', this.view, Common.toNodeSpaceAR(this.socket, this.view));
-    plug.getComponent(plugItemNode22)!.springOut();
-    this.scheduleOnce(() => this.remind(), SECONDS.shock);
+    this.scheduleOnce(() => this.onGameOver(false), SECONDS.shock);
   }
 
   override onGameOver(isWin: boolean): void {

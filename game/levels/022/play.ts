@@ -48,6 +48,4 @@ export const lose: Play = async ({ drag, tap, wait }) => {
   await tap('plug');
   await wait(0.6);
   await drag('插头').onto('插头2');
-  await wait(2);
-  await drag('插头').onto('插头2');
 };

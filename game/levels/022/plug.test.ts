@@ -34,15 +34,11 @@ it('hums once everything is in and its doors are shut, even while one still swin
 it.each([
   ['a door stands open', true, 0],
   ['something is missing', false, 1],
-])('sparks when %s, and blows its fuse the next time', (_, opens, missing) => {
+])('blows its fuse when %s', (_, opens, missing) => {
   const { map, door, result } = open();
   map.itemNumCur -= missing;
   if (opens) door.turn();
   const push = () => map.node.findComponent(plugItemNode22)!['settleIn'](map.plugNode.need('插头2'));
-  const packed = map.itemNumCur;
-  push();
-  pass(2.1);
-  expect([result(), map.itemNumCur]).toEqual([null, packed]);
   push();
   pass(1.1);
   expect(result()).toBe(false);

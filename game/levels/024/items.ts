@@ -20,7 +20,7 @@ export class levelPutItem24 extends levelPutItem {
     return centreIn()(this.node, bin);
   }
 
-  /** A bin says what it thinks before anything is dropped: the second wrong thing loses. */
+  /** A bin says what it thinks before anything is dropped: one wrong thing is enough to lose. */
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     const bin = this.isFrozen ? undefined : this.places.find((one) => this.isOn(one));
@@ -39,12 +39,6 @@ export class levelPutItem24 extends levelPutItem {
       return;
     }
     const { node } = this;
-    if (this.room.forgivesWrongBin()) {
-      refuse(bin);
-      node.position = this.takenFrom;
-      this.tellWhere();
-      return;
-    }
     const { scale } = node;
     const isRefused = (): void => {
       refuse(bin);
@@ -55,11 +49,7 @@ export class levelPutItem24 extends levelPutItem {
     };
     this.isPutOver = true;
     fallInto(node, bin, isRefused);
-  }
-
-  /** Its own bin calls, unless something has to come out of it first. */
-  protected tellWhere(): void {
-    if (this.isEmptied) callOut(this.bin!);
+    this.room.wrongBin();
   }
 
   /** The wrong bin spits it out. It shows where it belongs, and what was still in it. */
@@ -111,10 +101,6 @@ export class LunchBoxItem extends levelPutItem24 {
 export class FishItem extends levelPutItem24 {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.room.ask();
-  }
-
-  protected override tellWhere(): void {
     this.room.ask();
   }
 

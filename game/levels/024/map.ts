@@ -85,13 +85,10 @@ export class levelMap24 extends StorageMap {
     else if (!this.hasFish) this.wag();
   }
 
-  /** It is seen at once. The first time is forgiven, the second decides the level a moment later. */
-  forgivesWrongBin(): boolean {
+  /** It is seen at once, and decides the level a moment later. */
+  wrongBin(): void {
     this.callCat();
-    this.errorStep += 1;
-    if (this.errorStep === 1) return true;
     this.scheduleOnce(() => this.onErrorGameOver(), SECONDS.untilLoss);
-    return false;
   }
 
   /** The first tap makes it wag, the second calls the cat. */

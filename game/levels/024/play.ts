@@ -68,10 +68,5 @@ export const win: Play = async (player) => {
   moment('level24/view/cat');
 };
 
-/** The first thing in a wrong bin comes back. */
-export const lose: Play = async ({ drag, wait }) => {
-  for (let times = 0; times < 2; times++) {
-    await drag('fish').onto('可回收物');
-    await wait(0.5);
-  }
-};
+/** One thing in a wrong bin is enough. */
+export const lose: Play = ({ drag }) => drag('fish').onto('可回收物');

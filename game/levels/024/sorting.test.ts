@@ -46,15 +46,11 @@ it.each<[string, (room: Room) => void, number]>([
   ['a lunch box at its second touch', ({ drag, tap, lunchBox, other }) => (tap(lunchBox, 1), drag(lunchBox, other)), 1],
   ['a full lunch box', ({ drag, lunchBox, other }) => drag(lunchBox, other), 0],
   ['a fish', ({ drag, fish, toxic }) => drag(fish, toxic), 0],
-])('%s in a bin: a mistake comes back once, then it loses', (_, play, right) => {
+])('%s in a bin', (_, play, right) => {
   const room = enter();
   play(room);
   pass(1);
-  expect([room.map.itemNumCur, Lite.myGame.isLevelOver]).toEqual([right, false]);
-  if (right) return;
-  room.drag(room.fish, room.toxic);
-  pass(1);
-  expect([room.map.itemNumCur, Lite.myGame.isLevelOver]).toEqual([0, true]);
+  expect([room.map.itemNumCur, Lite.myGame.isLevelOver]).toEqual([right, right === 0]);
 });
 
 it('the cat comes at the second tap, goes when nobody feeds it, and can be called again for its fish', () => {

@@ -13,7 +13,7 @@ export const tools: Record<string, ToolRow | BladeRow | PutRow> = {
     inHand: ['anim'],
     clip: { name: '剃毛', fromStart: true },
     effect: { name: 'mao', onlyNear: true },
-    spares: { names: each('伤口'), share: 0.25, isForgiven: true },
+    spares: { names: each('伤口'), share: 0.25 },
   },
   棉球_3: { clip: { name: '护脚膏' } },
   药水_4: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_bai', at: [100, 0] } },

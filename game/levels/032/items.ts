@@ -1,7 +1,7 @@
 import { forever, to, type Node, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { callOut, follow, refuse } from '../../gameform/items/feedback';
+import { callOut, follow } from '../../gameform/items/feedback';
 import { isHeldOver } from '../../gameform/kitchen/pouring';
 import { PouringItem } from '../../gameform/kitchen/pouring-item';
 import { isNear } from '../../gameform/tools/contact';
@@ -27,10 +27,6 @@ abstract class KitchenItem extends levelToolItem {
 export class level32Item extends PouringItem {
   override onTouchStart(event: TouchEvent): void {
     if (this.isPouring) return;
-    if (this.map.mix.isDone(this.node.name)) {
-      refuse(this.node);
-      return;
-    }
     super.onTouchStart(event);
     // Its nozzle is at the top.
     if (this.isHeld && this.node.name === '奶油') follow(this.node, () => (this.node.angle = 180));

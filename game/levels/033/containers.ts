@@ -85,6 +85,7 @@ export class level33Drawer extends Container {
   private shut(): void {
     this.state = 'done';
     for (const thing of this.content) {
+      thing.touchShape = () => false;
       fade(thing, PULL.seconds);
       thing.run(by(PULL.seconds, { y: PULL.way }));
     }

@@ -27,7 +27,7 @@ export class Duck extends RowTool {
       map.tell(this.node);
       return;
     }
-    if (map.isWaiting) this.refuseAtHome();
+    if (map.isWaiting || !map.roleNode.active) this.refuseAtHome();
     else this.err();
     super.onHoming();
   }

@@ -5,6 +5,7 @@ import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { callFor } from '../../gameform/items/level-drop-item';
 import { Basket } from '../../gameform/storage/basket';
+import { usualLoss, type LossEnding } from '../../gameform/level/ending';
 import { ConditionMap } from '../../gameform/storage/condition-map';
 import type { ItemKind } from '../../gameform/storage/storage-map';
 import { SlidingDoors } from './doors';
@@ -50,6 +51,10 @@ export class levelMap43 extends ConditionMap {
 
   protected override get isReady(): boolean {
     return this.curRemoveProp === this.maxRemoveProp && !this.panes.some((pane) => pane.getIsClick());
+  }
+
+  protected override get loss(): LossEnding {
+    return { ...usualLoss(this), sweeps: [this.placeNode, this.showItemNode, this.dropItemNode] };
   }
 
   protected override showDone(): void {

@@ -1,8 +1,6 @@
 import { onThing, type Course, type Step } from '../../gameform/course/step';
 import type { levelMap49 } from './map';
 
-/** Whoever sees the dirt on the walls may well begin with it: nothing is lost, and what comes first calls. */
-const harmless = ['清洁剂_3', '海绵擦_4'];
 const sheen = { type: 1, scale: 0.3 };
 const soak: Step = { tool: '清洁剂_5', paints: 'ticket7', cells: 55, foam: sheen };
 const scrub: Step = { tool: '清洁刷_9', wipes: 'ticket7', cells: 55, foam: { type: 4, scale: 0.42 } };
@@ -31,10 +29,10 @@ export const course: Course<levelMap49> = [
     lays: ['垃圾桶_1', '铲子_2', '清洁剂_3', '海绵擦_4', null],
     after: (map) => map.emptied(),
   },
-  { tool: '铲子_2', wipes: 'ticket2', brush: 100, harmless, after: (map) => map.loosenParts() },
-  { event: 'TEAR_DOWN', timesIn: (map) => map.disassembleNode.children.length, harmless: [...harmless, '铲子_2'] },
+  { tool: '铲子_2', wipes: 'ticket2', brush: 100, after: (map) => map.loosenParts() },
+  { event: 'TEAR_DOWN', timesIn: (map) => map.disassembleNode.children.length },
   // It lies behind the drawers of the freezer.
-  { tool: '铲子_2', wipes: 'ticket3', brush: 100, harmless, early: (map) => map.isFreezer },
+  { tool: '铲子_2', wipes: 'ticket3', brush: 100, early: (map) => map.isFreezer },
   { tool: '清洁剂_3', wipes: 'ticket4', brush: 180, foam: { type: 1, scale: 0.5 } },
   { tool: '海绵擦_4', wipes: 'ticket5', brush: 150, after: (map) => map.bringTub() },
   ...onThing('隔板_2', [soak, scrub, scrape, crust, rinse], ['清洁剂_5', '清洁刷_9', '刮水器_10', '铲子_2', '水管_6']),

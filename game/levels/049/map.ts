@@ -38,11 +38,11 @@ export class levelMap49 extends levelStageMap {
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_49';
   /** There is much to wash, and little time. */
-  protected override readonly ownRules = { left: 15, cell: 100, brush: 170 } as const;
+  protected override readonly ownRules = { left: 15, cell: 100, brush: 170, misuse: 'moved' } as const;
 
-  /** The first shelf teaches what comes after what. */
+  /** Nobody can guess what comes after what. */
   override get showsNext(): boolean {
-    return super.showsNext || this.washItem.name === '隔板_2';
+    return true;
   }
 
   override willShow(data?: EntityData): void {

@@ -31,6 +31,7 @@ export class level49PutItem extends levelPutItem {
       super.onHoming();
       return;
     }
+    events.send('GAME_END', {});
     this.tooEarly?.();
     // Where it was let go, the bin or a tool may come to lie on it, and nobody could take it out.
     this.goHome();

@@ -35,6 +35,7 @@ export class levelMap58 extends courseMap {
   protected override readonly ownRules = { brush: 150, cell: 100, left: 20 } as const;
   protected override readonly ways = { out: 'bottom', in: 'top' } as const;
   private lastError = -Infinity;
+  private jarNodes?: readonly Node[];
 
   /** The cat looks into the mirror, and has put on a little of it. */
   protected override get win(): WinEnding {
@@ -52,7 +53,9 @@ export class levelMap58 extends courseMap {
   }
 
   get jars(): readonly levelItem58contain[] {
-    return this.dropItemNode!.children.map((stand) => stand.children[JAR]!.ensure(levelItem58contain));
+    return (this.jarNodes ??= this.dropItemNode!.children.map((stand) => stand.children[JAR]!)).map((jar) =>
+      jar.ensure(levelItem58contain),
+    );
   }
 
   get pans(): readonly Node[] {
@@ -66,7 +69,7 @@ export class levelMap58 extends courseMap {
 
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
     const now = clock.now();
-    if (now - this.lastError < LENIENCE * 1000) return;
+    if (now - this.lastError < LENIENCE * 1000 || this.jars.some(({ isPouring }) => isPouring)) return;
     this.lastError = now;
     super.onErrorGameOver(payload);
   }

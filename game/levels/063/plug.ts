@@ -1,6 +1,7 @@
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { plugItemNode } from '../../gameform/items/plug';
+import { MachinePart } from '../../gameform/skill/machine-part';
 import type { levelMap63 } from './map';
 
 /** It goes in when the television is whole, and stays in. Too early, it is a mistake first, and then a short circuit. */
@@ -10,6 +11,10 @@ export class plugItemNode63 extends plugItemNode {
     if (map.isWhole) {
       this.isStuck = true;
       this.count(true);
+    } else if (map.machineParts.every((part) => part.tss!.isPutOver || part.getComponent(MachinePart)!.waits)) {
+      // The last parts are still on their way in.
+      this.pickUp();
+      this.missed();
     } else if (map.forgives) {
       this.pickUp();
       this.missed();

@@ -45,6 +45,7 @@ export class levelMap65 extends courseMap {
   catNode!: Node;
   bundle = '';
   orderList: number[] = [];
+  private bottles: readonly Bottle[] = [];
   /** In the order in which they are made, and where the first of them hangs. */
   private cards: readonly Node[] = [];
   private front = { position: { x: 0, y: 0 }, angle: 0 };
@@ -87,7 +88,8 @@ export class levelMap65 extends courseMap {
     super.onShow(data);
     const { showItemNode, roleNode, bowl, yogurtCubes } = this;
     const about = { roleNode, uuid: this.node.uuid };
-    for (const name of [YOGURT, ...drinks]) showItemNode.need(name).ensure(Bottle).setData(about);
+    this.bottles = [YOGURT, ...drinks].map((name) => showItemNode.need(name).ensure(Bottle));
+    for (const bottle of this.bottles) bottle.setData(about);
     for (const jar of jars) showItemNode.need(`${jar}/scoop`).ensure(level65Tool).setData(about);
     this.scraperNode.ensure(level65Item12).setData(about);
     for (const strip of yogurtCubes.children) strip.getComponent(level65PutItem1)!.setData(about);
@@ -106,6 +108,7 @@ export class levelMap65 extends courseMap {
 
   /** Whether it costs something that this comes to the plate now. */
   isWrong(name: string): boolean {
+    if (this.bottles.some(({ isPouring }) => isPouring)) return false;
     const step = this.curNextStep;
     if (name === STIRRER) return step !== STIRRED && step !== CUTTING;
     const isMixedIn = name !== YOGURT;

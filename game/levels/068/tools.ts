@@ -11,11 +11,9 @@ const hums = forever(to(0.04, { angle: 0.5 }), to(0.04, { angle: -0.5 }));
 export const tools: ToolRows = {
   清洁剂: { is, reach: [-70, 0], clip: { name: '喷雾', fromStart: true, staysOn: true }, effect: { name: 'ef_001', scale: 0.5 } },
   海绵擦: { is, clip: { name: '毛巾擦' } },
-  // Hair calls for a brush, and mud for water: who tries them first has only to learn.
-  刷子: { is, misuse: 'never', heldAngle: -45, clip: { name: '清洁刷' } },
+  刷子: { is, heldAngle: -45, clip: { name: '清洁刷' } },
   水枪: {
     is,
-    misuse: 'never',
     reach: [-JET, 0],
     clip: { name: '水枪冲洗', fromStart: true, staysOn: true },
     effect: { name: 'level68Shui' },

@@ -36,8 +36,6 @@ export class levelMap70 extends levelMap {
   bites!: Node;
   private isBiscuitBroken = false;
   private isPhoneBroken = false;
-  /** The first blow on the phone bounces off. */
-  private isWarned = false;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -55,7 +53,7 @@ export class levelMap70 extends levelMap {
     suannai.use = () => this.pour();
     ham.taken = () => this.isBiscuitBroken || callOut(biscuit.node);
     ham.targets = () => [...(this.isBiscuitBroken ? [] : [biscuit.node]), ...(this.isPhoneBroken ? [] : [phone.node])];
-    ham.use = (target) => this.swing(target, target === phone.node ? this.hitPhone : this.breakBiscuit);
+    ham.use = (target) => this.swing(target, target === phone.node ? this.breakPhone : this.breakBiscuit);
     this.schedule(this.remind, IDLE_SECONDS);
   }
 
@@ -114,16 +112,6 @@ export class levelMap70 extends levelMap {
     this.isBiscuitBroken = true;
     showPicture(this.biscuit.node, 'crumbs');
     hop(this.biscuit.node, 20);
-  };
-
-  private readonly hitPhone = (): void => {
-    if (this.isBiscuitBroken || this.isWarned) {
-      this.breakPhone();
-      return;
-    }
-    this.isWarned = true;
-    refuse(this.phone.node);
-    this.scheduleOnce(() => callOut(this.biscuit.node), 0.6);
   };
 
   /** The hammer breaks as well: without it the biscuit stays whole for ever. */

@@ -56,6 +56,5 @@ export const win: Play = async (player) => {
 /** The phone first, though it is hard. */
 export const lose: Play = async (player) => {
   await bring(player, player.look('ham'), player.look('chuiPhone'));
-  await bring(player, player.look('ham'), player.look('chuiPhone'));
   await player.wait(1.4);
 };

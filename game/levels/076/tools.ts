@@ -2,15 +2,12 @@ import { DipTool } from '../../gameform/steps/dip-tool';
 import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 
-/** What care comes first is anybody's guess. */
-const misuse = 'never';
-
 export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   神仙水: { is: PutTool, drips: true, sound: '挤粉底液', heldAngle: -35 },
   眼膜: { is: PutTool },
-  唇膏笔: { misuse, clip: { name: '刮黑头' } },
-  喷雾: { misuse, reach: [-110, 0], clip: { name: '喷雾', fromStart: true, staysOn: true }, effect: { name: 'ef_001', behind: true } },
-  美瞳: { is: PutTool, misuse, sound: '戴美瞳' },
+  唇膏笔: { clip: { name: '刮黑头' } },
+  喷雾: { reach: [-110, 0], clip: { name: '喷雾', fromStart: true, staysOn: true }, effect: { name: 'ef_001', behind: true } },
+  美瞳: { is: PutTool, sound: '戴美瞳' },
   粉底液: { is: PutTool, drips: true, sound: '挤粉底液', heldAngle: 125, atRest: ['盖子'] },
   粉底刷: { melts: '粉底液滴', clip: { name: '刮黑头' } },
   画眉: { clip: { name: '刮黑头' } },

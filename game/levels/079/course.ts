@@ -4,7 +4,7 @@ import type { levelMap79 } from './map';
 
 /** Of a part that lies on the floor. */
 const wash: readonly Step[] = [
-  { tool: '清洁剂', paints: '清洁剂ticket1' },
+  { tool: '清洁剂', paints: '清洁剂ticket1', harmless: ['水枪'] },
   { tool: '刷子', paints: '刷子ticket2', along: '清洁剂ticket1', covers: '清洁剂ticket1' },
   { tool: '水枪', wipes: '刷子ticket2', along: '污渍ticket' },
 ];

@@ -69,11 +69,6 @@ export class levelMap81 extends levelMap {
     return this.isBusy ? undefined : lines[this.line]?.ft[this.at];
   }
 
-  /** Only the search for letters costs time, not what is shown and said. */
-  protected override get isTimeStill(): boolean {
-    return this.isBusy && this.power.need('on').active;
-  }
-
   private startTv(): void {
     if (this.card.active || this.line >= 0) return;
     Lite.audio?.playAudio('开机');

@@ -59,7 +59,7 @@ export class levelMap87 extends levelMap {
       const crate = this.crates.need(kind.button);
       // Whoever drags a fruit towards the jar means the same as whoever taps.
       for (const end of ['touchend', 'touchcancel'] as const)
-        crate.events.on(end, () => this.give(crate.getComponent(Crate)!, kind.radius), this);
+        crate.events.on(end, (event) => event.isLetGo && this.give(crate.getComponent(Crate)!, kind.radius), this);
     }
     this.hintAfter(IDLE_SECONDS);
   }

@@ -61,20 +61,6 @@ export class Ladle extends Component {
     );
   }
 
-  /** Nobody wanted it: back into its tray. */
-  putBack(tray: Node): void {
-    const { node, home, pile, button } = this;
-    const { x, y } = node.parent!.toLocal(tray.worldPosition);
-    vanish(button, 0.1);
-    this.holds = null;
-    node.run(
-      to(SCOOP.goes, { x: x + 30, y: y + 60 }, sineOut),
-      to(SCOOP.dips, { angle: 24 }),
-      call(() => pile.destroyChildren()),
-      to(SCOOP.back, { ...home, angle: 0 }, backOut),
-    );
-  }
-
   /** Everything flies into the compartment. */
   pour(into: Node): void {
     const { node, home, pile, button } = this;

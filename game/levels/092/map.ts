@@ -37,8 +37,6 @@ export class levelMap92 extends levelMap {
   private complaint = 0;
   private owed: Record<Kind, number> = { meat: 0, greens: 0, rice: 0 };
   private helpings = { dish: 0, all: 0 };
-  /** Each customer lets one wrong helping go back. */
-  private isWarned = false;
   /** Something runs by itself: nothing can be tapped. */
   private isBusy = true;
 
@@ -54,8 +52,9 @@ export class levelMap92 extends levelMap {
     this.turn = Common.randomNumBoth(0, MEAT.length - 1);
     this.complaint = Common.randomNumBoth(0, COMPLAINTS - 1);
     for (const end of ['touchend', 'touchcancel'] as const) {
-      for (const tray of this.trays.children) tray.events.on(end, () => this.scoop(tray), this);
-      for (const ladle of [this.ladle, this.paddle]) ladle.node.events.on(end, ({ location }) => this.take(ladle, location), this);
+      for (const tray of this.trays.children) tray.events.on(end, (event) => event.isLetGo && this.scoop(tray), this);
+      for (const ladle of [this.ladle, this.paddle])
+        ladle.node.events.on(end, (event) => event.isLetGo && this.take(ladle, event.location), this);
     }
     for (const place of this.compartments) place.events.on('touchend', () => this.pour(place), this);
     for (const ladle of [this.ladle, this.paddle]) ladle.button.events.on('touchend', () => this.shake(ladle), this);
@@ -81,7 +80,6 @@ export class levelMap92 extends levelMap {
     const meat = MEAT[(this.turn + served) % MEAT.length]!;
     this.owed = { meat, greens: HELPINGS - meat, rice: 0 };
     this.helpings = { dish: 0, all: 0 };
-    this.isWarned = false;
     for (const place of this.compartments) place.destroyChildren();
     enter(plate, 'left', { seconds: WALK });
     customers.next(`hello-${Common.randomNumBoth(0, GREETINGS - 1)}`);
@@ -138,10 +136,6 @@ export class levelMap92 extends levelMap {
       return;
     }
     const kind: Kind = dishes[loaded.holds];
-    if (kind !== 'rice' && owed[kind] <= 0 && !this.isWarned) {
-      this.sendBack(loaded);
-      return;
-    }
     loaded.pour(place);
     owed[kind] -= 1;
     helpings.all += 1;
@@ -150,15 +144,6 @@ export class levelMap92 extends levelMap {
     if (owed.meat <= 0 && owed.greens <= 0) this.content();
     else if (helpings.dish >= HELPINGS || helpings.all >= this.compartments.length) this.disappoint('not-mine');
     else this.customers.current.getComponent(Face)!.look('glad', 1);
-  }
-
-  /** It isn't what was ordered: the customer says so, and the order can be read again. */
-  private sendBack(ladle: Ladle): void {
-    this.isWarned = true;
-    this.customers.says('not-mine', 'startled');
-    this.card.show();
-    ladle.putBack(this.trays.need(ladle.holds!));
-    this.beBusy(SCOOP.goes + SCOOP.dips + SCOOP.back);
   }
 
   private shake(ladle: Ladle): void {

@@ -13,7 +13,7 @@ export class OrderCard extends Component {
   back!: Node;
 
   override onLoad(): void {
-    this.back.events.on('touchstart', this.show, this);
+    this.back.events.on('touchstart', this.turnUp, this);
   }
 
   write(meat: number): void {
@@ -37,9 +37,9 @@ export class OrderCard extends Component {
     this.schedule(this.remind, FORGOTTEN);
   };
 
-  show(): void {
+  private turnUp(): void {
     this.unscheduleAll();
-    if (this.back.active) turnOver(this.back, this.front);
+    turnOver(this.back, this.front);
     this.scheduleOnce(this.turnDown, SHOWN);
   }
 

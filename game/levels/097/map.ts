@@ -38,7 +38,8 @@ export class levelMap97 extends levelMap {
   }
 
   private get wordCards(): WordCard[] {
-    return this.cards.children.map((node) => node.getComponent(WordCard)!);
+    // Beside them there are pictures of those that are just fading.
+    return this.cards.children.flatMap((node) => node.getComponent(WordCard) ?? []);
   }
 
   private next(): Word | null {

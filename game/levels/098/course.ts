@@ -16,7 +16,7 @@ const putsAway = (worn: string, into: string, reach: number): Step<levelMap98> =
 /** An opera singer becomes herself again. */
 export const course: Course<levelMap98> = [
   putsAway('凤冠', '木架', 150),
-  putsAway('绒花', '妆花', 120),
+  putsAway('绒花', '妆花', 260),
   { ...putsAway('头面', '头饰架', 110), after: (map) => map.comeNear() },
   { off: '发层2' },
   { off: '头发', after: (map) => map.showOwnHair() },

@@ -35,14 +35,15 @@ export function clip(end: Node, clipper: Node): void {
 }
 
 /** The hand slips into a warm glove, and comes out of it as soft as it was once. */
-export function wear(_hand: Node, packet: Node, { glove, dry }: levelMap108): number {
+export function wear(_hand: Node, packet: Node, map: levelMap108): number {
+  const { glove, dry } = map;
   const { on, works, off } = MASK;
   packet.tss?.takeBack();
   Lite.audio?.playAudio('物品吸附音效');
   unroll(glove, 'top', on);
   glove.run(wait(on), ...[1.03, 1, 1.03, 1].map((scale) => to(works / 4, { scale })));
-  later(on + works / 2, () => fade(dry, 0.5));
-  later(on + works, () => leave(glove, 'top', { seconds: off }));
-  later(on + works + off + 0.1, () => (glove.y = OUT_OF_SIGHT));
+  map.scheduleOnce(() => fade(dry, 0.5), on + works / 2);
+  map.scheduleOnce(() => leave(glove, 'top', { seconds: off }), on + works);
+  map.scheduleOnce(() => (glove.y = OUT_OF_SIGHT), on + works + off + 0.1);
   return on + works + off;
 }

@@ -44,7 +44,7 @@ export const course: Course<levelMap116> = [
     oneByOne<levelMap116>(
       { tool: '油瓶_7', paints: 'ticket6', cells: 85, through: 'turn' },
       { tool: '棉花_8', wipes: 'ticket7', along: 'ticket6', cells: 85 },
-      { tool: '刷水胶刷_9', wipes: 'ticket8', cells: 85 },
+      { tool: '刷水胶刷_9', wipes: 'ticket8' },
       { tool: '清漆_10', paints: 'ticket9', cells: 85 },
     ),
     ['油瓶_7'],

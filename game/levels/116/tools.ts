@@ -8,7 +8,7 @@ export const tools: ToolRows = {
   鸡毛禅_1: { clip: { name: '鸡毛掸子' }, moves: sweeps },
   刷灰刷_2: { clip: { name: '小刷子' }, moves: sweeps },
   刀_3: { clip: { name: '刮瓜子' } },
-  热水_4: { draws: 'head', clip: { name: '蒸汽' }, effect: { name: 'level116Steam' } },
+  热水_4: { draws: 'head', reach: [0, 80], clip: { name: '蒸汽' }, effect: { name: 'level116Steam' } },
   胶水_5: { clip: { name: '刮黑头' } },
   刷水胶刷_6: { clip: { name: '涂指甲油' }, moves: rubs },
   油瓶_7: { draws: 'head', clip: { name: '涂指甲油' } },

@@ -17,7 +17,7 @@ export const course: Course<levelMap119> = [
       {
         things: '垃圾List',
         onto: 'binned',
-        as: { swaps: true, fits: within(120) },
+        as: { swaps: true, fits: within(120), goesHome: true },
         before: (map) => map.bringBin(),
         after: (map) => map.drain(),
       },

@@ -1,4 +1,4 @@
-import { backOut, by, call, easeIn, hide, later, sineInOut, to, together, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, hide, sineInOut, to, together, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
@@ -59,7 +59,7 @@ export class levelMap119 extends courseMap {
     ]).flat();
     const pumped = aims + times * (down * 2 + up);
     plunger.run(to(aims, { x: x + HELD, y: y + HELD }, sineInOut), ...strokes);
-    later(pumped, () => this.isSettled || this.free());
+    this.scheduleOnce(() => this.isSettled || this.free(), pumped);
     return pumped + FLUSH;
   }
 

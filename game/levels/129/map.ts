@@ -2,7 +2,6 @@ import { backOut, by, call, easeIn, sineOut, to, together, wait, type Node } fro
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { EntityData } from '../../core/entity/entity-logic';
-import { callOut, refuse } from '../../gameform/items/feedback';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
@@ -54,19 +53,10 @@ export class levelMap129 extends courseMap {
     this.question.active = true;
   }
 
-  /** A jar that is opened on its first day holds salt water with beans. Who has seen that may still close it and wait. */
+  /** A jar that is opened on its first day holds salt water with beans. */
   private openTooEarly(): void {
     if (this.isSettled) return;
-    const { question } = this;
-    const warning = question.find('not-yet')!;
-    if (!warning.active) {
-      question.find('so-good')!.active = false;
-      reveal(warning, 0.3);
-      refuse(this.btnOK);
-      this.scheduleOnce(() => callOut(question.need('btnClose')), 0.8);
-      return;
-    }
-    question.active = false;
+    this.question.active = false;
     this.onGameOver(false);
   }
 

@@ -8,8 +8,6 @@ export const win: Play = async ({ follow, wait }) => {
 /** Whoever insists on opening the jar on its first day has no sauce. */
 export const lose: Play = async ({ follow, tap, wait }) => {
   await follow({ rest: 1, until: ({ taps }) => taps !== undefined });
-  for (let times = 0; times < 2; times++) {
-    await wait(1.5);
-    await tap('btnOK');
-  }
+  await wait(1.5);
+  await tap('btnOK');
 };

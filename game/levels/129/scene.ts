@@ -170,7 +170,6 @@ export const level129 = levelScene(
         words('day-1'),
         [
           words('so-good', { at: [0, 36] }),
-          words('not-yet', { at: [0, 36], hidden: true }),
           pillButton('btnOK', 'coral', { id: 'btnOK', at: [0, -108] }, [words('open-it', { at: [0, 5] })]),
         ],
         { id: 'asks' },

@@ -45,8 +45,6 @@ export class levelMap133 extends courseMap {
   private orders: number[] = [];
   private served = 0;
   private disappointed = 0;
-  /** While somebody eats, nobody's time runs out. */
-  private isMealtime = false;
   private isSulking = false;
 
   protected override get win(): WinEnding {
@@ -74,10 +72,6 @@ export class levelMap133 extends courseMap {
     this.scheduleOnce(() => super.onAddTimeGameOver(), SULKS);
   }
 
-  protected override get isTimeStill(): boolean {
-    return super.isTimeStill || this.isMealtime;
-  }
-
   /** The griddle is empty, and the next customer comes. */
   welcome(): void {
     const order = this.orders[this.served]!;
@@ -85,7 +79,6 @@ export class levelMap133 extends courseMap {
     this.on('配料').destroyChildren();
     this.on('配料').active = true;
     this.wrapped.active = false;
-    this.isMealtime = false;
     this.customers.next(`order-${order}`);
     this.slip.write(recipes[order]!);
     if (this.served === 0) for (const after of HINTS) this.scheduleOnce(() => this.callForDue(), after);
@@ -154,7 +147,6 @@ export class levelMap133 extends courseMap {
     const { customers, meal, slip, wrapped } = this;
     const order = this.orders[this.served]!;
     const face = customers.current.getComponent(Face)!;
-    this.isMealtime = true;
     this.served += 1;
     wrapped.opacity = 0;
     showPicture(meal, 'wrapped');

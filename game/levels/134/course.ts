@@ -7,12 +7,13 @@ const into = { onto: '首饰盒', as: { swaps: true, fits: within(80) } } as con
 
 /** A star takes off what makes her one, puts on what Grandma knitted, and goes into the hills. */
 export const course: Course<levelMap134> = [
-  { things: '首饰', ...into, lays: ['美瞳夹', '卸妆巾', '镊子', '梳子'], after: (map) => map.letHairDown() },
+  { things: '首饰', ...into, lays: [], after: (map) => map.letHairDown() },
   {
     tool: '美瞳夹',
     takes: '美瞳',
     brings: ['../jewelCase/首饰盒/美瞳左', '../jewelCase/首饰盒/美瞳右'],
     harmless: ['卸妆巾', '镊子', '梳子'],
+    lays: ['美瞳夹', '卸妆巾', '镊子', '梳子'],
     after: ({ face }) => face.lids.blink(),
   },
   { things: '假睫毛', ...into, harmless: ['美瞳夹', '卸妆巾', '镊子', '梳子'], after: ({ face }) => face.closeEyes() },

@@ -14,6 +14,8 @@ import { tools } from './tools';
 /** Behind the ridge. */
 const FIELD = { x: -110, y: 16, scale: 0.54 };
 const TEARS = 1.6;
+/** Whoever has tapped while there was nothing to do has not answered yet. */
+const READS = 1.1;
 
 export class levelMap134 extends faceMap {
   case!: Node;
@@ -21,7 +23,7 @@ export class levelMap134 extends faceMap {
   question!: Node;
   /** Who has waited for her, and what she has cooked. */
   end!: Node;
-  private hasAnswered = false;
+  private canAnswer = false;
   override readonly course = course;
   override readonly toolRows = tools;
 
@@ -136,13 +138,14 @@ export class levelMap134 extends faceMap {
     question.active = true;
     question.scale = 0;
     zoom(question, 1, {}, 0.5);
+    this.scheduleOnce(() => (this.canAnswer = true), READS);
   }
 
   /** The first answer counts, and the wrong one is the last. */
   private answer(isRight: boolean): void {
     const { question } = this;
-    if (this.hasAnswered) return;
-    this.hasAnswered = true;
+    if (!this.canAnswer) return;
+    this.canAnswer = false;
     const [wrong, right] = [question.need('btnA'), question.need('btnB')];
     callOut(right);
     if (!isRight) {

@@ -3,7 +3,7 @@ import type { Play, Player } from '../../../player/player';
 async function toTheQuestion({ follow, waitUntil, look, wait }: Player): Promise<void> {
   await follow();
   await waitUntil('the question', () => look('map3').awake);
-  await wait(0.8);
+  await wait(1.2);
 }
 
 export const win: Play = async (player) => {

@@ -44,5 +44,5 @@ export const course: Course<levelMap136> = [
     ],
     ['清洁勾', '小刷子', '酒精棉'],
   ),
-  { taps: '滚轮', does: (_, __, map) => map.turnSilently(), on: 'roleNode', through: 'turn', lays: [] },
+  { done: '滚轮', before: (map) => map.turnSilently(), on: 'roleNode', through: 'turn', lays: [] },
 ];

@@ -10,6 +10,8 @@ import { tools } from './tools';
 const RIB = 13;
 /** Seconds in which nothing at all is heard. */
 const SILENCE = 2;
+/** Seconds in which the mouse turns back. */
+const BACK = 1.6;
 
 export class levelMap136 extends courseMap {
   /** Behind its window in the shell. */
@@ -61,7 +63,13 @@ export class levelMap136 extends courseMap {
     );
   }
 
-  turnSilently(): number {
+  /** Once it lies there again. */
+  turnSilently(): void {
+    this.scheduleOnce(() => this.turn(), BACK);
+    this.scheduleOnce(() => this.finish('滚轮'), BACK + SILENCE);
+  }
+
+  private turn(): void {
     const turns = Math.round(SILENCE / 0.05);
     Lite.audio?.stopMusic();
     this.ribs.run(
@@ -72,6 +80,5 @@ export class levelMap136 extends courseMap {
       ),
     );
     this.roleNode.run(to(SILENCE / 2, { scale: 1.05 }, sineInOut), to(SILENCE / 2, { scale: 1 }, sineInOut));
-    return SILENCE;
   }
 }

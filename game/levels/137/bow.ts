@@ -50,7 +50,7 @@ export class Bow extends Component {
   }
 
   private get loaded(): Node | undefined {
-    return this.mallet.children.find((child) => child === this.many);
+    return this.mallet.children.find((child) => child === this.many && child.active);
   }
 
   private strike(): void {

@@ -22,8 +22,7 @@ const grey = hairColours.grey;
 /** Stuck on with gauze, and already loose at one end. */
 const gauze = `<g ${relief({ depth: 2, light: '#ffffff 0.6', dark: '#8a6a5a 0.3' })}>` +
   `${shape('M-100 146C-84 112 -30 106 0 116C30 106 84 112 104 140C60 154 -60 160 -100 146Z', '#fbeed8', 'opacity=".9"')}</g>`;
-const beard = gauze + beards.goatee(grey) + both(many([[-176, -16, 0], [-184, 22, 6], [-176, 62, 12], [-160, 100, 20]], ([x, y, lean]) =>
-  lock([[x! + 6, y!], [x! - 8, y! + 26], [x! + lean!, y! + 62]], [26, 38, 12], grey, 3)));
+const beard = gauze + beards.goatee(grey);
 
 const soot = smears([['M-160 74C-130 64 -110 70 -84 62', 17], ['M-150 98C-128 90 -112 94 -96 88', 13], ['M92 88C120 92 140 84 162 76', 16], ['M-66 -142C-40 -150 -20 -144 4 -150', 15],
   ['M40 -118C62 -122 74 -116 90 -120', 12]], [[-112, 116, 6], [-60, 100, 4], [128, 112, 5], [60, 108, 4], [-20, -122, 5], [110, -130, 4]]);

@@ -62,7 +62,7 @@ const plate = `<g ${relief({ depth: 6, dark: '#3a5a8a 0.35' })}>${oval(0, 34, 15
 export const countryside: Pictures = {
   hills,
   ridge,
-  purslane: cropped([-104, -84, 208, 158], purslane),
+  purslane: cropped([-124, -84, 248, 158], purslane),
   shepherdsPurse: cropped([-84, -104, 168, 200], shepherdsPurse),
   basket: cropped([-112, -34, 224, 114], basket),
   dumplings: cropped([-156, -100, 312, 180], plate, 1),
