@@ -1,5 +1,6 @@
 import type { BundleContent } from '../../engine';
-import { connectParts } from './level/connect';
+import { Lite } from '../core/lite';
+import { MoveControl } from '../core/mover/move-control';
 import { bubblePrefab } from './prefabs/bubble';
 import { effectPrefabs } from './prefabs/effects';
 import { gameFormPrefab } from './prefabs/game-form';
@@ -9,7 +10,7 @@ import numberTemplate from './recognizer/number_template.json';
 import { sounds } from './sounds';
 import { texts } from './texts';
 
-connectParts();
+MoveControl.isPaused = () => Lite.myGame.gamePause;
 
 export default {
   forms: [gameFormPrefab],

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, Node, scenes, touches } from '../../../engine';
-import { events } from '../event/events';
+import type { gameEntry } from '../game-entry';
+import { publishLite } from '../lite';
 import { UIScrollSelectNew, type ScrollReport } from './ui-scroll-select-new';
 
 const { SCROLL_START, SCROLL_ING, SCROLL_END } = UIScrollSelectNew.EventTypeNew;
@@ -53,18 +54,18 @@ it.each([
 });
 
 it('shrinks items with their distance, and never plays two sliding sounds at once', () => {
-  const playSlide = vi.spyOn(UIScrollSelectNew, 'playSlide').mockReturnValue(7);
-  const wheel = wheelOf(5, { minScale: 0.5 });
+  const playAudio = vi.fn((_clip: string, _loop: boolean, _onEnd: () => void) => 7);
+  publishLite({ audio: { playAudio } } as unknown as gameEntry);
+  const wheel = wheelOf(5, { minScale: 0.5, slideSound: 'slide' });
   wheel._checkChildX(wheel.childs[1]!, 50);
   expect(wheel.childs.map((item) => item.scale)).toEqual([1, 0.75, 0.5, 0.5, 0.5]);
   wheel.scrollToRight();
   frames(60);
-  expect(playSlide).toHaveBeenCalledTimes(1);
-  playSlide.mock.calls[0]![0]();
+  expect(playAudio.mock.calls).toEqual([['slide', false, expect.any(Function)]]);
+  playAudio.mock.calls[0]![2]();
   wheel.scrollToRight();
   frames(60);
-  expect(playSlide).toHaveBeenCalledTimes(2);
-  playSlide.mockRestore();
+  expect(playAudio).toHaveBeenCalledTimes(2);
 });
 
 // At 300 units per second a frame moves 5, so the target lands exactly on 0; with two items it also passes the seam.
@@ -112,13 +113,11 @@ it.each([
   expect(reports.map(({ type }) => type)).toEqual([SCROLL_ING, SCROLL_START, SCROLL_END]);
 });
 
-it('reads its items again when one has left, and says what is in the centre after everyone has heard of it', () => {
+it('closes the gap when an item has left, and says what is in the centre now', () => {
   const wheel = wheelOf(3);
   touches.press(1, { x: 0, y: 0 });
   wheel.childs[2]!.destroy();
-  events.send('LEVEL_39_CHANGE_UI', { index: 2 });
+  wheel.onLoadOK(2);
   expect([wheel.isTouching, wheel.currentIndex, heights(wheel)]).toEqual([false, 1, [-100, 0]]);
-  reports = [];
-  frames(1);
   expect(reports).toEqual([{ type: SCROLL_END, index: 1, nameIndex: 'part1' }]);
 });

@@ -1,6 +1,5 @@
 import { Component, type Node, type TouchEvent } from '../../../engine';
-import { events } from '../event/events';
-import { FrameworkEvent } from '../event/framework-event';
+import { Lite } from '../lite';
 import { Pull } from './pull';
 
 const EventTypeNew = { SCROLL_START: 0, SCROLL_ING: 1, SCROLL_END: 2 } as const;
@@ -24,8 +23,6 @@ const LOUD_SCALE = 0.8;
  */
 export class UIScrollSelectNew extends Component {
   static readonly EventTypeNew = EventTypeNew;
-  /** Plays the sliding sound and gives its id, never 0. Set by the game's audio. */
-  static playSlide: (onEnd: () => void) => number | undefined = () => undefined;
 
   content: Node | null = null;
   /** Between two neighbours, upwards. */
@@ -37,6 +34,8 @@ export class UIScrollSelectNew extends Component {
   selectEvents: ((report: ScrollReport) => void)[] = [];
   btnLeft: Node | null = null;
   btnRight: Node | null = null;
+  /** Heard when an item comes near the centre, never twice at once. The bundle of the wheel brings it. */
+  slideSound = '';
 
   childs: readonly Node[] = [];
   currentIndex = 0;
@@ -57,10 +56,6 @@ export class UIScrollSelectNew extends Component {
     return this.childs.length * this.deltaX;
   }
 
-  override onLoad(): void {
-    events.on(FrameworkEvent.LEVEL_39_CHANGE_UI, this, this.onLoadOK1);
-  }
-
   override start(): void {
     for (const type of ['touchstart', 'touchmove']) this.content?.events.on(type, this._onTouch, this);
     for (const type of ['touchend', 'touchcancel']) this.content?.events.on(type, this._onTouchEnd, this);
@@ -79,10 +74,7 @@ export class UIScrollSelectNew extends Component {
     if (this.isTouching) this.scheduleOnce(this.letGo);
   }
 
-  override onDestroy(): void {
-    events.off(FrameworkEvent.LEVEL_39_CHANGE_UI, this);
-  }
-
+  /** Reads its items, also after one has left or come back, and brings one to the centre. */
   onLoadOK(index = 0): void {
     this.childs = [...(this.content?.children ?? [])];
     this.isTouching = this.isTestX = false;
@@ -108,13 +100,6 @@ export class UIScrollSelectNew extends Component {
 
   scrollToRight(): void {
     this.stepBy(1);
-  }
-
-  /** An item has left the wheel or come back. */
-  onLoadOK1({ index }: { index: number }): void {
-    this.onLoadOK(index);
-    // Others hide on this event what the report has just made them show.
-    this.scheduleOnce(this.repeatEnd);
   }
 
   _onTouch(event: TouchEvent): void {
@@ -144,13 +129,9 @@ export class UIScrollSelectNew extends Component {
     item[this.axis] = at;
     const before = item.scale;
     item.scale = (1 - Math.min(Math.abs(at), deltaX) / deltaX) * (centerScale - minScale) + minScale;
-    if (item.scale < LOUD_SCALE || item.scale <= before || this.mAudioID) return;
-    this.mAudioID = UIScrollSelectNew.playSlide(() => (this.mAudioID = 0)) ?? 0;
+    if (!this.slideSound || item.scale < LOUD_SCALE || item.scale <= before || this.mAudioID) return;
+    this.mAudioID = Lite.audio?.playAudio(this.slideSound, false, () => (this.mAudioID = 0)) ?? 0;
   }
-
-  private readonly repeatEnd = (): void => {
-    if (!this.isTouching && !this.isTestX) this.report(EventTypeNew.SCROLL_END);
-  };
 
   private report(type: ScrollReport['type']): void {
     const item = this.childs[this.currentIndex];

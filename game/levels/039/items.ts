@@ -84,8 +84,11 @@ export class level39ItemPut extends levelDropItem {
 
   /** The wheel closes its gap, or takes the part back; all that is on it glides there. */
   private turnWheel(): void {
-    const { node, mCurIndex: index, parentNode } = this;
-    const turn = (): void => events.send(FrameworkEvent.LEVEL_39_CHANGE_UI, { index, node });
+    const { node, mCurIndex: index, parentNode, wheel } = this;
+    const turn = (): void => {
+      events.send(FrameworkEvent.LEVEL_39_CHANGE_UI, { index, node });
+      wheel.onLoadOK(index);
+    };
     parentNode!.children.reduce<() => void>((change, item) => () => follow(item, change), turn)();
   }
 }

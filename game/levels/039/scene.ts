@@ -77,6 +77,7 @@ const wheel = node(
         selectEvents: [handler('#root', levelMap39, 'onUIScrollSelect')],
         btnLeft: '#turnDown',
         btnRight: '#turnUp',
+        slideSound: '滑动的音效',
       }),
     ],
   },
