@@ -1,5 +1,6 @@
 export { fires } from './fire';
 export { bigBowl, bowl, glazes, pan, pot, saucer, steamer, stoves, surface, swirl, vat, wok, type Glaze } from './vessels';
+export { hanging } from './hanging';
 export { heap, turned, type Bit } from './heap';
 export { kettle } from './kettle';
 export { ovens } from './oven';

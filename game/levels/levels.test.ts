@@ -22,7 +22,9 @@ const contents = await load(
   import.meta.glob<BundleContent>(['./*/index.ts', '../*/index.ts', '../resources/loading.ts'], { import: 'default' }),
 );
 const drawings = await load(import.meta.glob<Pictures>('../**/pictures.ts', { import: 'default' }));
-const lists = await load(import.meta.glob<{ tools?: object }>('./*/{course,tools}.ts'));
+const lists = await load(
+  import.meta.glob<{ tools?: object }>(['./*/{course,tools}.ts', '../gameform/**/{course,tools}.ts', '!**/pictures/**']),
+);
 
 /** Read as it is: the tests' own imports would take seconds for so many files. */
 const codeIn = (folder: string): [path: string, code: string][] =>
@@ -47,6 +49,10 @@ function expectAll(named: Partial<Names>, there: Names): void {
     const missing = names.filter((name) => !there[kind].includes(name) && !NOT_YET.includes(name));
     expect.soft([...new Set(missing)], kind).toEqual([]);
   }
+}
+
+function expectListed(list: { tools?: object }, there: Names): void {
+  for (const named of [{ nodes: Object.keys(list.tools ?? {}) }, ...namesListedIn(list)]) expectAll(named, there);
 }
 
 it('all Chinese texts are written with the letters of the game', () => {
@@ -78,6 +84,7 @@ it.runIf(allAreWanted)('screens and what levels share name nothing that is not t
   // What levels share works on what each of them brings along.
   const there = namesOf(null, ...levels);
   for (const code of filesOf(sources, null)) expectAll(namesCalledIn(code), there);
+  for (const list of filesOf(lists, null)) expectListed(list, there);
 });
 
 it.each(levels)('level %i asks for one thing at a time', (level) => {
@@ -88,9 +95,7 @@ it.each(levels)('level %i asks for one thing at a time', (level) => {
 it.each(levels)('level %i names nothing that is not there', (level) => {
   const there = namesOf(null, level);
   expectAll({ pictures: picturesShownIn(filesOf(contents, level)) }, there);
-  for (const list of filesOf(lists, level)) {
-    for (const named of [{ nodes: Object.keys(list.tools ?? {}) }, ...namesListedIn(list)]) expectAll(named, there);
-  }
+  for (const list of filesOf(lists, level)) expectListed(list, there);
   const known = Object.values(there).flat();
   // Its beginning or end will do: "闭眼左" and "闭眼右" are found by what they have in common.
   const isThere = (word: string) => known.some((name) => name.startsWith(word) || name.endsWith(word));

@@ -1,1 +1,1 @@
-export { lose, win } from '../013/play';
+export { lose, win } from '../../gameform/quiz/play';

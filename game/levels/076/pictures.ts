@@ -1,14 +1,8 @@
-import { facePictures } from '../../../art/face';
 import type { Pictures } from '../../../art/picture';
 import { rooms } from '../../../art/rooms';
-import { makeUpTools } from '../../gameform/care/pictures/make-up';
-import { dropPictures } from './pictures/drops';
-import { eyes } from './pictures/eyes';
-import { girl, party } from './pictures/girl';
-import { headPictures } from './pictures/hair';
-import { lipPictures } from './pictures/lips';
-import { skin } from './pictures/skin';
-import { tablePictures } from './pictures/table';
+import { atDressingTable } from '../../gameform/care/dressing-table/pictures';
 
-export default { parlour: rooms['beautyParlour']!, ...facePictures(girl), ...skin(girl), ...eyes(party), ...lipPictures, ...headPictures(girl), ...dropPictures, ...tablePictures,
-  ...makeUpTools } satisfies Pictures;
+export default {
+  parlour: rooms['beautyParlour']!,
+  ...atDressingTable({ shape: 'round', hair: 'waves', lashes: 'none' }, { lid: ['#ff8fa2', '#f9748e'], corner: '#a2519c', shut: ['#f9748e', '#ff9aa4', '#ffb4a8'] }),
+} satisfies Pictures;

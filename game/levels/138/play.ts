@@ -1,7 +1,7 @@
+import { makeUp } from '../../gameform/care/dressing-table/play';
 import type { Play } from '../../../player/player';
-import { win as makeUp } from '../076/play';
 
-export { lose } from '../076/play';
+export { lose } from '../../gameform/care/dressing-table/play';
 
 export const win: Play = async (player) => {
   await makeUp(player);

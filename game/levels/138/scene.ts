@@ -1,5 +1,5 @@
 import { picture } from '../../../engine';
-import { dressingTable } from '../076/scene';
+import { dressingTable } from '../../gameform/care/dressing-table/scene';
 import { levelMap138 } from './map';
 
 /** Granny's dressing table, and who waits behind the door. */

@@ -1,7 +1,8 @@
 import { emoji, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
+import { bottle, litter } from '../../../../art/litter';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { across, blob, down, gloss, gradient, lit, paint, relief, rounded } from '../../../../art/style';
+import { blob, down, gloss, lit, paint, relief, rounded } from '../../../../art/style';
 
 const firm = relief({ depth: 3, light: '#ffffff 0.7', dark: '#5a3a2e 0.35' });
 const thin = relief({ depth: 2, light: '#ffffff 0.8', dark: '#5a3a2e 0.3' });
@@ -34,8 +35,6 @@ const lunchBox = paint(124, 92, `<g ${firm}>${shape('M10 34H114L104 78Q102 86 94
 const fan = paint(50, 32, `<g ${thin}>${shape(blob([[4, 26], [12, 10], [26, 5], [40, 11], [46, 26], [25, 29]]), lit('#ffffff', '#fdf6ea', '#e2d4c0'))}</g>${oval(30, 12, 5, 3.4, '#f2776c')}` +
   `${oval(16, 16, 4, 2.6, '#7fc96e')}`);
 
-const bottle = (d: string, light: string, dark: string, more: string): Picture => paint(54, 128, `<g ${firm}>${shape(d, across(light, dark))}</g>${more}`);
-
 export const rubbish: Pictures = {
   carton,
   lunchBox,
@@ -45,13 +44,9 @@ export const rubbish: Pictures = {
   shirt: emoji('t-shirt', 104),
   cable: paint(96, 92, `<g ${firm}>${many([0, 9, 18], (step) => `<ellipse cx="46" cy="${46 + step * 0.3}" rx="${36 - step}" ry="${30 - step}" fill="none" stroke="#4a4464" stroke-width="7"/>`)}` +
     `${stroke('M70 64Q84 70 80 80', 7, '#4a4464')}${bar(66, 70, 24, 16, 5, '#7a6fa0')}</g>${bar(62, 73, 6, 3, 1, '#ffe08a')}${bar(62, 80, 6, 3, 1, '#ffe08a')}`),
+  ...litter,
   wineBottle: bottle('M20 6H34V38Q48 50 48 68V116Q48 124 40 124H14Q6 124 6 116V68Q6 50 20 38Z', '#7fc48a', '#2f7a4e', bar(9, 74, 36, 28, 4, '#fff3d6') + oval(27, 88, 9, 7, '#b04a6a') +
     gloss(14, 60, 3, 10, { turn: 8 })),
-  waterBottle: bottle('M18 18H36Q36 30 44 38Q48 44 46 54L43 70L47 88V114Q47 124 38 124H16Q7 124 7 114V88L11 70L8 54Q6 44 10 38Q18 30 18 18Z', '#e6f7ff', '#8fcbee',
-    bar(16, 5, 22, 15, 4, '#4f9be6') + bar(9, 60, 36, 20, 3, '#5bb8f2') + stroke('M14 94H40M14 104H40', 3, '#ffffff', 'opacity=".7"') + gloss(16, 46, 3, 8, { turn: 10 })),
-  can: paint(62, 96, `<g ${firm}>${shape('M10 10H52L57 20V78L52 90H10L5 78V20Z', across('#ffb3a4', '#ee6a5c', '#c23f4a'))}</g>${oval(31, 12, 21, 6, down('#f4f1f8', '#b9b3c6'))}` +
-    `${oval(31, 12, 7, 2.6, '#7a7290')}` +
-    `${stroke('M5 56Q20 40 31 54T57 48', 8, '#fffaf0')}`),
 
   battery: emoji('battery', 78),
   pill: emoji('pill', 74),
@@ -65,9 +60,6 @@ export const rubbish: Pictures = {
     `${shape('M46 34L56 42L64 32L74 42L84 30Q90 56 68 62Q46 60 46 34Z', lit('#fffaf2', '#f6dcc0', '#dcb088'))}</g>` +
     oval(68, 43, 9, 4, '#ffd35e', 'opacity=".9"')),
   bone: emoji('bone', 80, { turn: 20 }),
-  bananaPeel: paint(112, 76, `<g ${firm}>${shape('M50 8H62L64 26C84 28 100 40 106 60Q100 66 92 62C86 52 76 46 68 46Q74 58 70 72Q60 76 52 70Q54 56 50 46C38 46 26 52 18 62Q8 64 6 56C14 38 30 28 48 26Z',
-    gradient(['#ffe98a', '#ffd03e', '#eeb02e'], { to: [0.4, 1] }))}</g>${bar(50, 4, 12, 9, 3, '#8a6a2e')}` +
-      `${stroke('M64 32Q84 36 96 56M48 32Q30 36 14 54M58 34Q64 52 60 66', 3, '#fff6cf', 'opacity=".8"')}`),
   orangePeel: paint(92, 74, `<g ${firm}>` +
     `${shape('M8 20C20 2 50 0 66 14C88 30 88 60 62 66C44 70 34 56 46 46C56 40 62 46 58 50C70 42 60 26 46 26C30 26 26 44 14 44Q2 38 8 20Z', lit('#ffc46a', '#f99a2e', '#e2761a'))}</g>` +
     stroke('M14 38Q26 18 46 20Q66 24 68 44', 4, '#fff0d2', 'opacity=".75"')),
@@ -82,8 +74,6 @@ export const rubbish: Pictures = {
   shards: paint(104, 76, `<g ${firm}>${shape('M6 40L22 12L46 22L40 52L18 60Z', lit('#ffffff', '#dcebf6', '#9fbfd9'))}` +
     `${shape('M52 18L78 8L96 30L74 40Z', lit('#ffffff', '#dcebf6', '#9fbfd9'))}${shape('M50 56L72 48L92 62L66 72Z', lit('#ffffff', '#dcebf6', '#9fbfd9'))}</g>` +
     stroke('M14 42Q26 34 42 38M62 20Q76 18 86 28M60 60L80 62', 4, '#4f8fe0')),
-  tissue: paint(96, 72, `<g ${thin}>${shape(blob([[6, 44], [16, 22], [34, 28], [44, 6], [62, 16], [84, 14], [90, 40], [76, 62], [50, 56], [24, 66]]), lit('#ffffff', '#fbf4f7', '#dccbd6'))}</g>` +
-    stroke('M26 36Q38 44 34 56M46 16Q54 34 46 48M68 24Q66 38 76 48', 3, '#cdb6c4', 'opacity=".7"')),
   stub: paint(70, 40, `<g ${thin}><g transform="rotate(-14 35 20)">${bar(6, 12, 34, 16, 5, down('#ffd39a', '#e2a05a'))}` +
     `${shape('M38 12H54L58 16L53 20L59 25L52 28H38Z', down('#ffffff', '#e2dce8'))}${shape('M54 12L62 15L57 20L62 26L52 28L56 20Z', '#7a7484')}</g></g>`),
   palette: emoji('artist-palette', 92),

@@ -1,8 +1,8 @@
 import { emoji, resize, type Pictures } from '../../../../art/picture';
-import { rubbish } from '../../024/pictures/rubbish';
+import { litter } from '../../../../art/litter';
 
 const light = (name: string, size: number, turn = 0) => ({ ...emoji(name, size, { turn }), density: 1.5 });
-const known = (name: string, scale: number) => ({ ...resize(rubbish[name]!, scale), density: 1.5 });
+const known = (name: string, scale: number) => ({ ...resize(litter[name]!, scale), density: 1.5 });
 
 /** What gathers in a car, and what has slipped under its seats. */
 export const rubbishPictures: Pictures = {

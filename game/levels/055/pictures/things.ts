@@ -2,7 +2,7 @@ import { emoji, place, resize, type Picture, type Pictures } from '../../../../a
 import { coral, wood } from '../../../../art/props/prop';
 import { blob, colour, down, gloss, gradient, inside, lit, paint, relief, rounded, star, type Point } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { kitchenware } from '../../004/pictures/kitchenware';
+import { hanging } from '../../../../art/kitchen';
 import { pegs } from '../sizes';
 
 const soft = relief({ depth: 4 });
@@ -90,7 +90,7 @@ export const fixtures: Pictures = { marbleTop, stoneTop, woodTop, goldRail, teal
 
 export const things: Pictures = {
   sticker,
-  paddle: smaller(paddle), turner: smaller(kitchenware['turner']!), scraper: smaller(scraper), ladle: smaller(kitchenware['ladle']!), whisk: smaller(kitchenware['whisk']!),
+  paddle: smaller(paddle), turner: smaller(hanging['turner']!), scraper: smaller(scraper), ladle: smaller(hanging['ladle']!), whisk: smaller(hanging['whisk']!),
   roundPan: pan('M4 106A44 44 0 1 0 92 106A44 44 0 1 0 4 106Z', ['#ffc2ad', '#f2675c', '#c9464c']),
   squarePan: pan(rounded([[8, 66], [88, 66], [88, 148], [8, 148]], 0.2), ['#a5ebe2', '#3fb3b5', '#1f7a88']),
   catPan: pan('M10 60L32 68Q48 62 64 68L86 60Q94 76 92 106A44 44 0 1 1 4 106Q2 76 10 60Z', ['#fff0b0', '#fbc45a', '#dc8f2a']),

@@ -1,5 +1,5 @@
 import type { Person } from '../../../../art/face';
-import type { Shadows } from '../../076/pictures/eyes';
+import type { Shadows } from '../../../gameform/care/dressing-table/pictures';
 
 /** Fifty years ago he asked her to dance. */
 export const granny: Person = {

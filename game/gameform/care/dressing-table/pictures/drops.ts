@@ -1,8 +1,8 @@
-import type { Pictures } from '../../../../art/picture';
-import { gradient, lit, paint, relief } from '../../../../art/style';
-import { oval, shape } from '../../../../art/shapes';
-import { props } from '../../../../art/props';
-import { resize } from '../../../../art/picture';
+import type { Pictures } from '../../../../../art/picture';
+import { gradient, lit, paint, relief } from '../../../../../art/style';
+import { oval, shape } from '../../../../../art/shapes';
+import { props } from '../../../../../art/props';
+import { resize } from '../../../../../art/picture';
 
 const bead = (fill: string, rim: string): string =>
   `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: rim })}>` +

@@ -1,9 +1,9 @@
-import { forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
-import { lies, liesOpposite, type Part } from '../../../art/face/places';
-import { faceParts, feelings } from '../../gameform/care/scene';
-import { Beckon } from '../../gameform/tools/guide';
-import { ticket } from '../../gameform/tools/scene';
-import { Lively } from '../../core/widgets/lively';
+import { forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../../engine';
+import { lies, liesOpposite, type Part } from '../../../../art/face/places';
+import { faceParts, feelings } from '../scene';
+import { Beckon } from '../../tools/guide';
+import { ticket } from '../../tools/scene';
+import { Lively } from '../../../core/widgets/lively';
 
 /** On both sides of the face: a picture of the left one serves for the right one, too. */
 const both = (name: string, where: Part, shows: string): NodeSpec[] => [

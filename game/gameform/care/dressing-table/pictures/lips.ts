@@ -1,8 +1,8 @@
-import { cut } from '../../../../art/face';
-import { lips, softLips } from '../../../../art/face/make-up';
-import type { Pictures } from '../../../../art/picture';
-import { down, lit } from '../../../../art/style';
-import { many, oval, shape, stroke } from '../../../../art/shapes';
+import { cut } from '../../../../../art/face';
+import { lips, softLips } from '../../../../../art/face/make-up';
+import type { Pictures } from '../../../../../art/picture';
+import { down, lit } from '../../../../../art/style';
+import { many, oval, shape, stroke } from '../../../../../art/shapes';
 
 const flat = 'M-46 160C-34 150 -17 141 -9 141C-4 141 -3 144 0 144C3 144 4 141 9 141C17 141 34 150 46 160C36 178 18 186 0 186C-18 186 -36 178 -46 160Z';
 const flakes = stroke('M-24 168L-20 178M9 170L6 181', 2.4, '#b0685c', 'opacity=".5"') +

@@ -1,6 +1,6 @@
-import type { Pictures } from '../../../../art/picture';
-import { colour, down, paint, relief } from '../../../../art/style';
-import { bar, stroke } from '../../../../art/shapes';
+import type { Pictures } from '../../../../../art/picture';
+import { colour, down, paint, relief } from '../../../../../art/style';
+import { bar, stroke } from '../../../../../art/shapes';
 
 /** The dressing table before her: only screens that are nearly square show it. Stretches to both sides. */
 export const tablePictures: Pictures = {

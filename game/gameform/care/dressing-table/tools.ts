@@ -1,6 +1,6 @@
-import { DipTool } from '../../gameform/steps/dip-tool';
-import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
-import type { ToolRow } from '../../gameform/tools/tool-row';
+import { DipTool } from '../../steps/dip-tool';
+import { PutTool, type PutRow } from '../../steps/put-tool';
+import type { ToolRow } from '../../tools/tool-row';
 
 export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   神仙水: { is: PutTool, drips: true, sound: '挤粉底液', heldAngle: -35 },

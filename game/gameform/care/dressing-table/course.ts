@@ -1,13 +1,13 @@
-import { oneByOne, type Course } from '../../gameform/course/step';
-import { fade, reveal } from '../../gameform/level/moves';
-import type { levelMap76 } from './map';
+import { oneByOne, type Course } from '../../course/step';
+import { fade, reveal } from '../../level/moves';
+import type { dressingTableMap } from './map';
 
-const shut = (map: levelMap76): void => map.face.closeEyes();
-const look = (map: levelMap76): void => map.face.openEyes();
-const clear = (map: levelMap76, ...names: string[]): void => map.named(...names).forEach((part) => fade(part));
+const shut = (map: dressingTableMap): void => map.face.closeEyes();
+const look = (map: dressingTableMap): void => map.face.openEyes();
+const clear = (map: dressingTableMap, ...names: string[]): void => map.named(...names).forEach((part) => fade(part));
 
 /** From a tired face to a party one. Some tools lie on the tray together, then there is one at a time. */
-export const course: Course<levelMap76> = [
+export const course: Course<dressingTableMap> = [
   { tool: '神仙水', puts: '神仙水滴', lays: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'], after: shut },
   {
     paints: '神仙水ticket',
@@ -31,7 +31,7 @@ export const course: Course<levelMap76> = [
     },
   },
   { tool: '美瞳', puts: '美瞳' },
-  ...oneByOne<levelMap76>(
+  ...oneByOne<dressingTableMap>(
     { tool: '粉底液', puts: '粉底液滴', after: shut },
     {
       tool: '粉底刷',

@@ -1,8 +1,8 @@
-import { cut, onSkin, type Person } from '../../../../art/face';
-import { blushOn, evenSkin, patch, wetSkin } from '../../../../art/face/make-up';
-import type { Pictures } from '../../../../art/picture';
-import { blur, glow } from '../../../../art/style';
-import { both, many, oval, shape, stroke } from '../../../../art/shapes';
+import { cut, onSkin, type Person } from '../../../../../art/face';
+import { blushOn, evenSkin, patch, wetSkin } from '../../../../../art/face/make-up';
+import type { Pictures } from '../../../../../art/picture';
+import { blur, glow } from '../../../../../art/style';
+import { both, many, oval, shape, stroke } from '../../../../../art/shapes';
 
 const spots = [[-132, 96, 5], [-88, 112, 4], [118, 86, 5], [146, 106, 4], [36, -126, 5], [-64, -138, 4]] as const;
 const redness =

@@ -1,8 +1,8 @@
-import { cut } from '../../../../art/face';
-import { closedShadow, eyeCorner, eyePieces, eyeShadow, glints, onLid } from '../../../../art/face/make-up';
-import type { Pictures } from '../../../../art/picture';
-import { glow, lit } from '../../../../art/style';
-import { both, many, oval, shape, stroke } from '../../../../art/shapes';
+import { cut } from '../../../../../art/face';
+import { closedShadow, eyeCorner, eyePieces, eyeShadow, glints, onLid } from '../../../../../art/face/make-up';
+import type { Pictures } from '../../../../../art/picture';
+import { glow, lit } from '../../../../../art/style';
+import { both, many, oval, shape, stroke } from '../../../../../art/shapes';
 
 const gold = onLid(oval(-96, -48, 44, 24, glow('#ffe9ae', '#ffd98a 0.85', '#ffcf6a 0'))) +
   glints([[-126, -55, 6], [-110, -66, 7], [-94, -56, 6], [-78, -65, 7], [-65, -50, 5], [-98, -76, 4]]);
