@@ -1,7 +1,5 @@
 import { afterEach, beforeAll, expect, vi } from 'vitest';
-
-/** A browser has no phone app, and the next level, which is loaded ahead, may not be built yet. */
-export const isExpected = (complaint: string): boolean => /^\[ob\]|there is no bundle/.test(complaint);
+import { isExpected } from '../tools/expected-complaints';
 
 /**
  * The game survives a handler that fails, and a picture, clip, effect or animation that is not there: it only says so in

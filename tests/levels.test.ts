@@ -1,7 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openGame, type Game, type GamePage } from '../tools/game-page';
-import { isExpected } from './complaints';
 import { isWanted } from './wanted-levels';
 
 /** In the game's time. */
@@ -32,8 +31,7 @@ for (const level of levels) {
     const page = free.pop() ?? (await newPage());
     try {
       expect(await page.run(`playLevel(${level}, '${ending}', ${LONGEST_PLAY})`)).toBe(ending === 'win');
-      const complaints = page.takeComplaints().filter((text) => !isExpected(text));
-      expect(complaints, 'what the game complained about').toEqual([]);
+      expect(page.takeComplaints(), 'what the game complained about').toEqual([]);
       free.push(page);
     } catch (error) {
       // Who knows what goes on there.

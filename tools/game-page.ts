@@ -5,6 +5,7 @@ import { extname, join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { chromiumArgs, findChromium } from './chromium';
+import { isExpected } from './expected-complaints';
 import { inSources } from './source-places';
 
 export interface View {
@@ -61,7 +62,8 @@ export async function openGame(): Promise<Game> {
       page.setDefaultTimeout(PATIENCE);
       const complaints: string[] = [];
       page.on('console', (message) => {
-        if (['error', 'warning'].includes(message.type())) complaints.push(inSources(message.text(), mapOf));
+        const text = message.text();
+        if (['error', 'warning'].includes(message.type()) && !isExpected(text)) complaints.push(inSources(text, mapOf));
       });
       page.on('pageerror', (error) => complaints.push(inSources(error.stack ?? String(error), mapOf)));
       await page.addInitScript(`localStorage.setItem('language', '${language}')`);

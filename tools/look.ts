@@ -7,6 +7,7 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { withGame } from './game-page';
+import { drawLevels } from './steps';
 
 const args = process.argv.slice(2);
 const option = (name: string, fallback: string) => args.find((arg) => arg.startsWith(`--${name}=`))?.split('=')[1] ?? fallback;
@@ -14,6 +15,7 @@ const [place = 'home', script = "shot('look')"] = args.filter((arg) => !arg.star
 const [width, height] = option('size', '1334x750').split('x').map(Number) as [number, number];
 
 mkdirSync('shots', { recursive: true });
+await drawLevels([place]);
 await withGame({ width, height, language: option('lang', 'en') as 'en' | 'ft' }, async ({ page, run }) => {
   await page.exposeFunction('savePicture', (name: string, url: string) => {
     writeFileSync(`shots/${name}.png`, Buffer.from(url.split(',')[1]!, 'base64'));

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { findBundles } from './pictures/bundles';
 
 export const drawPictures = 'node --import tsx tools/pictures/main.ts';
 
@@ -27,4 +28,11 @@ export function check(title: string, command: string, quiet?: Promise<unknown>):
       done(code === 0);
     });
   });
+}
+
+/** What these levels show, drawn as it is now: their own pictures, and those of the screens around them. Returns whether all is well. */
+export function drawLevels(levels: readonly string[]): Promise<boolean> {
+  const bundles = findBundles().map(({ name }) => name);
+  const needed = bundles.filter((name) => !/^l\d+$/.test(name) || levels.includes(name.slice(1)));
+  return check('pictures', [drawPictures, ...needed].join(' '));
 }

@@ -9,8 +9,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findChromium, installChromium } from './chromium';
-import { findBundles, type Bundle } from './pictures/bundles';
-import { check, drawPictures, run } from './steps';
+import { check, drawLevels, drawPictures, run } from './steps';
 
 /** A level may be given by its number or its folder. */
 const levelIn = (word: string): string | undefined => /^(?:game\/levels\/)?0*(\d+)\/?$/.exec(word)?.[1];
@@ -60,9 +59,7 @@ async function checkAll(): Promise<Count[]> {
 
 /** Whoever asks for some tests wants to see them, even when something else is broken. */
 async function checkSome(): Promise<Count[]> {
-  const isNeeded = ({ name }: Bundle) => !/^l\d+$/.test(name) || levels.includes(name.slice(1));
-  const needed = levels.length === words.length ? findBundles().filter(isNeeded) : [];
-  const pictures = check('pictures', [drawPictures, ...needed.map(({ name }) => name)].join(' '));
+  const pictures = levels.length === words.length ? drawLevels(levels) : check('pictures', drawPictures);
   const tests = pictures.then(() => runTests(some.map((word) => JSON.stringify(word)).join(' ')));
   const isSound = await checkTypes(tests);
   return [await tests, { passed: 0, failed: isSound ? 0 : 1 }];
