@@ -5,6 +5,7 @@ import { cutChineseLetters } from './tools/chinese-letters.js';
 import { earlyFiles } from './tools/early-files.js';
 import { fetchCodeFirst } from './tools/fetch-code-first.js';
 import { leaveOutUnused } from './tools/leave-out.js';
+import { emojiLicence, LICENCES } from './tools/licences.js';
 import { onlyNamedSounds } from './tools/named-sounds.js';
 import { playerConsole } from './tools/player-console.js';
 
@@ -12,8 +13,18 @@ export default defineConfig({
   // Relative addresses: any web server can hold the game, in any folder.
   base: './',
   publicDir: '.assets',
-  plugins: [playerConsole(), cutChineseLetters(), earlyFiles(), fetchCodeFirst(), leaveOutUnused(), onlyNamedSounds(), keepBuildCodeOut()],
+  plugins: [
+    playerConsole(),
+    cutChineseLetters(),
+    earlyFiles(),
+    fetchCodeFirst(),
+    leaveOutUnused(),
+    onlyNamedSounds(),
+    keepBuildCodeOut(),
+    emojiLicence(),
+  ],
   build: {
+    license: { fileName: LICENCES },
     // The oldest browsers that have all the code relies on, as the README says: cheap phones keep theirs for years.
     target: ['safari15.4', 'chrome92', 'firefox90'],
     // What the start needs comes in one file, and the home screen in the next: each small one would wait for its turn on the line.

@@ -8,7 +8,7 @@ import { chromiumArgs, findChromium } from './tools/chromium.js';
 
 const browserTests = '**/*.browser.test.ts';
 /** They play the built game, in pages that they open themselves. */
-const gameTests = ['tests/levels.test.ts', 'tests/lost-requests.test.ts'];
+const gameTests = ['tests/levels.test.ts', 'tests/built-game.test.ts'];
 
 /** After the others, and a few at a time: pages that wait for a processor give up on their way in. */
 const inBrowser = { sequence: { groupOrder: 1 }, maxWorkers: 3 };

@@ -50,7 +50,6 @@ async function checkAll(): Promise<Count[]> {
     check('lint', 'oxlint'),
     check('format (npm run format mends it)', 'prettier --check --log-level=warn .'),
     pictures,
-    pictures.then((drawn) => drawn && check('production build', 'vite build')),
   ];
   const tests = [runTests('--project=node', 'tests without a browser'), pictures.then(() => runTests('--project=game --project=browser'))];
   const broken = (await Promise.all(checks)).filter((isGood) => !isGood).length;

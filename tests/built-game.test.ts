@@ -1,13 +1,14 @@
 import { execSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Browser, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { preview, type PreviewServer } from 'vite';
+import packageJson from '../package.json' with { type: 'json' };
 import { chromiumArgs, findChromium } from '../tools/chromium';
 
-/** The built game in a browser that behaves as most do: an import that has failed once fails for good. */
+/** Most browsers do: an import that has failed once fails for good. */
 const REMEMBERS_FAILURES = '--disable-features=ModuleMapDoNotCacheFailedFetch';
 const SCRIPTS = '**/assets/*.js';
 
@@ -23,6 +24,7 @@ beforeEach(async () => {
 afterEach(() => page.close());
 
 beforeAll(async () => {
+  // The production build of `npm test`. In a folder of its own it may run beside any other.
   execSync(`vite build --bypass-lock --logLevel=error --emptyOutDir --outDir="${outDir}"`, {
     env: { ...process.env, NODE_ENV: 'production' },
   });
@@ -39,6 +41,11 @@ afterAll(async () => {
 const open = async (): Promise<void> => void (await page.goto(server.resolvedUrls!.local[0]!));
 const until = (isSo: string): Promise<unknown> => page.waitForFunction(isSo, null, { timeout: 120_000, polling: 20 });
 const arriveHome = () => until(`window.Lite?.ui?.getUIForm('homeForm')`);
+
+it('brings the licences of all that it is made of', () => {
+  const licences = readFileSync(join(outDir, 'licences.md'), 'utf8');
+  for (const name of [...Object.keys(packageJson.dependencies), 'Fluent Emoji']) expect(licences).toContain(`## ${name}`);
+});
 
 it('plays from the first picture to the result although every code file is lost once', async () => {
   const lost = new Set<string>();
