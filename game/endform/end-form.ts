@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../core/event/framework-event';
 import { Lite } from '../core/lite';
 import { Native } from '../core/native/native';
 import { Bundles } from '../core/resource/bundle-names';
+import type { Press } from '../core/ui/presses';
 import { hop } from '../gameform/items/feedback';
 import { UIForm, type FormData } from '../core/ui/ui-form';
 import { UIForms } from '../core/ui/ui-forms';
@@ -47,12 +48,6 @@ export class endForm extends UIForm<{ isWin: boolean }> {
     super.willShow(data);
     this.node.stopActions();
     this.node.opacity = 255;
-    this.btnHome.events.on('touchstart', this.onBtnHome, this);
-    this.btnNext.events.on('touchstart', this.onBtnNext, this);
-    this.btnReplay.events.on('touchstart', this.onBtnReplay, this);
-    this.btnShare.events.on('touchend', this.onBtnShare, this);
-    this.winMiao.events.on('touchstart', this.onWinMiao, this);
-    this.failMiao.events.on('touchstart', this.onFailMiao, this);
   }
 
   /** It fades from what follows, which has taken its place below. */
@@ -66,10 +61,7 @@ export class endForm extends UIForm<{ isWin: boolean }> {
   }
 
   override willHide(): void {
-    for (const node of [this.btnHome, this.btnNext, this.btnReplay, this.btnShare, this.winMiao, this.failMiao]) {
-      node.events.off('touchstart', undefined, this);
-      node.events.off('touchend', undefined, this);
-    }
+    super.willHide();
     this.unscheduleAll();
     this.stars.stop();
   }
@@ -156,6 +148,17 @@ export class endForm extends UIForm<{ isWin: boolean }> {
 
   onFailMiao(): void {
     this.failMiao.findComponent(Armature)?.play('newAnimation', 1);
+  }
+
+  protected override presses(): readonly Press[] {
+    return [
+      [this.btnHome, this.onBtnHome],
+      [this.btnNext, this.onBtnNext],
+      [this.btnReplay, this.onBtnReplay],
+      [this.btnShare, this.onBtnShare, 'touchend'],
+      [this.winMiao, this.onWinMiao],
+      [this.failMiao, this.onFailMiao],
+    ];
   }
 
   close(): void {

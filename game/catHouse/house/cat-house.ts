@@ -1,9 +1,10 @@
-import { by, call, easeIn, hide, Label, sineOut, to, together, wait, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { by, call, easeIn, hide, Label, sineOut, to, together, wait, type Node, type TouchEvent } from '../../../engine';
 import { CatBuildingCfg, CatToolsCfg } from '../../sheets/cat-cfg';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { isHappy, moodRow } from '../mood';
@@ -60,7 +61,6 @@ export class catHouse extends UIForm {
 
   override willShow(data?: FormData): void {
     super.willShow(data);
-    for (const [button, handler, on = 'touchstart'] of this.presses()) button.events.on(on, handler, this);
     events.on(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
     events.on(FrameworkEvent.CAT_HOUSE_BG_CHANGE, this, this.onChangeBg);
     events.on(FrameworkEvent.CAT_TOOLS_CHANGE, this, this.onCatToolsChange);
@@ -69,7 +69,7 @@ export class catHouse extends UIForm {
   }
 
   override willHide(): void {
-    this.deafen();
+    super.willHide();
     this.unscheduleAll();
     this.door.setHomeAwake(true);
     for (const name of OWN) Lite.entity.hideAllEntity(name);
@@ -197,12 +197,7 @@ export class catHouse extends UIForm {
     return true;
   }
 
-  private deafen(): void {
-    for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
-    events.offAll(this);
-  }
-
-  private presses(): readonly (readonly [Node, (event: TouchEvent) => void, TouchType?])[] {
+  protected override presses(): readonly Press[] {
     return [
       ...this.btnNode.children.map((button) => [button, this.onClick] as const),
       ...this.blindBoxNode.children.map((box) => [box, this.onBlindBox] as const),

@@ -1,9 +1,14 @@
 import { Component, type TouchEvent } from '../../../engine';
+import { events } from '../event/events';
 import { Lite } from '../lite';
+import { deafen, hear, type Press } from './presses';
 
 export type FormData = object | null | undefined;
 
-/** A screen, or a layer over the screen. `UIModule` shows and hides it and keeps it for the next time. */
+/**
+ * A screen, or a layer over the screen. `UIModule` shows and hides it and keeps it for the next time. It lists its buttons
+ * once; they answer while it is shown, and so do the events that it hears.
+ */
 export class UIForm<Data extends object = object> extends Component {
   isPopEffect = false;
   isMask = false;
@@ -33,6 +38,17 @@ export class UIForm<Data extends object = object> extends Component {
     event.stopPropagation();
   }
 
+  /** What is pressed, and what then happens. */
+  protected presses(): readonly Press[] {
+    return [];
+  }
+
+  /** From here on no button answers, and no event is heard. */
+  protected deafen(): void {
+    deafen(this.presses(), this);
+    events.offAll(this);
+  }
+
   hide(): void {}
 
   /** The browser's "back". False where nothing lies behind the screen: the page is left. */
@@ -46,10 +62,13 @@ export class UIForm<Data extends object = object> extends Component {
 
   willShow(data?: FormData): void {
     this.data = (data ?? null) as Data | null;
+    hear(this.presses(), this);
   }
 
   onShow(_data?: FormData): void {}
-  willHide(_data?: FormData): void {}
+  willHide(_data?: FormData): void {
+    this.deafen();
+  }
   onHide(_data?: FormData): void {}
 
   /** A form that animates its exit calls `done` when that ends. */

@@ -1,10 +1,9 @@
-import type { Node, TouchType } from '../../../engine';
+import type { Node } from '../../../engine';
 import { backButton } from '../../../host/back-button';
 import { EntityLogic, type EntityData } from '../entity/entity-logic';
 import { events } from '../event/events';
 import { Lite } from '../lite';
-
-type Press = readonly [button: Node | null | undefined, handler: () => void, on?: TouchType];
+import { deafen, hear, type Press } from '../ui/presses';
 
 /**
  * A small window over a screen. It lists its buttons once; they answer while it is shown, and so do the events that it
@@ -14,16 +13,16 @@ export abstract class WindowEntity<Data extends object = object> extends EntityL
   btnClose!: Node;
 
   /** What is pressed, and what then happens. */
-  protected abstract presses(): readonly Press[];
+  protected abstract presses(): readonly Press<() => void>[];
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
     backButton.guard();
-    for (const [button, handler, on = 'touchstart'] of this.presses()) button?.events.on(on, handler, this);
+    hear(this.presses(), this);
   }
 
   override willHide(): void {
-    for (const [button, , on = 'touchstart'] of this.presses()) button?.events.off(on, undefined, this);
+    deafen(this.presses(), this);
     events.offAll(this);
   }
 

@@ -4,11 +4,11 @@ import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { extrasHost } from '../host';
-import { bind } from './buttons';
 
 declare module '../../core/event/payloads' {
   interface EventPayloads {
@@ -36,7 +36,6 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
   btnClose!: Node;
   readonly maxBoxNum = 9;
   boxList: readonly object[] = [];
-  private letGo = (): void => {};
 
   override willShow(data?: FormData): void {
     super.willShow(data);
@@ -48,19 +47,16 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
     this.tick(true);
     this.checkContainer.active = true;
     this.initBox();
-    this.letGo = bind(this, [
-      [this.unchecked.node, () => this.checkboxChange()],
-      [this.btnReceive, () => this.onVideo()],
-      [this.btnClose, () => this.onCloseBox()],
-    ]);
     events.on('PRIZE_KEY_CHANGE', this, () => this.onPrizeKeyChanged());
     events.on('PRIZE_BOX_UNLOCAK', this, () => this.onPrizeBoxUnLock());
   }
 
-  override willHide(data?: FormData): void {
-    super.willHide(data);
-    this.letGo();
-    events.offAll(this);
+  protected override presses(): readonly Press[] {
+    return [
+      [this.unchecked.node, this.checkboxChange, 'touchend'],
+      [this.btnReceive, this.onVideo, 'touchend'],
+      [this.btnClose, this.onCloseBox, 'touchend'],
+    ];
   }
 
   initBox(): void {

@@ -4,6 +4,7 @@ import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
@@ -11,7 +12,6 @@ import { SheetManager } from '../../sheets/sheet-manager';
 import { AD_POSITION } from '../ads/ad-position';
 import { SiteMgr } from '../ads/site-mgr';
 import { extrasHost } from '../host';
-import { bind } from './buttons';
 
 /** Won or lost: pays the coins of the level, once, and leads home past what is promoted on the way. */
 export class endBase extends UIForm<{ isWin: boolean; level: number }> {
@@ -29,19 +29,12 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   videoMultiple = 3;
   /** The way home has begun. */
   hasBack = false;
-  private letGo = (): void => {};
 
   override willShow(data?: FormData): void {
     super.willShow(data);
     const isWin = this.FormData?.isWin === true;
     this.winContainer.active = isWin;
     this.failContainer.active = !isWin;
-    this.letGo = bind(this, [
-      [this.btnWinNext, () => this.onWinNext()],
-      [this.btnWinHome, () => this.on2Home()],
-      [this.btnFailNext, () => this.onFailNext()],
-      [this.btnFailHome, () => this.on2Home()],
-    ]);
     this.hasBack = false;
     const { gameCoin } = extrasHost;
     for (const label of [this.txtWinCoin, this.txtFailCoin]) label.text = Common.formatMoney(gameCoin);
@@ -49,8 +42,13 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
     extrasHost.showAdForm(AD_POSITION.ROTATE, () => {});
   }
 
-  override willHide(): void {
-    this.letGo();
+  protected override presses(): readonly Press[] {
+    return [
+      [this.btnWinNext, this.onWinNext, 'touchend'],
+      [this.btnWinHome, this.on2Home, 'touchend'],
+      [this.btnFailNext, this.onFailNext, 'touchend'],
+      [this.btnFailHome, this.on2Home, 'touchend'],
+    ];
   }
 
   onWinNext(): void {

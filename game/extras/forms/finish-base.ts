@@ -2,11 +2,11 @@ import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { Bundles } from '../../core/resource/bundle-names';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { extrasHost } from '../host';
-import { bind } from './buttons';
 
 /** The last form of a level, under one of the host's own. */
 export class finishBase extends UIForm<{ callback?: () => void }> {
@@ -16,7 +16,6 @@ export class finishBase extends UIForm<{ callback?: () => void }> {
   videoMultiple = 2;
   private isPaid = false;
   private closed: (() => void) | undefined;
-  private letGo = (): void => {};
 
   /** For the game to fill. */
   onOpen(): void {}
@@ -30,13 +29,12 @@ export class finishBase extends UIForm<{ callback?: () => void }> {
     super.willShow(data);
     this.isPaid = false;
     this.closed = this.FormData?.callback;
-    this.letGo = bind(this, [[this.btnVideo, () => this.onVideo()]]);
     const over = { adType: 0, zIndex: this.node.zIndex + 1, callback: () => this.on2Home() };
     Lite.ui.pushUIForm(UIForms.NativeForm, over, null, Bundles.nativeform);
   }
 
-  override willHide(): void {
-    this.letGo();
+  protected override presses(): readonly Press[] {
+    return [[this.btnVideo, this.onVideo, 'touchend']];
   }
 
   onVideo(): void {

@@ -4,10 +4,10 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { watchVideo } from '../../core/video';
 import { SheetManager } from '../../sheets/sheet-manager';
-import { bind } from './buttons';
 
 declare module '../../core/event/payloads' {
   interface EventPayloads {
@@ -26,7 +26,6 @@ export class gameBase extends UIForm<{ level: number }> {
   hpTxt!: Label;
   mCurrentLevel = 0;
   mGameLevel = 0;
-  private letGo = (): void => {};
 
   // ---- for the game to fill ----
   loadLevel(): void {}
@@ -37,10 +36,6 @@ export class gameBase extends UIForm<{ level: number }> {
     super.willShow(data);
     events.on(FrameworkEvent.GAME_STATE_OVER, this, () => this.onGameOver());
     events.on('ROLE_HP_CHANGED', this, (health) => this.onChangeHP(health));
-    this.letGo = bind(this, [
-      [this.btnPause, () => this.onPause()],
-      [this.btnReplay, () => this.onReplay()],
-    ]);
     const { myGame } = Lite;
     const last = SheetManager.getTableLength('LevelCfg');
     myGame.currentLevelId = myGame.currentLevelId > last ? last : (this.FormData?.level ?? 0);
@@ -53,9 +48,11 @@ export class gameBase extends UIForm<{ level: number }> {
     this.scheduleOnce(() => BundleMgr.loadEndBundle());
   }
 
-  override willHide(): void {
-    events.offAll(this);
-    this.letGo();
+  protected override presses(): readonly Press[] {
+    return [
+      [this.btnPause, this.onPause, 'touchend'],
+      [this.btnReplay, this.onReplay, 'touchend'],
+    ];
   }
 
   displayLevel(): void {

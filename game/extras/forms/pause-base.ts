@@ -1,33 +1,26 @@
 import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { UIForm, type FormData } from '../../core/ui/ui-form';
+import type { Press } from '../../core/ui/presses';
+import { UIForm } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
-import { bind } from './buttons';
 
 /** Go on, again, or home. */
 export class pauseBase extends UIForm {
   btnContinue!: Node;
   btnReplay!: Node;
   btnBackHome!: Node;
-  private letGo = (): void => {};
 
   // ---- for the game to fill ----
   onContinue(): void {}
   onReplay(): void {}
   onBackHome(): void {}
 
-  override onShow(data?: FormData): void {
-    super.onShow(data);
-    this.letGo = bind(this, [
-      [this.btnContinue, () => this.onContinue(), 'touchstart'],
-      [this.btnReplay, () => this.onReplay(), 'touchstart'],
-      [this.btnBackHome, () => this.onBackHome(), 'touchstart'],
-    ]);
-  }
-
-  override onHide(data?: FormData): void {
-    super.onHide(data);
-    this.letGo();
+  protected override presses(): readonly Press[] {
+    return [
+      [this.btnContinue, this.onContinue],
+      [this.btnReplay, this.onReplay],
+      [this.btnBackHome, this.onBackHome],
+    ];
   }
 
   openNative(next: () => void): void {

@@ -2,11 +2,11 @@ import type { Label, Sprite } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
+import type { Press } from '../../core/ui/presses';
 import { UIForm } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { extrasHost } from '../host';
-import { bind } from './buttons';
 
 const VIDEO_MULTIPLE = 5;
 
@@ -20,7 +20,6 @@ export class totalForm extends UIForm<{ level: number }> {
   mLevelCoinNum = 0;
   mLevelShareCoinNum = 0;
   private isTicked = true;
-  private letGo = (): void => {};
 
   get mCheckedVideo(): boolean {
     return this.isTicked;
@@ -35,18 +34,21 @@ export class totalForm extends UIForm<{ level: number }> {
     this.mLevelCoinNum = coin;
     this.mLevelShareCoinNum = shareCoin;
     this.levelCoin.text = Common.formatMoney(coin);
-    this.letGo = bind(this, [
-      [this.unchecked.node, () => this.onShareChange()],
-      [this.btnReceive.node, () => this.onReceive()],
-    ]);
     this.mCheckedVideo = true;
     extrasHost.stopRecorder();
     extrasHost.showBanner({ isRaised: false, across: 'center', up: 'bottom' });
   }
 
   override willHide(): void {
-    this.letGo();
+    super.willHide();
     extrasHost.hideBanner();
+  }
+
+  protected override presses(): readonly Press[] {
+    return [
+      [this.unchecked.node, this.onShareChange, 'touchend'],
+      [this.btnReceive.node, this.onReceive, 'touchend'],
+    ];
   }
 
   onShareChange(): void {

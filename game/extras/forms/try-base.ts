@@ -1,10 +1,10 @@
 import { by, forever, type Node, type Sprite } from '../../../engine';
 import { platform } from '../../../host/platform';
 import { Lite } from '../../core/lite';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { watchVideo } from '../../core/video';
 import { extrasHost } from '../host';
-import { bind } from './buttons';
 
 /** Offers something to wear for a while, for a video. */
 export class tryBase extends UIForm<{ callback?: () => void }> {
@@ -16,7 +16,6 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
   preloadIndex = -1;
   /** What is offered: set by the game. */
   mTrySkin: { ID: number } | null = null;
-  private letGo = (): void => {};
 
   // ---- for the game to fill ----
   showTrySkin(): void {}
@@ -25,18 +24,17 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
   override willShow(data?: FormData): void {
     super.willShow(data);
     extrasHost.track('页面打开次数', '皮肤试用页');
-    this.letGo = bind(this, [
-      [this.btnNext.node, () => this.closeTry()],
-      [this.btnVideo.node, () => this.openVideo()],
-    ]);
     this.showTrySkin();
     this.light.stopActions();
     this.light.run(forever(by(3, { angle: 180 })));
     this.preloadIndex = extrasHost.preloadBanner(this.preloadIndex);
   }
 
-  override willHide(): void {
-    this.letGo();
+  protected override presses(): readonly Press[] {
+    return [
+      [this.btnNext.node, this.closeTry, 'touchend'],
+      [this.btnVideo.node, this.openVideo, 'touchend'],
+    ];
   }
 
   openVideo(): void {

@@ -71,7 +71,7 @@ export class gameForm extends UIForm {
   override willHide(): void {
     this.leaveLevel();
     this.buttons.hide();
-    events.offAll(this);
+    super.willHide();
   }
 
   override onShow(): void {

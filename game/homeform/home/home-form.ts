@@ -1,4 +1,4 @@
-import { backOut, clock, display, Label, screen, to, type Node, type TouchEvent, type TouchType } from '../../../engine';
+import { backOut, clock, display, Label, screen, to, type Node, type TouchEvent } from '../../../engine';
 import { backButton } from '../../../host/back-button';
 import { localStore } from '../../../host/store/local-store';
 import { platform } from '../../../host/platform';
@@ -10,6 +10,7 @@ import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { NetMgr } from '../../core/net/net-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
+import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { fetchCatHouse, openCatHouse } from './cat-house-door';
 import { showCatDialog } from './cat-dialog';
@@ -66,8 +67,6 @@ export class homeForm extends UIForm {
 
   override willShow(data?: FormData): void {
     super.willShow(data);
-    for (const [button, handler, on = 'touchstart'] of this.presses()) button.events.on(on, handler, this);
-    for (const button of this.btnLevel.children) button.events.on('touchstart', this.onGroupButton, this);
     events.on(FrameworkEvent.POWER_CHANGE, this, this.onShowPower);
     events.on(FrameworkEvent.POWER_COUNTDOWN, this, this.onShowPowerCountdown);
     events.on(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.onShowNewCat);
@@ -78,9 +77,7 @@ export class homeForm extends UIForm {
   }
 
   override willHide(): void {
-    for (const [button, , on = 'touchstart'] of this.presses()) button.events.off(on, undefined, this);
-    for (const button of this.btnLevel.children) button.events.off('touchstart', undefined, this);
-    events.offAll(this);
+    super.willHide();
     this.unfollowLanguage();
     this.unschedule(this.onLampAnim);
     this.unschedule(this.onShowCatDialog);
@@ -288,8 +285,9 @@ export class homeForm extends UIForm {
     Native.ShowIconAd((screen.width / 2 + x) / screen.width, (screen.height / 2 + y) / screen.height, 'home');
   }
 
-  private presses(): readonly (readonly [Node, () => void, TouchType?])[] {
+  protected override presses(): readonly Press[] {
     return [
+      ...this.btnLevel.children.map((button) => [button, this.onGroupButton] as const),
       [this.btnPlayGame, this.onClickPlayGame],
       [this.btnAddPower, this.onAddPower, 'touchend'],
       [this.btnAddPowerOne, this.onAddPowerOne],
