@@ -12,6 +12,8 @@ type Query = readonly (readonly [string, string | number])[];
 
 /** Until power that is used up has come back. */
 const POWER_BACK = 5 * 60 * 1000;
+/** Milliseconds until the next try to sign in who has accepted messages. */
+const RETRY = 30_000;
 const log = Log.getLogger('backend');
 
 /** The player's place at the maker's backend: signs in once, and subscribes to messages. It comes only where it is needed. */
@@ -19,30 +21,23 @@ export class Backend {
   platform: Platform | null = null;
   loginData: LoginRecord | null = null;
   openId: string | null = null;
-  /** Accepted before it is known who the player is. */
-  private waiting: (() => void)[] = [];
+  /** Messages that the player has accepted, and that the backend doesn't know of yet. */
+  private accepted: Query[] = [];
+  private again: ReturnType<typeof setTimeout> | undefined;
 
-  /** With the code that the host gives for its player. */
-  login(code: string): void {
-    const address = this.address('User/AppInfo', [...IDS, ['code', code]]);
-    const fail = (): void => {
-      this.waiting = [];
-      log.error('AppInfoErr');
-    };
-    const take = (answer: unknown): void => {
-      const openId = dataOf(answer)?.['openid'];
-      if (typeof openId !== 'string' || !openId) {
-        fail();
-        return;
-      }
-      this.openId = openId;
-      for (const subscribe of this.waiting.splice(0)) subscribe();
-      this.onInitWhiteName().catch((error) => log.error('获取token失败', error));
-    };
-    Lite.HttpMgr.get(address, take, fail);
+  /** The host gives a code for its player, and the backend knows whose that is. */
+  login(): void {
+    ttHost?.login({
+      success: ({ code }) => {
+        log.info('登录成功');
+        const take = (answer: unknown): void => this.know(dataOf(answer)?.['openid']);
+        Lite.HttpMgr.get(this.address('User/AppInfo', [...IDS, ['code', code]]), take, () => log.error('AppInfoErr'));
+      },
+    });
   }
 
   async init(): Promise<boolean> {
+    log.info('网络管理器 初始化');
     this.loginData = await this.getLoginData();
     return this.loginData !== null;
   }
@@ -50,9 +45,11 @@ export class Backend {
   async getLoginData(): Promise<LoginRecord | null> {
     const platform = new Platform(TamselConfig.platformUrl);
     this.platform = platform;
+    log.info('获取token');
     platform.configure({ appId: Int64.fromNumber(TamselConfig.appId) });
     const record = await NetPlatformFactory.Create(() => this.openId).init(platform);
-    if (!record) log.error('获取token失败');
+    if (record) log.info('loginData');
+    else log.error('获取token失败');
     return record;
   }
 
@@ -65,21 +62,15 @@ export class Backend {
     if (dataOf(response)?.['keyData'] === whiteKeyData) Lite.myGame.WHITE_NAME_NO_VIDEO = true;
   }
 
-  /** Those that the player accepts are registered. */
-  onGameSubscribe(): void {
-    const { subscribeTemplates } = deployment.backend;
-    if (!subscribeTemplates.some(Boolean)) return;
-    const expiration = Date.now() + POWER_BACK;
-    const reminder: Query = [
-      ['expiration', expiration],
+  /** The host's templates that the player has accepted. */
+  subscribe(templates: readonly string[], askedAt: number): void {
+    const [reminder] = deployment.backend.subscribeTemplates;
+    const untilPowerIsBack: Query = [
+      ['expiration', askedAt + POWER_BACK],
       ['extraData', JSON.stringify({ 温馨提示: '体力值回复' })],
     ];
-    const register = (answer: Readonly<Record<string, string>>): void => {
-      for (const [index, id] of subscribeTemplates.entries()) {
-        if (answer[id] === 'accept') this.onceKnown(() => this.subscribe(id, index === 0 ? reminder : []));
-      }
-    };
-    ttHost?.requestSubscribeMessage({ tmplIds: subscribeTemplates, success: register, fail: () => log.error('SubscribeNotification') });
+    for (const id of templates) this.accepted.push([['tplId', id], ...(id === reminder ? untilPowerIsBack : [])]);
+    this.register();
   }
 
   /** Null when the player has not subscribed to it. */
@@ -94,19 +85,36 @@ export class Backend {
     Lite.HttpMgr.get(address, take, () => log.error('QuerySubscribe'));
   }
 
-  private onceKnown(subscribe: () => void): void {
-    if (this.openId === null) this.waiting.push(subscribe);
-    else subscribe();
+  /** A login may have been asked for twice: the first answer counts. */
+  private know(openId: unknown): void {
+    if (this.openId !== null) return;
+    if (typeof openId !== 'string' || !openId) {
+      log.error('AppInfoErr');
+      return;
+    }
+    log.info('AppInfo');
+    this.openId = openId;
+    this.register();
+    this.onInitWhiteName().catch((error) => log.error('获取token失败', error));
   }
 
-  private subscribe(tplId: string, more: Query): void {
-    const address = this.address('SubscribeNotification/Subscriber', [...IDS, ['openId', this.openId!], ['tplId', tplId], ...more]);
-    Lite.HttpMgr.get(
-      address,
-      () => log.info('SubscribeNotification'),
-      () => log.error('SubscribeNotification'),
-    );
-  }
+  /** Whoever isn't known yet signs in anew until then: the host, the network or the backend may come back. */
+  private readonly register = (): void => {
+    const { openId } = this;
+    clearTimeout(this.again);
+    if (this.accepted.length === 0) return;
+    if (openId === null) {
+      this.login();
+      this.again = setTimeout(this.register, RETRY);
+      return;
+    }
+    for (const message of this.accepted.splice(0))
+      Lite.HttpMgr.get(
+        this.address('SubscribeNotification/Subscriber', [...IDS, ['openId', openId], ...message]),
+        () => log.info('SubscribeNotification'),
+        () => log.error('SubscribeNotification'),
+      );
+  };
 
   private address(path: string, query: Query): string {
     const values = query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`);

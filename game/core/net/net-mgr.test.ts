@@ -17,12 +17,14 @@ const before = Lite;
 let answers: Record<string, unknown>;
 let asked: string[];
 let accepted: Record<string, string>;
+/** So many times the host won't say who plays. */
+let refusals: number;
 
 beforeEach(() => {
   Object.assign(backend, { platformUrl: 'https://backend.test', subscribeTemplates: ['t1', 't2', 't3'] });
   TamselConfig.platformUrl = backend.platformUrl;
   publishLite({ HttpMgr: new HttpRequest(), config: new AppConfig(), myGame: { WHITE_NAME_NO_VIDEO: false } } as gameEntry);
-  [asked, accepted] = [[], { t1: 'accept', t2: 'reject', t3: 'accept' }];
+  [asked, accepted, refusals] = [[], { t1: 'accept', t2: 'reject', t3: 'accept' }, 0];
   answers = {
     'User/AppInfo': { data: { openid: 'B&b' } },
     'User/DeviceLogin': { data: { userUid: '77' } },
@@ -34,7 +36,7 @@ beforeEach(() => {
     return Response.json(answers[path.split('?')[0]!] ?? null);
   });
   setTtHost({
-    login: ({ success }) => success?.({ code: 'c1' }),
+    login: ({ success }) => refusals-- > 0 || success?.({ code: 'c1' }),
     requestSubscribeMessage: ({ success }) => success?.(accepted),
   } as Partial<TtHost> as TtHost);
 });
@@ -42,6 +44,7 @@ beforeEach(() => {
 afterEach(() => {
   setTtHost(undefined);
   vi.unstubAllGlobals();
+  vi.useRealTimers();
   Object.assign(backend, withoutBackend);
   publishLite(before);
 });
@@ -67,6 +70,7 @@ it('signs in who plays now, and registers the messages that the player accepts',
   ]);
   asked = [];
   net.onGameSubscribe();
+  await vi.waitFor(() => expect(asked).toHaveLength(2));
   const player = 'SubscribeNotification/Subscriber?appId=2&platformAppId=&openId=B%26b&tplId=';
   const notice = encodeURIComponent('{"温馨提示":"体力值回复"}');
   const [reminder, ...others] = asked;
@@ -74,9 +78,25 @@ it('signs in who plays now, and registers the messages that the player accepts',
   expect(others).toEqual([`${player}t3`]);
 });
 
+it('registers what the player has accepted as soon as it is known who that is', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { 'User/AppInfo': known } = answers;
+  [refusals, answers['User/AppInfo']] = [1, null];
+  const net = new NetMgr();
+  net.login();
+  net.onGameSubscribe();
+  await vi.waitFor(() => expect(asked).toHaveLength(1), PATIENCE);
+  answers['User/AppInfo'] = known;
+  vi.advanceTimersByTime(30_000);
+  const registered = (): unknown[] => asked.flatMap((one) => /Subscriber.*tplId=(\w+)/.exec(one)?.[1] ?? []);
+  await vi.waitFor(() => expect(registered()).toEqual(['t1', 't3']));
+});
+
 it.each([
   ['no app info', { 'User/AppInfo': null }],
   ['an answer of another kind', { 'User/DeviceLogin': ['x'] }],
+  ['a refusal', { 'User/DeviceLogin': { errorCode: { code: 'Banned' }, data: { userUid: 5 } } }],
+  ['an answer for nobody', { 'User/DeviceLogin': { errorCode: { code: 'Success' }, data: {} } }],
 ])('plays on without a login after %s', async (_, wrong) => {
   Object.assign(answers, wrong);
   const net = await signIn();

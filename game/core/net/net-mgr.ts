@@ -19,20 +19,29 @@ export class NetMgr {
   /** Nobody waits for it. */
   login(): void {
     if (!ttHost || !deployment.backend.platformUrl) return;
-    ttHost.login({
-      success: ({ code }) => {
-        import('./backend').then(
-          (loaded) => {
-            this.backend = new loaded.Backend();
-            this.backend.login(code);
-          },
-          (error) => console.warn('[backend] did not load', error),
-        );
+    this.reach('no login', (backend) => backend.login());
+  }
+
+  /** The host asks the player only in answer to a tap: nothing is waited for before. */
+  onGameSubscribe(): void {
+    const { platformUrl, subscribeTemplates } = deployment.backend;
+    const tmplIds = subscribeTemplates.filter(Boolean);
+    if (!ttHost || !platformUrl || tmplIds.length === 0) return;
+    const askedAt = Date.now();
+    ttHost.requestSubscribeMessage({
+      tmplIds,
+      success: (answer) => {
+        const accepted = tmplIds.filter((id) => answer[id] === 'accept');
+        if (accepted.length > 0) this.reach(`lost ${accepted}`, (backend) => backend.subscribe(accepted, askedAt));
       },
+      fail: ({ errMsg }) => console.warn('[backend] SubscribeNotification', errMsg),
     });
   }
 
-  onGameSubscribe(): void {
-    this.backend?.onGameSubscribe();
+  private reach(without: string, then: (backend: Backend) => void): void {
+    import('./backend').then(
+      (loaded) => then((this.backend ??= new loaded.Backend())),
+      (error) => console.warn(`[backend] did not load: ${without}`, error),
+    );
   }
 }

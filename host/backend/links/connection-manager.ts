@@ -105,8 +105,9 @@ export class ConnectionManager implements ConnectionHandler {
 
   /** Whoever takes a message may close the connection, and what else has come goes with it. */
   timeUpdate(): void {
-    const messages = this._receivedMessages;
-    for (let left = messages.length; left > 0 && this._receivedMessages === messages; left--) this.process(messages.shift()!);
+    const { _conn: connection, _receivedMessages: messages } = this;
+    this._receivedMessages = [];
+    for (const message of messages) if (this._conn === connection) this.process(message);
     if ((this._conn?.state ?? ConnectionState.Closed) === ConnectionState.Closed) this.failWaiters();
   }
 
@@ -118,7 +119,7 @@ export class ConnectionManager implements ConnectionHandler {
   }
 
   onConnectionMessage(connection: AbstractConnection, messages: readonly ReadableMessage[]): void {
-    if (this._conn === connection) this._receivedMessages.push(...messages);
+    if (this._conn === connection) for (const message of messages) this._receivedMessages.push(message);
   }
 
   onConnectionError(connection: AbstractConnection, error: unknown): void {

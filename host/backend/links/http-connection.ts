@@ -25,6 +25,7 @@ export class HttpConnection extends AbstractConnection {
   private _pendingBuffers: WritableMessage[] = [];
   private _connectionId = '';
   private _url = '';
+  private isOpening = false;
   private _timeoutId: ReturnType<typeof setInterval> | undefined;
 
   constructor(handler: ConnectionHandler, codec: CodecName, { sendDelay, touchDelay, sendMaxByteCount }: HttpOptions = {}) {
@@ -35,10 +36,12 @@ export class HttpConnection extends AbstractConnection {
   }
 
   async connect(address: string | InetEndpointCandidate): Promise<void> {
-    if (this.connected) throw new Exception('http conn is connected');
+    if (this.connected || this.isOpening) throw new Exception('http conn is connected');
     this._url = typeof address === 'string' ? address : urlOf(address);
+    this.isOpening = true;
+    const opening = httpClient.post(this.rawUrl('open'), { responseType: 'json' }).finally(() => (this.isOpening = false));
     try {
-      const { status, statusText, response } = await httpClient.post(this.rawUrl('open'), { responseType: 'json' });
+      const { status, statusText, response } = await opening;
       if (status !== 200) throw new Exception(`status=${status},message=${statusText}`);
       const id = (response as { id?: unknown } | null)?.id;
       if (typeof id !== 'string' && typeof id !== 'number') throw new Exception('the server gave no connection id');

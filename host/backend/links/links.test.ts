@@ -126,6 +126,17 @@ it('closes when the server refuses, fails what still waits, and begins anew', as
   expect(manager.createWritableMessage(7, 1).requestId).toBe(1);
 });
 
+it.each(['Http', 'WebSocket'])('lets nobody wait for a link by %s that is not there, or is closed while it opens', async (type) => {
+  answer = (_, response) => void response.end('{"id":1}');
+  const isLost = expect(manager.sendAndWait(manager.createWritableMessage(7, 1))).rejects.toThrow('conn is closed');
+  manager.timeUpdate();
+  await isLost;
+  const fails = expect(manager.connect(endpoint(type))).rejects.toThrow();
+  manager.close();
+  await fails;
+  expect(manager.connected).toBe(false);
+});
+
 it('drops a message that no touch can carry, and ends there', async () => {
   answer = (_, response) => void response.end('{"id":1}');
   await manager.connect(endpoint('Http'), { sendMaxByteCount: 100 });

@@ -37,6 +37,8 @@ export class WebsocketConnection extends AbstractConnection {
   /** What an earlier socket still says is not heard. */
   connect(address: string | InetEndpointCandidate): Promise<void> {
     return new Promise((done, failed) => {
+      // An address that is none makes no socket.
+      this.state = ConnectionState.Closed;
       const ws = new WebSocket(typeof address === 'string' ? address : this.urlOf(address), this._protocols);
       ws.binaryType = 'arraybuffer';
       this._ws = ws;

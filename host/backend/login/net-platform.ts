@@ -11,13 +11,18 @@ export class BaseNetPlatform {
 
   constructor(private readonly openId: () => string | null) {}
 
-  /** Null when nobody knows who plays. */
+  /** Null when nobody knows who plays, or the backend refuses whoever it is. */
   async init(platform: Platform): Promise<LoginRecord | null> {
     const userId = this.openId();
     if (!userId) return null;
     // Who plays now, whoever played here before.
     localStore.set(USER_KEY, userId);
-    const { data } = await platform.user.deviceLogin(userId, 'h5', { appId: TamselConfig.appId });
+    const { errorCode, data } = await platform.user.deviceLogin(userId, 'h5', { appId: TamselConfig.appId });
+    const { code = 'Success' } = errorCode;
+    if (code !== 'Success' || !data?.['userUid']) {
+      this.log.error('deviceLogin Error', code);
+      return null;
+    }
     this.log.info('deviceLogin done');
     return data;
   }

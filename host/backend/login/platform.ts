@@ -13,7 +13,10 @@ const RENEWAL = 60 * 60 * 1000;
 
 const isRecord = (value: unknown): value is LoginRecord => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Signs players in at the backend. */
+/**
+ * Signs players in at the backend. "User/DeviceLogin" and "User/RenewLogin", and that both take JSON sent as plain text, are
+ * our own assumption: compare them with the real server before its address is entered.
+ */
 class User {
   private renewing: ReturnType<typeof setInterval> | undefined;
 

@@ -28,8 +28,10 @@ export class MessageEncryptor {
     return buffer;
   }
 
+  /** Fills the given one. */
   generateKey(key: Uint8Array): Uint8Array {
-    return key.map(() => Math.floor(127 * random()));
+    key.forEach((_, index) => (key[index] = Math.floor(127 * random())));
+    return key;
   }
 
   encryptByte(byte: number, key: Uint8Array, at: number): number {
