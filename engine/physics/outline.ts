@@ -42,11 +42,11 @@ export class Outline {
   }
 
   private scaled(shape: BodyShape, x: number, y: number): Shape {
+    const middle = { x: (shape.at?.x ?? 0) * x, y: (shape.at?.y ?? 0) * y };
     if ('polygon' in shape) {
-      const points = shape.polygon.map((point) => ({ x: point[0] * x, y: point[1] * y }));
+      const points = shape.polygon.map((point) => ({ x: middle.x + point[0] * x, y: middle.y + point[1] * y }));
       return this.part.type === 'static' ? new ChainShape(points, true) : new PolygonShape(points);
     }
-    const middle = { x: (shape.at?.x ?? 0) * x, y: (shape.at?.y ?? 0) * y };
     if ('circle' in shape) return new CircleShape(middle, shape.circle * Math.abs(x));
     return new BoxShape((shape.box[0] / 2) * Math.abs(x), (shape.box[1] / 2) * Math.abs(y), middle);
   }

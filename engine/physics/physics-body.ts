@@ -4,12 +4,12 @@ import type { Point } from '../scene/matrix';
 import { physics } from './physics';
 import type { Solid } from './solid';
 
-/** Lengths and places in the node's own space. `at` is the shape's middle, by default the node's anchor. */
+/** Lengths and places in the node's own space. `at` is the shape's middle, or a polygon's zero: by default the node's anchor. */
 export type BodyShape =
   | { circle: number; at?: Point }
   | { box: readonly [width: number, height: number]; at?: Point }
   /** A static body's may be hollow like a jar; that of a dynamic one must be convex and have 12 corners at most. */
-  | { polygon: readonly Place[] };
+  | { polygon: readonly Place[]; at?: Point };
 
 /** What components of a node with a body may have. */
 export interface ContactListener {
@@ -22,7 +22,7 @@ export interface BodyContact {
   other: PhysicsBody;
 }
 
-/** Where another body meets this one, and how fast it moves against it, as this one sees it. */
+/** Where another body meets this one, in its node's own space, and how fast it moves against it, as this one sees it. */
 export interface BodyTouch {
   at: Point;
   speed: Point;

@@ -78,10 +78,11 @@ function blocks(contact: Contact): boolean {
 
 function touchesOf(contact: Contact, self: Body, other: Body): BodyTouch[] {
   const points = contact.getWorldManifold(null)?.points.slice(0, contact.getManifold().pointCount) ?? [];
-  const inUnits = ({ x, y }: Point): Point => ({ x: x * METRE, y: y * METRE });
+  const { scale } = (self.getUserData() as PhysicsBody).solid!;
   return points.map((point) => {
     const [own, its] = [self, other].map((body) => body.getLinearVelocityFromWorldPoint(point));
     const speed = self.getLocalVector({ x: its!.x - own!.x, y: its!.y - own!.y });
-    return { at: inUnits(self.getLocalPoint(point)), speed: inUnits(speed) };
+    const at = self.getLocalPoint(point);
+    return { at: { x: (at.x * METRE) / scale.x, y: (at.y * METRE) / scale.y }, speed: { x: speed.x * METRE, y: speed.y * METRE } };
   });
 }

@@ -14,6 +14,8 @@ const matrix: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
 
 /** The simulated counterpart of a node. */
 export class Solid {
+  /** How much larger than in its own space the node is in the simulation. */
+  readonly scale: Point = { x: 1, y: 1 };
   private readonly body: Body;
   private readonly outline: Outline;
   /** The node's place as the simulation left it: it differs when game code has put the node elsewhere. */
@@ -58,8 +60,10 @@ export class Solid {
   follow(space: Node | null, seconds: number): void {
     const { body, part } = this;
     const { a, b, c, d, tx, ty } = matrixWithin(part.node, space, matrix);
-    const scaleX = Math.hypot(a, b);
-    this.outline.fit(scaleX, scaleX && (a * d - b * c) / scaleX);
+    const { scale } = this;
+    scale.x = Math.hypot(a, b);
+    scale.y = scale.x && (a * d - b * c) / scale.x;
+    this.outline.fit(scale.x, scale.y);
     const way = { x: tx / METRE - body.getPosition().x, y: ty / METRE - body.getPosition().y };
     const turn = shortest(Math.atan2(b, a) - body.getAngle());
     const moved = Math.hypot(way.x, way.y) + Math.abs(turn) > STILL;

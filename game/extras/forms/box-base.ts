@@ -8,7 +8,7 @@ import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 declare module '../../core/event/payloads' {
   interface EventPayloads {
@@ -39,11 +39,11 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
 
   override willShow(data?: FormData): void {
     super.willShow(data);
-    const { prizeBoxes } = extrasHost;
+    const { prizeBoxes } = promotionHost;
     this.boxList = Common.getRandomArrayElements(prizeBoxes, prizeBoxes.length);
-    extrasHost.clearPrizeKey();
-    extrasHost.clearPrizeBox();
-    extrasHost.addPrizeKey(KEYS);
+    promotionHost.clearPrizeKey();
+    promotionHost.clearPrizeBox();
+    promotionHost.addPrizeKey(KEYS);
     this.tick(true);
     this.checkContainer.active = true;
     this.initBox();
@@ -68,11 +68,11 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
   }
 
   getOpenNum(): number {
-    return Object.keys(extrasHost.getPrizeBox()).length;
+    return Object.keys(promotionHost.getPrizeBox()).length;
   }
 
   updateKeyNum(): void {
-    const keys = extrasHost.getPrizeKey();
+    const keys = promotionHost.getPrizeKey();
     const isAllOpen = this.getOpenNum() >= this.maxBoxNum;
     const hasKeys = !isAllOpen && keys > 0;
     this.noKeyContainer.active = !hasKeys;
@@ -98,7 +98,7 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
   onVideo(): void {
     watchVideo(() => {
       Native.TrackEvent('奖励盒子视频点');
-      extrasHost.addPrizeKey(KEYS);
+      promotionHost.addPrizeKey(KEYS);
     });
   }
 

@@ -11,7 +11,7 @@ import { watchVideo } from '../../core/video';
 import { SheetManager } from '../../sheets/sheet-manager';
 import { AD_POSITION } from '../ads/ad-position';
 import { SiteMgr } from '../ads/site-mgr';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 /** Won or lost: pays the coins of the level, once, and leads home past what is promoted on the way. */
 export class endBase extends UIForm<{ isWin: boolean; level: number }> {
@@ -36,10 +36,10 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
     this.winContainer.active = isWin;
     this.failContainer.active = !isWin;
     this.hasBack = false;
-    const { gameCoin } = extrasHost;
+    const { gameCoin } = promotionHost;
     for (const label of [this.txtWinCoin, this.txtFailCoin]) label.text = Common.formatMoney(gameCoin);
     for (const label of [this.txtVideoWinCoin, this.txtVideoFailCoin]) label.text = Common.formatMoney(this.videoMultiple * gameCoin);
-    extrasHost.showAdForm(AD_POSITION.ROTATE, () => {});
+    promotionHost.showAdForm(AD_POSITION.ROTATE, () => {});
   }
 
   protected override presses(): readonly Press[] {
@@ -54,7 +54,7 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   onWinNext(): void {
     watchVideo(() => {
       if (this.hasBack) return;
-      extrasHost.addVideoSp();
+      promotionHost.addVideoSp();
       Native.TrackEvent('endbase_onWinNext视频点');
       this.pay(this.videoMultiple);
       this.onGameNext();
@@ -74,7 +74,7 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   /** The lost level is passed over. */
   on2NextLevel(): void {
     const level = this.FormData?.level ?? 0;
-    extrasHost.setUserLevel(level, 0);
+    promotionHost.setUserLevel(level, 0);
     if (level < SheetManager.getTableLength('LevelCfg')) Lite.data.addCurrentLevel();
   }
 
@@ -91,7 +91,7 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   backHome(): void {
     if (this.hasBack) return;
     this.hasBack = true;
-    extrasHost.hideAdForm();
+    promotionHost.hideAdForm();
     const goHome = (): void => {
       for (const form of [UIForms.GameForm, UIForms.EndForm]) Lite.ui.hideUIForm(form);
       Lite.ui.pushUIForm(UIForms.HomeForm, null, null, Bundles.homeform);
@@ -100,6 +100,6 @@ export class endBase extends UIForm<{ isWin: boolean; level: number }> {
   }
 
   private pay(times: number): void {
-    Lite.data.addCoin(times * extrasHost.gameCoin);
+    Lite.data.addCoin(times * promotionHost.gameCoin);
   }
 }

@@ -1,12 +1,13 @@
 import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
+import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
 import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 /** The last form of a level, under one of the host's own. */
 export class finishBase extends UIForm<{ callback?: () => void }> {
@@ -22,15 +23,23 @@ export class finishBase extends UIForm<{ callback?: () => void }> {
 
   override start(): void {
     super.start();
-    extrasHost.track('结束页', '结束页');
+    promotionHost.track('结束页', '结束页');
   }
 
   override willShow(data?: FormData): void {
     super.willShow(data);
     this.isPaid = false;
     this.closed = this.FormData?.callback;
+  }
+
+  /** The host's form, which leads on too, lies over this one. Where it doesn't load, there is nothing to stay for. */
+  override onShow(): void {
     const over = { adType: 0, zIndex: this.node.zIndex + 1, callback: () => this.on2Home() };
-    Lite.ui.pushUIForm(UIForms.NativeForm, over, null, Bundles.nativeform);
+    BundleMgr.loadNativeBundle(() => {
+      if (this.isPaid) return;
+      if (BundleMgr.isLoaded(Bundles.nativeform)) Lite.ui.pushUIForm(UIForms.NativeForm, over, null, Bundles.nativeform);
+      else this.on2Home();
+    });
   }
 
   protected override presses(): readonly Press[] {
@@ -63,7 +72,7 @@ export class finishBase extends UIForm<{ callback?: () => void }> {
 
   private leave(times: number): void {
     this.isPaid = true;
-    Lite.data.addCoin(times * extrasHost.gameCoin);
+    Lite.data.addCoin(times * promotionHost.gameCoin);
     this.backHome();
   }
 }

@@ -7,7 +7,7 @@ import { publishLite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { mistouchBase } from '../ads/mistouch-base';
-import { ExtrasHost, setExtrasHost, type Banner } from '../host';
+import { PromotionHost, setPromotionHost, type Banner } from '../promotion-host';
 import { boxBase } from './box-base';
 import { endBase } from './end-base';
 
@@ -17,7 +17,7 @@ let banner: Banner | null;
 let video: VideoStatus;
 let keys: number;
 
-class Host extends ExtrasHost {
+class Host extends PromotionHost {
   override readonly gameCoin = 10;
   override showBanner(shown: Banner): void {
     banner = shown;
@@ -66,7 +66,7 @@ beforeEach(() => {
   };
   const entity = { showEntity: () => null };
   publishLite({ config: new AppConfig(), ui, entity, data: { addCoin: (count: number) => (coins += count) } } as unknown as gameEntry);
-  setExtrasHost(new Host());
+  setPromotionHost(new Host());
 });
 
 it('is won by quick taps, or by whoever follows the banner, and pays once', () => {

@@ -6,7 +6,7 @@ import type { Press } from '../../core/ui/presses';
 import { UIForm } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 const VIDEO_MULTIPLE = 5;
 
@@ -30,18 +30,18 @@ export class totalForm extends UIForm<{ level: number }> {
   }
 
   override onShow(): void {
-    const { coin, shareCoin } = extrasHost.levelRow((this.FormData?.level ?? 0) + 1);
+    const { coin, shareCoin } = promotionHost.levelRow((this.FormData?.level ?? 0) + 1);
     this.mLevelCoinNum = coin;
     this.mLevelShareCoinNum = shareCoin;
     this.levelCoin.text = Common.formatMoney(coin);
     this.mCheckedVideo = true;
-    extrasHost.stopRecorder();
-    extrasHost.showBanner({ isRaised: false, across: 'center', up: 'bottom' });
+    promotionHost.stopRecorder();
+    promotionHost.showBanner({ isRaised: false, across: 'center', up: 'bottom' });
   }
 
   override willHide(): void {
     super.willHide();
-    extrasHost.hideBanner();
+    promotionHost.hideBanner();
   }
 
   protected override presses(): readonly Press[] {

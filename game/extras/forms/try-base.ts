@@ -4,7 +4,7 @@ import { Lite } from '../../core/lite';
 import type { Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { watchVideo } from '../../core/video';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 /** Offers something to wear for a while, for a video. */
 export class tryBase extends UIForm<{ callback?: () => void }> {
@@ -23,11 +23,11 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
 
   override willShow(data?: FormData): void {
     super.willShow(data);
-    extrasHost.track('页面打开次数', '皮肤试用页');
+    promotionHost.track('页面打开次数', '皮肤试用页');
     this.showTrySkin();
     this.light.stopActions();
     this.light.run(forever(by(3, { angle: 180 })));
-    this.preloadIndex = extrasHost.preloadBanner(this.preloadIndex);
+    this.preloadIndex = promotionHost.preloadBanner(this.preloadIndex);
   }
 
   protected override presses(): readonly Press[] {
@@ -39,7 +39,7 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
 
   openVideo(): void {
     watchVideo(() => {
-      extrasHost.addTrying(this.mTrySkin?.ID ?? 0);
+      promotionHost.addTrying(this.mTrySkin?.ID ?? 0);
       this.closeTryForm();
     });
   }
@@ -49,13 +49,13 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
       platform.showVideo(() => this.closeTryForm());
       return;
     }
-    extrasHost.addTrying(0);
+    promotionHost.addTrying(0);
     this.closeTryForm();
   }
 
   closeTryForm(): void {
     Lite.ui.hideUIForm(this.node.name);
-    extrasHost.hideBanner();
+    promotionHost.hideBanner();
     this.FormData?.callback?.();
   }
 }

@@ -6,7 +6,8 @@ export class pathfinding {
     readonly count: number,
     edges: readonly (readonly [from: number, to: number])[],
   ) {
-    this.adj = Array.from({ length: count }, (_, node) => edges.filter(([from]) => from === node).map(([, to]) => to));
+    this.adj = Array.from({ length: count }, () => []);
+    for (const [from, to] of edges) this.adj[from]?.push(to);
     console.log('-----生成路面----', count, edges);
   }
 

@@ -1,7 +1,7 @@
 import { Button, Component, type Label, type Node } from '../../../engine';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 /** A box to tick. A game may have it play a video when the tick is taken away. */
 export class CheckboxEx extends Component {
@@ -25,14 +25,14 @@ export class CheckboxEx extends Component {
   }
 
   private onClick(): void {
-    if (this.checked.active) extrasHost.remoteSettings(({ checkBoxMistouch }) => Number(checkBoxMistouch) > 0 && this.playVideo());
+    if (this.checked.active) promotionHost.remoteSettings(({ checkBoxMistouch }) => Number(checkBoxMistouch) > 0 && this.playVideo());
     this.checked.active = !this.checked.active;
   }
 
   private playVideo(): void {
     watchVideo(() => {
       Native.TrackEvent('复选框视频点');
-      extrasHost.addVideoSp();
+      promotionHost.addVideoSp();
     });
   }
 }

@@ -1,5 +1,5 @@
 import { Component, type Node } from '../../../engine';
-import { extrasHost } from '../host';
+import { promotionHost } from '../promotion-host';
 
 /** Holds a node back for as many seconds as the host's settings say. */
 export class DelayShow extends Component {
@@ -7,7 +7,7 @@ export class DelayShow extends Component {
 
   override onEnable(): void {
     this.delayNode.active = false;
-    extrasHost.remoteSettings(({ delayShow }) => {
+    promotionHost.remoteSettings(({ delayShow }) => {
       const seconds = Number(delayShow) || 0;
       if (seconds > 0) this.scheduleOnce(this.show, seconds);
       else this.show();

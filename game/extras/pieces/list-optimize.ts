@@ -5,21 +5,28 @@ const meet = (a: Box, b: Box): boolean => a.x < b.x + b.width && b.x < a.x + a.w
 /** Hides what lies far outside the window of a scroll view. Beside its `ScrollView`. */
 export class list_optimize extends Component {
   private content: Node | null = null;
-  private seen = '';
+  private hasChanged = true;
 
   override onLoad(): void {
     this.content = this.getComponent(ScrollView)?.content ?? null;
     if (!this.content) console.error('不存在ScrollView组件！');
+    this.node.events.on('scrolling', this.note, this);
+    this.content?.events.on('children', this.note, this);
   }
 
-  /** Only when it has been scrolled, or what it holds has changed places. */
+  override onDestroy(): void {
+    this.node.events.off('scrolling', this.note, this);
+    this.content?.events.off('children', this.note, this);
+  }
+
+  /** Once a frame at most, however much has moved. */
   override lateUpdate(): void {
-    const { content } = this;
-    if (!content) return;
-    const state = [content.x, content.y, ...content.children.map(({ uuid }) => uuid)].join();
-    if (state === this.seen) return;
-    this.seen = state;
-    this.cull(content);
+    if (this.hasChanged && this.content) this.cull(this.content);
+    this.hasChanged = false;
+  }
+
+  private note(): void {
+    this.hasChanged = true;
   }
 
   /** The window with more room to its left and below it than on the other sides. */

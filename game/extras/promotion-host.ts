@@ -12,7 +12,7 @@ export interface Banner {
  * What these forms need of the host's advertising and of a player's data that this game doesn't keep. A next game, and
  * the tests, put their own here; until then nothing is shown and nothing is paid.
  */
-export class ExtrasHost {
+export class PromotionHost {
   readonly isQQ: boolean = false;
 
   preloadBanner(index: number): number {
@@ -59,7 +59,7 @@ export class ExtrasHost {
   }
 }
 
-export let extrasHost = new ExtrasHost();
-export function setExtrasHost(host: ExtrasHost): void {
-  extrasHost = host;
+export let promotionHost = new PromotionHost();
+export function setPromotionHost(host: PromotionHost): void {
+  promotionHost = host;
 }
