@@ -19,14 +19,12 @@ export const course: Course<levelMap49> = [
   {
     event: 'OPEN_DOOR',
     timesIn: (map) => map.doorNodeList.length,
-    // A closed fridge needs no tools, and nobody can take a wrong one.
-    lays: [],
+    lays: ['垃圾桶_1', '铲子_2', '清洁剂_3', '海绵擦_4', null],
     after: (map) => map.opened(),
   },
   {
     event: 'PROGRESSS_SHUA_49',
     timesIn: (map) => map.rubbishNode.children.length,
-    lays: ['垃圾桶_1', '铲子_2', '清洁剂_3', '海绵擦_4', null],
     after: (map) => map.emptied(),
   },
   { tool: '铲子_2', wipes: 'ticket2', brush: 100, after: (map) => map.loosenParts() },

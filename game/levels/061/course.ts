@@ -21,21 +21,19 @@ const jewels = (map: levelMap61): number => map.decorateNode.children.length;
 const velvet = [null, '工具_0', null];
 
 const care: Course<levelMap61> = [
-  { tool: '工具_1', touches: 'earHole', stay: 0.15, does: draw, harmless: ['工具_3'] },
-  { tool: '工具_2', wipes: 'ticket1', left: 12, brush: 70, harmless: ['工具_3'] },
-  { tool: '工具_3', wipes: 'ticket2', left: 15, brush: 90, harmless: ['工具_1', '工具_2'] },
+  { tool: '工具_1', touches: 'earHole', stay: 0.15, does: draw },
+  { tool: '工具_2', wipes: 'ticket1', left: 16, brush: 70 },
+  { tool: '工具_3', wipes: 'ticket2', left: 16, brush: 90 },
   { taps: '../outer', before: ({ lens }) => (lens.active = true), after: ({ lens }) => (lens.active = false) },
-  // In there nobody can know what comes first.
   {
     on: 'inner',
     tool: '工具_6',
     takes: lumps.map((_, index) => `rubbishNode/lump${index + 1}`),
     share: 0.9,
     lays: ['工具_6', '工具_7', '工具_5'],
-    harmless: ['工具_7', '工具_5'],
   },
-  { tool: '工具_7', wipes: 'ticket4', left: 12, brush: 100, harmless: ['工具_5', '工具_6'] },
-  { tool: '工具_5', wipes: 'ticket5', left: 12, brush: 120, harmless: ['工具_6', '工具_7'] },
+  { tool: '工具_7', wipes: 'ticket4', left: 8, brush: 100 },
+  { tool: '工具_5', wipes: 'ticket5', left: 8, brush: 120 },
 ];
 
 /** An ear is cleaned outside and inside. Who lives in it may be taken out at any time, but before the jewellery comes back. */
