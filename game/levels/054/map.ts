@@ -6,7 +6,7 @@ import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { hop, refuse } from '../../gameform/items/feedback';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
-import type { LossEnding } from '../../gameform/level/ending';
+import { usualWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, lower, reveal } from '../../gameform/level/moves';
 import { levelInstallItem } from '../../gameform/stage/install-item';
 import { levelStageMap } from '../../gameform/stage/stage-map';
@@ -58,6 +58,9 @@ export class levelMap54 extends levelStageMap {
   /** One view gives way to the other. */
   isToggle = false;
 
+  protected override get win(): WinEnding {
+    return usualWin;
+  }
   protected override get loss(): LossEnding {
     const loss = super.loss;
     return { ...loss, sweeps: [...loss.sweeps, ...(this.partId === 1 ? [this.propItemNode] : [])] };

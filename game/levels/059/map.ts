@@ -125,6 +125,7 @@ export class levelMap59 extends levelStageMap {
       ],
       cat: { plays: 'sings', at: [-318, -300], scale: 0.76, clip: '对着风扇喵', after: 0.5 },
       after: RUN.ends,
+      clips: ['收纳成功'],
     };
   }
 

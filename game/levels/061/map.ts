@@ -85,6 +85,7 @@ export class levelMap61 extends levelStageMap {
       ],
       cat: { plays: 'listens', at: perches[0].cat, after: 0 },
       after: ENDING.ends,
+      clips: ['收纳成功'],
     };
   }
 

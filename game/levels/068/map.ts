@@ -42,7 +42,7 @@ export class levelMap68 extends levelSkillMap {
     return {
       scene: [{ does: () => this.unveil(), moves: this.roleNode, to: { x: 0, scale: 1.12 } }],
       cat: { plays: 'kneads', onto: this.roleNode, at: SEAT, scale: 0.84 },
-      sparkle: {},
+      result: 4,
     };
   }
 
