@@ -60,6 +60,12 @@ export class PhysicsBody extends Component {
   }
 
   override onDestroy(): void {
+    this.forget();
+  }
+
+  /** It begins anew where its node is, as fast as it was. */
+  forget(): void {
     this.solid?.destroy();
+    this.solid = null;
   }
 }

@@ -84,6 +84,23 @@ it('keeps fruit in a jar that is shaken, through turned and scaled parents', () 
   }
 });
 
+it('minds no window that changes, and with it the size of all that is on screen', () => {
+  const view = new Node('view');
+  scenes.root.addChild(view);
+  solid('floor', 'static', [0, -300], [{ box: [2000, 100] }], view);
+  const pile = [-230, -190, -150].map((y) => ball([0, y], view));
+  play(1);
+  const places = pile.map(({ position }) => position);
+  for (const scale of [0.9, 1]) {
+    view.scale = scale;
+    play(0.5);
+  }
+  for (const [index, { x, y }] of places.entries()) {
+    expect(pile[index]!.x).toBeCloseTo(x, 0);
+    expect(pile[index]!.y).toBeCloseTo(y, 0);
+  }
+});
+
 it('stands still while its node sleeps, starts from rest where it is put, and goes with its node', () => {
   const thing = ball([0, 500]);
   play(0.3);

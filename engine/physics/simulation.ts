@@ -1,6 +1,6 @@
 import { World, type Body, type Contact } from 'planck';
 import type { Point } from '../scene/matrix';
-import { scenes } from '../scene/scenes';
+import type { Node } from '../scene/node';
 import { tell } from '../scene/tell';
 import type { BodyContact, BodyTouch, PhysicsBody } from './physics-body';
 import { METRE } from './outline';
@@ -8,6 +8,7 @@ import { Solid } from './solid';
 
 export class Simulation {
   private readonly world = new World();
+  private space: Node | null = null;
   private begun: BodyContact[] = [];
   /** Contacts of bodies that pass through each other. */
   private readonly passing = new WeakSet<Contact>();
@@ -24,8 +25,9 @@ export class Simulation {
   }
 
   run(bodies: readonly PhysicsBody[], gravity: Point, step: number, steps: number): void {
-    // Measured from the canvas, which shifts when the window is resized.
-    const space = scenes.canvas;
+    const space = spaceOf(bodies);
+    if (space !== this.space) for (const body of bodies) body.forget();
+    this.space = space;
     let awake = false;
     for (const body of bodies) {
       body.solid ??= new Solid(this.world, body, space);
@@ -33,7 +35,8 @@ export class Simulation {
       awake ||= body.solid.awake;
     }
     if (!awake) return;
-    this.world.setGravity({ x: gravity.x / METRE, y: gravity.y / METRE });
+    const down = space ? pullWithin(space, gravity) : gravity;
+    this.world.setGravity({ x: down.x / METRE, y: down.y / METRE });
     for (let count = 0; count < steps; count++) this.world.step(step);
     for (const body of bodies) body.solid!.carry(space);
     this.report();
@@ -57,6 +60,21 @@ export class Simulation {
       tell(other.node, 'onBeginContact', contact, other, one);
     }
   }
+}
+
+/** What holds all bodies: where that goes, turns or grows, as with a window that changes, is nothing to them. */
+function spaceOf(bodies: readonly PhysicsBody[]): Node | null {
+  let space = bodies[0]!.node.parent;
+  while (space && !bodies.every(({ node }) => node.isBelow(space!))) space = space.parent;
+  return space;
+}
+
+/** Down is down on screen, however that is turned; on a small screen the same things fall in the same time. */
+function pullWithin(space: Node, pull: Point): Point {
+  const [from, to] = [space.toLocal({ x: 0, y: 0 }), space.toLocal(pull)];
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  const stretch = Math.hypot(pull.x, pull.y) / (Math.hypot(x, y) || 1);
+  return { x: x * stretch, y: y * stretch };
 }
 
 /** Whether two bodies touched already, by other shapes or edges. */

@@ -15,6 +15,7 @@ import {
   type Node,
 } from '../../../engine';
 import { likeness } from '../items/likeness';
+import { outlineOf } from './outline';
 
 /*
  * Words for what happens on screen between two steps. Each runs on the node's own actions and leaves it where a scene
@@ -23,13 +24,18 @@ import { likeness } from '../items/likeness';
 export type Side = 'left' | 'right' | 'top' | 'bottom';
 const fast = easeIn(2);
 
-/** Beyond the edge, whatever the size of the thing. */
-const MARGIN = 200;
+/** Beyond the edge, so that nothing of a thing is left to be seen. */
+const MARGIN = 120;
 
 function beyond(node: Node, side: Side): { x: number } | { y: number } {
-  const across = (screen.width + node.width) / 2 + MARGIN;
-  const up = (screen.height + node.height) / 2 + MARGIN;
-  return { left: { x: -across }, right: { x: across }, top: { y: up }, bottom: { y: -up } }[side];
+  const { x, y } = node.worldPosition;
+  const box = outlineOf(node);
+  const scale = Math.abs(node.parent?.worldMatrix.a ?? 0) || 1;
+  const [across, up] = [screen.width / 2 / scale + MARGIN, screen.height / 2 / scale + MARGIN];
+  if (side === 'left') return { x: -across - (box.x + box.width - x) / scale };
+  if (side === 'right') return { x: across + (x - box.x) / scale };
+  if (side === 'top') return { y: up + (y - box.y) / scale };
+  return { y: -up - (box.y + box.height - y) / scale };
 }
 
 /** Appears where it is. */
