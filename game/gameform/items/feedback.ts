@@ -98,6 +98,11 @@ export function dropIn(node: Node, height: number, after = 0): void {
   play(node, seconds, (part) => ({ x: 0, y: height * heightAt((part * seconds - after) / DROP_SECONDS), angle: 0, scale: 1 }));
 }
 
+/** Comes from so far aside, and overshoots a little. */
+export function slideFrom(node: Node, x: number, seconds = DROP_SECONDS): void {
+  play(node, seconds, (part) => ({ x: x * (1 - backOut(part)), y: 0, angle: 0, scale: 1 }));
+}
+
 /** Jumps for joy. */
 export function hop(node: Node, height: number): void {
   play(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));

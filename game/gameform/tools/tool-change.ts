@@ -1,6 +1,6 @@
 import { by, call, easeIn, later, sineOut, together, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { dropIn } from '../items/feedback';
+import { dropIn, slideFrom } from '../items/feedback';
 import { likeness } from '../items/likeness';
 import type { levelMap } from '../level/level-map';
 import { Watcher } from './watching-cat';
@@ -11,7 +11,7 @@ import { Watcher } from './watching-cat';
  */
 
 const OFF = { seconds: 0.28, aside: 420, up: 160, spin: -160 };
-const NEXT = { after: 0.2, apart: 0.08, height: 620, lands: 0.45, glance: 0.7 };
+const NEXT = { after: 0.2, apart: 0.08, height: 780, lands: 0.45, glance: 0.7 };
 
 const viewOf = (): Node => (Lite.myGame.currentLevelMap as levelMap).view;
 
@@ -27,9 +27,18 @@ export function throwOff(thing: Node, spins = true): void {
 
 /** They fall in, the first one lands with a pop, and the cat turns its head. */
 export function dropTools(tools: readonly Node[]): void {
-  const [first] = tools;
-  if (!first) return;
   for (const [index, tool] of tools.entries()) dropIn(tool, NEXT.height, NEXT.after + index * NEXT.apart);
+  announce(tools);
+}
+
+/** Their tray wasn't there: it brings them along. */
+export function bringTray(parts: readonly Node[], tools: readonly Node[]): void {
+  for (const thing of [...parts, ...tools]) slideFrom(thing, OFF.aside);
+  announce(tools);
+}
+
+function announce([first]: readonly Node[]): void {
+  if (!first) return;
   later(NEXT.lands, () => first.isValid && Lite.audio?.playAudio('弹出'));
   later(NEXT.glance, () => first.isValid && viewOf().findComponent(Watcher)?.lookAt(first));
 }

@@ -1,9 +1,8 @@
 import { backIn, backOut, by, call, Component, DESIGN, screen, sineOut, to, wait, type Node, type Point } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { reveal } from '../level/moves';
 import { levelToolItem } from './level-tool-item';
-import { dropTools, throwOff } from './tool-change';
+import { bringTray, dropTools, throwOff } from './tool-change';
 
 /** From the middle of the screen to its right edge, and the height of its middle. */
 const OUTER = 660;
@@ -48,7 +47,8 @@ export class ToolTray extends Component {
   }
 
   /** `null` leaves a place free. */
-  lay(names: Names): void {
+  lay(tools: Names): void {
+    const names = tools.some(Boolean) ? tools : [];
     const panel = this.node.need('tray');
     // A change that was cut short would go on when the panel is shown again.
     panel.stopActions();
@@ -62,12 +62,15 @@ export class ToolTray extends Component {
     for (const node of freed) throwOff(node, false);
     for (const tool of known) if (!names.includes(tool.name)) throwOff(tool);
     this.put(names, panel);
-    if (wasThere) {
-      const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
-      Object.assign(panel, { width, height, position });
-      panel.run(to(SECONDS.fits, ofPanel, sineOut));
-    } else for (const node of [panel, ...this.spots]) if (node.active) reveal(node, SECONDS.fits);
-    dropTools(this.all.filter((tool) => tool.active && !known.includes(tool)));
+    const added = this.all.filter((tool) => tool.active && !known.includes(tool));
+    if (!wasThere) {
+      bringTray([panel, ...this.spots], added);
+      return;
+    }
+    const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
+    Object.assign(panel, { width, height, position });
+    panel.run(to(SECONDS.fits, ofPanel, sineOut));
+    dropTools(added);
   }
 
   private put(names: Names, panel: Node): void {
