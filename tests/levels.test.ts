@@ -5,7 +5,9 @@ import { isWanted } from './wanted-levels';
 
 /** In the game's time. */
 const LONGEST_PLAY = 300;
-const VIEW = { width: 1334, height: 750, language: 'en' } as const;
+/** Another window: `VIEW=844x390 npm test -- 12`. */
+const [width = 1334, height = 750] = process.env.VIEW?.split('x').map(Number) ?? [];
+const VIEW = { width, height, language: 'en' } as const;
 
 const folders = readdirSync('game/levels').filter((folder) => existsSync(`game/levels/${folder}/play.ts`));
 const levels = folders.map(Number).filter(isWanted);

@@ -1,6 +1,7 @@
 import type { TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import type { Step } from '../course/step';
+import { vanish } from '../level/moves';
 import { WorkTool } from '../tools/work-tool';
 import { Face } from './face';
 
@@ -44,6 +45,7 @@ export class TowelTool extends WorkTool {
   private getUp(step: Step): void {
     hush(this.node);
     this.map.keepBusy(0);
+    vanish(this.node.need('anim'), 0.3, this.map.roleNode);
     this.spread(false);
     this.isPutOver = false;
     this.comeBack();

@@ -193,7 +193,9 @@ export abstract class courseMap extends levelMap {
       this.touchesSeen = touches.count;
       this.lastTouch = now;
     }
-    if (this.leftUndone && !this.isWaiting && this.dueHere.includes(this.leftUndone)) return true;
+    if (this.isWaiting) return false;
+    if (this.leftUndone && this.dueHere.includes(this.leftUndone)) return true;
+    if (this.dueHere.some(({ lit = this.rules.lit }) => lit)) return true;
     return this.hasErred || now - this.lastTouch > this.patience * 1000;
   }
 
@@ -206,7 +208,9 @@ export abstract class courseMap extends levelMap {
 
   // ---- its course ----
 
+  /** Whoever is quicker than what still runs by itself has done nothing wrong. */
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
+    if (this.isWaiting) return;
     this.pointOut();
     super.onErrorGameOver(payload);
   }

@@ -1,4 +1,4 @@
-import { later, type Node, type Point } from '../../../engine';
+import { call, to, wait, type Node, type Point } from '../../../engine';
 import { gleamOver } from '../items/feedback';
 import { hurry } from '../tools/flood';
 import { complete, isLayer, isPaintedOn, paintOn, setPixelsLen, startAfresh, wipeOff } from '../tools/layer';
@@ -10,6 +10,8 @@ import type { Step } from './step';
 
 /** A layer is out of sight by then, below one that shows whole. */
 const COVERED_AFTER = 0.5;
+/** … but for its rim. */
+const FADES = 0.3;
 
 /**
  * What happens to layers along a course: each begins as its first step needs it, is done as its step says, and begins
@@ -100,7 +102,9 @@ export class LayerPlan {
       complete(layer, workedAt, () => (layer.active = false));
     }
     for (const layer of step.covers ? this.parts.named(step, step.covers) : []) {
-      later(COVERED_AFTER, () => (layer.active = false));
+      const { opacity } = layer;
+      const gone = call(() => Object.assign(layer, { active: false, opacity }));
+      layer.run(wait(COVERED_AFTER), to(FADES, { opacity: 0 }), gone);
     }
   }
 }

@@ -5,6 +5,8 @@ export class Progress {
   /** One, or one of each course that runs beside others. */
   due: readonly Step[] = [];
   readonly steps: readonly Step[];
+  /** How far a step is that goes by the way of the hand, from 0 to 1. */
+  readonly begun = new Map<Step, number>();
   private readonly course: Course;
   private readonly courses = new Map<Step, Course>();
   private readonly times: ReadonlyMap<Step, number>;

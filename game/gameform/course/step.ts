@@ -81,6 +81,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   brush?: number;
   cell?: number;
   stamp?: BrushSize;
+  /** Nothing in the picture tells that it comes next: its tool lies in the light from the start. */
+  lit?: boolean;
   /** Which foam its tool rubs up, and how large. */
   foam?: FoamKind;
   /** The pot that the tool has to be dipped into first. Its child "load" shows what is on it. */

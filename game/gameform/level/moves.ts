@@ -51,8 +51,8 @@ export function fade(node: Node, seconds = 1): void {
 }
 
 /** Gone at once for whoever counts or looks for it, while the player still sees it fade. */
-export function vanish(node: Node, seconds = 0.2): void {
-  const picture = node.awake ? likeness(node, node.parent!) : null;
+export function vanish(node: Node, seconds = 0.2, parent = node.parent!): void {
+  const picture = node.awake ? likeness(node, parent) : null;
   node.active = false;
   picture?.run(
     to(seconds, { opacity: 0 }),

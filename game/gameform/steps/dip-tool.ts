@@ -2,6 +2,7 @@ import { frames, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
 import type { Step } from '../course/step';
+import { nearestTo } from '../tools/contact';
 import { WorkTool } from '../tools/work-tool';
 import type { levelStepMap } from './step-map';
 
@@ -14,26 +15,23 @@ export class DipTool extends WorkTool {
   private colour = '';
 
   override onItemMove(event: TouchEvent): void {
+    const met = this.neededColours.filter((one) => this.meets(one, this.rules.used));
+    const dipped = this.bath.enter(nearestTo(this.tip, met), this.colour !== '');
+    if (dipped) this.take(dipped);
     const isBare = this.due.some((step) => !this.colour && this.map.parts.of(step).some((layer) => this.meets(layer, this.rules.used)));
-    if (isBare) {
-      this.err();
-      return;
-    }
-    super.onItemMove(event);
-    if (this.isHeld) this.onPigment();
+    if (isBare) this.err();
+    else super.onItemMove(event);
   }
 
-  /** Takes the colour that its tip is dipped into. */
-  protected onPigment(): void {
+  protected override take({ name }: Node): void {
     const { node } = this;
-    const dipped = this.neededColours.find((one) => one.name !== this.colour && this.meets(one, this.rules.used));
-    if (!dipped) return;
-    this.colour = dipped.name;
+    if (name === this.colour) return;
+    this.colour = name;
     // A quick hand crosses several colours: it gets the last one, with one sound.
     if (this.isTimely()) Lite.audio?.playAudio('刮黑头');
     const logo = node.need('logo');
     logo.active = true;
-    logo.getComponent(Sprite)!.frame = frames.get(`texture/${node.name}头${this.colour}`, levelBundle(Lite.myGame.currentLevelId));
+    logo.getComponent(Sprite)!.frame = frames.get(`texture/${node.name}头${name}`, levelBundle(Lite.myGame.currentLevelId));
     this.showWay();
   }
 

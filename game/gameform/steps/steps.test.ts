@@ -74,7 +74,9 @@ it('goes through drops, rubbing, pieces and colours to what is taken off, and on
   use(brush, [300, 100], ...allOver([0, -200], [160, 160]), ...allOver([0, 200], [160, 160]));
   const isFinished = (part: object) => map.progress.isFinished(map.progress.due[0]!, part);
   expect([isFinished(one), isFinished(two)]).toEqual([false, true]);
-  use(brush, [300, 0], ...allOver([0, -200], [160, 160]));
+  // Let go in a colour, it takes that.
+  use(brush, [300, 0]);
+  use(brush, ...allOver([0, -200], [160, 160]));
   expect([map.step, heard.length]).toEqual([4, 0]);
 
   const band = map.roleNode.need('band');

@@ -16,6 +16,13 @@ export function isNear(tip: Node, target: Node, tipShare: number, targetShare: n
   );
 }
 
+/** Of several that it lies in, as bristles do: the one that it is deepest in. */
+export function nearestTo(tip: Node, places: readonly Node[]): Node | null {
+  const { x, y } = tip.worldPosition;
+  const farFrom = ({ worldPosition: at }: Node): number => Math.hypot(at.x - x, at.y - y);
+  return [...places].sort((one, other) => farFrom(one) - farFrom(other))[0] ?? null;
+}
+
 /** In the tool's own space, turned as it is in the hand. */
 export function meetsInTool(tool: Node, tip: Node, target: Node, tipShare = 0.5, targetShare = 0.5): boolean {
   const there = Common.toNodeSpaceAR(target, tool);

@@ -79,6 +79,8 @@ export interface ToolRow {
   /** How it sounds when it takes something, or is dipped. */
   grips?: string;
   pours?: Pours;
+  /** To work dry, or with the colour of another pot, is a mistake. */
+  needsColour?: boolean;
   /** It stays where it lies, and this child goes with the finger: a pad, a cap, a nozzle. */
   draws?: string;
   /** Tells at every move how far its layer is: "SHOW_LEVEL11_WATER". */
@@ -109,6 +111,8 @@ export interface ToolRules {
   misuse: 'touched' | 'worked' | 'moved' | 'released' | 'never';
   /** Seconds between two bubbles. */
   pause: number;
+  /** Nothing in the picture tells which of several tools is next: the due one lies in the light from the start. */
+  lit: boolean;
 }
 
 export const USUAL_RULES: ToolRules = {
@@ -121,4 +125,5 @@ export const USUAL_RULES: ToolRules = {
   turned: false,
   misuse: 'touched',
   pause: 0.05,
+  lit: false,
 };

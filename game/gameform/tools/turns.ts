@@ -73,8 +73,11 @@ export class Turns {
   /** Nobody is blamed for thinking that a layer is done when some of it is left. */
   get isSlip(): boolean {
     const { map, rules, unfinished } = this.tool;
-    const begun = (step: Step) => unfinished(step).some((layer) => this.looksDone(step, layer, WELL_BEGUN));
-    const isLeft = (step: Step) => step.tool === map.lastTool && layersIn(step).length > 0 && begun(step);
+    const begun = (step: Step) =>
+      layersIn(step).length > 0
+        ? unfinished(step).some((layer) => this.looksDone(step, layer, WELL_BEGUN))
+        : (map.progress.begun.get(step) ?? 0) >= WELL_BEGUN;
+    const isLeft = (step: Step) => step.tool === map.lastTool && begun(step);
     return rules.misuse === 'touched' && map.progress.due.some(isLeft);
   }
 

@@ -6,7 +6,8 @@ import type { courseMap } from '../course/course-map';
 import { layersIn, type Step } from '../course/step';
 import { callOut, refuse } from '../items/feedback';
 import { Aims } from './aims';
-import { isNear, meetsInTool } from './contact';
+import { Bath } from './bath';
+import { isNear, meetsInTool, nearestTo } from './contact';
 import { Lather } from './foam';
 import { handFor } from './hands';
 import type { Hand } from './hands/hand';
@@ -38,6 +39,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   private readonly hands = new Map<string, Hand>();
   /** What it has been dipped into. */
   private pot: Node | null = null;
+  protected readonly bath = new Bath();
   /** Where it last worked: at home it is turned another way. */
   workedAt: Point = { x: 0, y: 0 };
 
@@ -89,6 +91,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     const { due } = this;
     this.finger = location;
     this.dip(due);
+    if (this.erred) return;
     if (this.turns.isMissed(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       if (this.turns.isSlip) {
         this.turnBack();
@@ -105,6 +108,8 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   override onHoming(): void {
+    const pot = this.bath.leave();
+    if (pot) this.take(pot);
     super.onHoming();
     // Held while the level went: there is nothing left to judge.
     if (this.erred || !this.levelMap) return;
@@ -296,19 +301,26 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return pot && pot !== this.pot ? pot : null;
   }
 
+  /** Any pot that it is ever dipped into colours it, also the wrong one. */
   private dip(due: readonly Step[]): void {
-    const pots = due.flatMap((step) => this.potFor(step) ?? []);
-    const dipped = pots.find((pot) => this.meets(pot, this.rules.used));
-    if (!dipped) {
-      const isDry = due.some((step) => this.potFor(step) && this.isAt([step], this.rules.used));
-      if (isDry && this.isTimely()) callOut(pots[0]!);
-      return;
-    }
-    this.pot = dipped;
+    if (!due.some(({ dips }) => dips)) return;
+    const pots = this.steps.flatMap((step) => (step.dips ? this.map.parts.named(step, step.dips) : []));
+    const met = pots.filter((pot) => pot.awake && this.meets(pot, this.rules.used));
+    const dipped = this.bath.enter(nearestTo(this.tip, met), this.pot !== null);
+    if (dipped) this.take(dipped);
+    const [wanting] = due.filter((step) => this.potFor(step) && this.isAt([step], this.rules.used));
+    if (wanting && this.row.needsColour) this.err();
+    else if (wanting && this.isTimely()) callOut(this.potFor(wanting)!);
+  }
+
+  /** Its colour, or what is in there. */
+  protected take(pot: Node): void {
+    if (pot === this.pot) return;
+    this.pot = pot;
     if (this.isTimely()) Lite.audio?.playAudio(this.row.grips ?? '刮黑头');
     const load = this.node.child('load');
     if (load) load.active = true;
-    for (const one of load?.children ?? []) one.active = one.name === dipped.name;
+    for (const one of load?.children ?? []) one.active = one.name === pot.name;
     this.showWay();
   }
 

@@ -6,7 +6,7 @@ const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, 
 export const tools: ToolRows = {
   胶水: { clip: { name: '挤大黑头' } },
   磨砂纸: { clip: { name: '磨砂纸' }, moves: rubs },
-  毛笔: { clip: { name: '涂抹保湿霜' } },
+  毛笔: { needsColour: true, clip: { name: '涂抹保湿霜' } },
   瓜子: { heldAngle: 130, reach: [0, -60], clip: { name: '倒瓜子' }, effect: { name: 'guazi', onlyNear: true, angle: -130 } },
   刮刀: { clip: { name: '刮瓜子' } },
   铲子: { clip: { name: '涂抹保湿霜' } },

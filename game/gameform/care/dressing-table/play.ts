@@ -40,6 +40,7 @@ async function dip(player: Player, brush: string, colour: string, layer: string,
   const pan = player.middleOf(player.look(`boxNode/${brush}/${colour}`));
   const moveTip = await lift(player, brush);
   await moveTip(pan);
+  await player.wait(0.2);
   for (let row = 0; row <= height; row += 15) {
     await moveTip({ x: x + width, y: y + row });
     await moveTip({ x, y: y + row });

@@ -48,6 +48,7 @@ export class Stir implements Hand {
   private reach(step: Step, vessel: Node, share: number): void {
     const { tool } = this;
     this.show(step, share);
+    tool.map.progress.begun.set(step, share);
     step.meanwhile?.(share, tool.map as never);
     const swirl = vessel.child('swirl');
     // It is there as long as the one can still be told from the other.
