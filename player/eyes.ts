@@ -1,4 +1,5 @@
-import { scenes, screen, touchedNode, type Node, type Point } from '../engine';
+import { readPixels, scenes, screen, touchedNode, type Node, type Point } from '../engine';
+import { WipeLayer } from '../game/gameform/wipe/wipe-layer';
 
 /** A node, or its name, or its path of names. */
 export type Thing = Node | string;
@@ -36,4 +37,27 @@ export function touchPoint(node: Node): Point | null {
 function reaches(node: Node, point: Point): boolean {
   const touched = touchedNode(scenes.root, point);
   return touched !== null && (touched === node || touched.isBelow(node));
+}
+
+/** Units from one point that is looked at to the next. */
+const APART = 6;
+
+/** Points on screen at which a layer has something to show while it is whole; those of its box when that can't be seen. */
+export function shapeOf(layer: Node): readonly Point[] {
+  const { x, y, width, height } = layer.box;
+  const columns = Math.ceil(Math.floor(width) / APART);
+  const rows = Math.ceil(Math.floor(height) / APART);
+  const mask = layer.getComponent(WipeLayer)?.mask;
+  const { opacity } = layer;
+  if (mask) mask.enabled = false;
+  layer.opacity = 255;
+  const pixels = mask && readPixels(layer, APART);
+  if (mask) mask.enabled = true;
+  layer.opacity = opacity;
+  const shows = (index: number): boolean => !pixels || pixels[index * 4 + 3]! > 0;
+  const all = Array.from({ length: columns * rows }, (_, index) => index);
+  const seen = all.filter(shows);
+  return (seen.length > 0 ? seen : all).map((index) =>
+    layer.toWorld({ x: x + (index % columns) * APART, y: y + height - Math.floor(index / columns) * APART }),
+  );
 }

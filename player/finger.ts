@@ -3,7 +3,7 @@ import { Lite } from '../game/core/lite';
 import { ButtonEx } from '../game/core/widgets/button-ex';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { frame, wait } from './clock';
-import { look, middleOf, touchPoint, type Thing } from './eyes';
+import { look, middleOf, shapeOf, touchPoint, type Thing } from './eyes';
 
 const FINGER = 1;
 /** A quick thumb crosses the screen in about a third of a second. */
@@ -103,7 +103,10 @@ export interface SweepOptions {
   by?: Thing;
 }
 
-/** Picks up a tool and moves its working tip over a layer in rows, past the edges, then lets go. A finger stays on screen. */
+/**
+ * Picks up a tool and moves its working tip over a layer in rows, then lets go. It rubs what there is to see and nothing
+ * beside it, as a person does. A finger stays on screen.
+ */
 export async function sweep(
   tool: Thing,
   layer: Thing,
@@ -121,7 +124,8 @@ export async function sweep(
     await wait(0.2);
     await slide({ x: place.x + 2, y: place.y });
   }
-  const { x, y, width, height } = look(layer).worldBox;
+  const { y, height } = look(layer).worldBox;
+  const shape = shapeOf(look(layer));
   const within = (value: number, end: number) => Math.min(Math.max(value, 1), end - 1);
   const steps = Math.max(1, Math.ceil(height / rows));
   const spared = spares.map((thing) => look(thing).worldBox);
@@ -131,14 +135,17 @@ export async function sweep(
       return Math.abs(way - middle) < half ? middle + (way < middle ? -half : half) : way;
     }, up);
   for (let row = 0; row <= steps && !until(); row++) {
-    const ends = [x - 10, x + width + 10];
+    const up = y + (height * row) / steps;
+    const across = shape.filter((point) => Math.abs(point.y - up) <= height / steps / 2).map((point) => point.x);
+    if (across.length === 0) continue;
+    const ends = [Math.min(...across), Math.max(...across)];
     // A tool that must not touch everything comes in from its own side.
     if (row % 2 === (spared.length > 0 ? 0 : 1)) ends.reverse();
     const workAt = (across: number) =>
       slide({ x: within(across - offset.x, screen.width), y: within(clearOf(y + (height * row) / steps) - offset.y, screen.height) });
     await workAt(ends[0]!);
     if (halfway && row === Math.floor(steps / 2)) {
-      await workAt(x + width / 2);
+      await workAt((ends[0]! + ends[1]!) / 2);
       halfway();
     }
     await workAt(ends[1]!);
