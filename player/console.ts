@@ -1,6 +1,7 @@
 import { started } from '../game/main';
 import { photographLevel, type Photographs } from './photographs';
 import { player, type Play } from './player';
+import { lookForFoam } from './tidy';
 
 /** Development only: the player in the browser's console, and any level by its address (?level=12). */
 declare global {
@@ -36,6 +37,7 @@ async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infini
   player.mustEndWithin(seconds);
   await player.openLevel(level);
   await play(player);
+  if (ending === 'win') await lookForFoam();
   return player.result();
 }
 

@@ -100,6 +100,24 @@ it('gives a tool for a video; used, it works for five minutes that run on elsewh
   expect([isOpen('catUseToolsEnd'), text('useCatToolsItem/plate/labTime')]).toEqual([false, expect.stringMatching(/^04:4\d$/)]);
 });
 
+it('lets the cat move once all the videos that a room costs are watched', async () => {
+  await tap('btnStone');
+  await wait(0.4);
+  await tap('catStone/view/btnRight');
+  const offers: [string, boolean][] = [];
+  for (let video = 0; video < 2; video++) {
+    await tap('catStone/view/btnVideo');
+    await wait(0.3);
+    offers.push([text('labVideoNum'), look('catStone/view/btnUse').active]);
+  }
+  expect(offers).toEqual([
+    ['1/2', false],
+    ['2/2', true],
+  ]);
+  await tap('catStone/view/btnClose');
+  await wait(0.3);
+});
+
 it('takes its open windows along when it closes', async () => {
   await tap('btnStone');
   await wait(0.4);

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it, vi } from 'vitest';
-import { display, loop, scenes, screen, touches } from '../engine';
+import { display, loop, scenes, screen, sound, touches } from '../engine';
 import { Lite } from '../game/core/lite';
 import { player } from '../player/player';
 import { openGame } from './open-game';
@@ -84,6 +84,17 @@ it('finds the finger on a canvas that the page shows turned', () => {
   canvas.style.transform = '';
   expect(press).toHaveBeenCalledWith(7, display.toWorld(100, 50), expect.any(Number));
   press.mockRestore();
+});
+
+it('is silent while another tab or app is before it', () => {
+  const state = vi.spyOn(document, 'visibilityState', 'get');
+  const heard = (['hidden', 'visible'] as const).map((visibility) => {
+    state.mockReturnValue(visibility);
+    document.dispatchEvent(new Event('visibilitychange'));
+    return sound.musicState;
+  });
+  state.mockRestore();
+  expect(heard).toEqual(['paused', 'playing']);
 });
 
 it('goes on where it was after the tab was hidden', async () => {

@@ -69,6 +69,18 @@ it('all Chinese texts are written with the letters of the game', () => {
   }
 });
 
+/** Letters that only simplified Chinese has. */
+const SIMPLIFIED =
+  '爱备贝笔币毕边变标宾参惨层产长尝车彻尘衬称迟处触从达带单担胆当导灯敌递点电东动独断对夺儿尔发飞风妇盖赶给沟构购顾关观广归龟国过汉号壶华画怀坏欢环还会获击机鸡积际继价艰见荐将讲奖酱胶' +
+  '阶节洁结仅紧进惊经镜旧举剧据惧开壳块亏来兰栏蓝篮烂劳乐类离礼丽厉励连联恋练粮两疗邻临灵龙楼录陆虑乱罗妈马买卖满猫门们梦灭脑闹鸟宁农盘赔喷凭苹扑齐气迁签钱抢桥亲轻庆穷权劝确让热认软洒' +
+  '伞扫涩晒伤声胜师时识实势适树帅双谁顺说丝虽随岁孙损态叹汤体条铁听厅头图团袜弯湾顽网为伟卫稳问闻窝无雾习戏虾鲜显现线响乡详项协写谢兴须选学寻训压鸭亚严颜验阳养样药爷页业医艺亿忆义议异' +
+  '阴银饮应营赢优邮犹鱼与语园员圆远约跃运杂赞脏则责择贼战张涨账胀这针诊阵争证织职执纸钟种众昼猪烛嘱专砖转装壮状浊资总纵组钻';
+
+it('traditional texts have no simplified letter', () => {
+  const { first, others } = chineseLetters();
+  expect([...first, ...others].filter((letter) => SIMPLIFIED.includes(letter))).toEqual([]);
+});
+
 const levels = contents.flatMap(([path]) => levelOf(path) ?? []);
 
 it('drawings, which the formatter leaves alone, have lines that fit on a screen', () => {

@@ -127,6 +127,13 @@ describe('levels', () => {
     expect(data.getHasNewLevel()).toEqual({ 1: true });
   });
 
+  it('brings the levels of a newer version to a stored game, shut, and marks their group as new', () => {
+    delete data.getUserLevel()[4];
+    data.setLevelStar(3, 1);
+    start();
+    expect([data.getNextLevel(2), data.getLevelIsLock(4), data.getHasNewLevel()]).toEqual([4, false, { 1: true }]);
+  });
+
   it('may all be played on an open-all day', () => {
     data.setOpenAllLevelVideoTime();
     expect(data.getLevelIsLock(98)).toBe(true);

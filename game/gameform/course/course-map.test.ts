@@ -22,6 +22,14 @@ it('lets two tools wipe one layer, each as a whole', () => {
   expect([map.currentStep, map.isSettled]).toEqual([2, true]);
 });
 
+it('clears what is wiped along with the last stroke, however much is left of it', () => {
+  const course = [{ tool: 'hose', wipes: 'mud', along: 'drops', cells: 90 }];
+  const map = openCourse({ course, parts: [layer('mud'), ticket('drops', { size, wiped: true }, [])], tools: { hose: {} }, rules });
+  use(tool(map, 'hose'), ...allOver([0, 0], size));
+  pass(2);
+  expect(map.roleNode.need('drops').active).toBe(false);
+});
+
 it('minds a tool that works out of its turn, once a drag, and forgives a layer on its way', () => {
   const course = [{ tool: 'soap', paints: 'foam', cells: 90 }, { together: [[{ tool: 'hose', wipes: 'foam', cells: 90 }]] }];
   const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {}, hose: {} }, rules });

@@ -86,7 +86,10 @@ export function playWin(map: levelMap, { scene = [], cat, starts, after = 0, ...
 }
 
 function play({ shows = [], fades = [], leaves = [], enters = [], over = 'bottom', moves, to: place = {}, clip, does }: Moment): void {
-  for (const node of [shows].flat()) reveal(node, 0.4);
+  for (const node of [shows].flat()) {
+    if (node.awake) console.error(`[level] the ending shows "${node.name}", which was there before`);
+    reveal(node, 0.4);
+  }
   for (const node of [fades].flat()) fade(node, 0.4);
   for (const node of [leaves].flat()) leave(node, over, { seconds: 0.6 });
   for (const node of [enters].flat()) enter(node, over, { seconds: 0.6 });

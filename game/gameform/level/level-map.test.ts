@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { DESIGN, screen } from '../../../engine';
+import { DESIGN, screen, touches } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -41,6 +41,15 @@ it('takes what is in the hand home when an offer comes over it: it is not judged
   emptyHand();
   letGo([100, 0]);
   expect([map.itemNumCur, cup.x, cup.parent]).toEqual([0, -300, map.showItemNode]);
+});
+
+it('lets as many fingers play as it wants, and one when it has gone', () => {
+  const map = openLevel(cups);
+  Object.assign(map, { fingers: 2 });
+  map.willShow({});
+  expect(touches.fingers).toBe(2);
+  map.willHide();
+  expect(touches.fingers).toBe(1);
 });
 
 it('is kept once it is decided, and can no longer be lost, though its ending still plays', () => {

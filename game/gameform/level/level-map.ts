@@ -1,4 +1,4 @@
-import { backOut, call, screen, to, type Node } from '../../../engine';
+import { backOut, call, screen, to, touches, type Node } from '../../../engine';
 import { platform } from '../../../host/platform';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -31,6 +31,8 @@ export class levelMap extends EntityLogic<LevelShowData> {
   /** Things to be thrown off the screen. */
   dropItemNode: Node | null = null;
   view!: Node;
+  /** How many may play at once. */
+  protected readonly fingers: number = 1;
 
   countdownNum = 53;
   itemNumCur = 0;
@@ -51,6 +53,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     Lite.myGame.currentLevelMap = this;
+    touches.fingers = this.fingers;
     events.on(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.onChangeItemNum);
     events.on(FrameworkEvent.ERROR_GAME_OVER, this, this.onErrorGameOver);
     events.on(FrameworkEvent.GAME_ADD_TIME_OVER, this, this.onAddTimeGameOver);
@@ -60,7 +63,11 @@ export class levelMap extends EntityLogic<LevelShowData> {
   }
 
   override willHide(_data?: EntityData): void {
-    if (Lite.myGame.currentLevelMap === this) Lite.myGame.currentLevelMap = null;
+    // The next one may be there already.
+    if (Lite.myGame.currentLevelMap === this) {
+      Lite.myGame.currentLevelMap = null;
+      touches.fingers = 1;
+    }
     this.onCloseCountdown();
     this.closeOffers();
     events.offAll(this);

@@ -66,7 +66,7 @@ export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableCl
       closePopUps: () => OFFERS.forEach(hide),
       hideEntity: () => {},
     },
-    data: { getIsCatMoodMax: () => false },
+    data: { getIsCatMoodMax: () => false, getLevelStar: () => 3 },
     audio: null,
   } as unknown as gameEntry);
   const level = instantiate(scene);

@@ -1,4 +1,4 @@
-import { Keys, touches, type Node, type TouchEvent } from '../../../engine';
+import { Keys, type Node, type TouchEvent } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import type { WinEnding } from '../../gameform/level/ending';
@@ -8,8 +8,6 @@ import type { Runner } from './runner';
 import { Stage } from './stage';
 import { HandsOffStage } from './stages';
 
-/** Two thumbs. */
-const THUMBS = 2;
 const LEFT = ['a', 'ArrowLeft'];
 const RIGHT = ['d', 'ArrowRight'];
 const JUMP = ['j', 'w', 'Space', 'ArrowUp'];
@@ -26,11 +24,12 @@ export class levelMap73 extends levelMap {
   stages: Node[] = [];
   /** What the cat says when it sees a stage for the first time. */
   bubble!: Node;
+  /** Thumbs. */
+  protected override readonly fingers = 2;
   private readonly keys = new Set<string>();
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
-    touches.fingers = THUMBS;
     const { pad, jumpButton } = this;
     pad.events.on('touchstart', this.steer, this);
     pad.events.on('touchmove', this.steer, this);
@@ -41,7 +40,6 @@ export class levelMap73 extends levelMap {
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
-    touches.fingers = 1;
     this.unscheduleAll();
   }
 

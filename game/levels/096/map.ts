@@ -1,4 +1,4 @@
-import { Armature, call, to, touches, type Node, type Point } from '../../../engine';
+import { Armature, call, to, type Node, type Point } from '../../../engine';
 import { platform } from '../../../host/platform';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -43,6 +43,8 @@ export class levelMap96 extends levelMap {
   /** All that the cat has carried home. */
   treasures!: Node;
   table!: Table;
+  /** Thumbs tap in turn, and one is down before the other is up. */
+  protected override readonly fingers = 2;
   private desk?: Desk;
   private board = 0;
   private isWhirling = false;
@@ -50,8 +52,6 @@ export class levelMap96 extends levelMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    // Two thumbs tap in turn, and one is down before the other is up.
-    touches.fingers = 2;
     Lite.audio?.playAudioMusic('欢快bgm');
     for (const { name, button } of helpers) this.tools.need(button).events.on('touchend', () => this.callHelper(name), this);
     this.btnAddBoxGrid.events.on('touchend', this.addSlot, this);
@@ -61,7 +61,6 @@ export class levelMap96 extends levelMap {
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
-    touches.fingers = 1;
     this.unscheduleAll();
     Lite.entity.hideAllEntity('level96Box', true);
   }

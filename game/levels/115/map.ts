@@ -24,7 +24,7 @@ export class levelMap115 extends courseMap {
     return {
       scene: [
         { leaves: box, over: 'right', shows: view.need('backdrop') },
-        { after: 0.5, shows: reflection, does: () => this.adorn() },
+        { after: 0.5, moves: reflection, to: { opacity: 255 }, does: () => this.adorn() },
         { after: 1.3, shows: sign },
       ],
       cat: { plays: 'dazzled' },
