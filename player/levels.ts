@@ -4,6 +4,7 @@ import { events } from '../game/core/event/events';
 import { FrameworkEvent } from '../game/core/event/framework-event';
 import { BundleMgr } from '../game/core/resource/bundle-mgr';
 import { levelBundle } from '../game/core/resource/bundle-names';
+import { LevelCfg } from '../game/sheets/level-cfg';
 import type { levelMap } from '../game/gameform/level/level-map';
 import { wait, waitUntil } from './clock';
 import { tap } from './finger';
@@ -33,6 +34,7 @@ export async function goHome(): Promise<void> {
 /** Starts a level as a card would, its countdown included, and waits until it can be played. */
 export async function openLevel(id: number): Promise<void> {
   await goHome();
+  if (!LevelCfg.get(id)) throw new Error(`level ${id} has no line in game/sheets/levels.ts, or "npm run sheets" has not read it yet`);
   Lite.myGame.loadLevelBundle(id, false);
   await waitUntil(`the bundle of level ${id}`, () => BundleMgr.isLoaded(levelBundle(id)));
   Lite.data.setPower(8);

@@ -7,7 +7,6 @@ import { join, leave, wakeOrSleep } from './life';
 import { Placed } from './placed';
 
 /** Values that game code keeps on nodes; the game declares them in one place. Absent until written. */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface NodeValues {}
 export interface Node extends NodeValues {}
 

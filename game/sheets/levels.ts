@@ -15,7 +15,7 @@ export interface LevelLine {
   closed?: true;
 }
 
-/** `npx tsx tools/sheets/build.ts` makes the game's config file from these lines. */
+/** `npm run sheets` makes the game's config file from these lines. */
 export const levels: LevelLine[] = [
   { id: 1, name: '化妆品收纳', group: 1, order: 5, seconds: 180 },
   { id: 2, name: '桌面收纳', group: 1, order: 2, seconds: 120 },

@@ -95,15 +95,16 @@ describe('power', () => {
 describe('levels', () => {
   it('opens the first level of group 1 and all of group 2 to a new player', () => {
     const unlocked = LevelCfg.getAll().filter(({ ID }) => data.getLevelIsLock(ID));
-    expect(unlocked.filter(({ groupType }) => groupType !== 2).map(({ ID }) => ID)).toEqual([3]);
-    expect(unlocked).toHaveLength(1 + 65);
+    expect(unlocked).toEqual(LevelCfg.getAll().filter(({ ID, groupType }) => ID === 3 || groupType === 2));
   });
 
   it('leads to the next open level of the group, locked or not', () => {
     expect(data.getNextLevel(3)).toBe(2);
     data.setLevelIsOpen(2, false);
     expect(data.getNextLevel(3)).toBe(4);
-    expect([data.getNextLevel(98), data.getNextLevel(120), data.getNextLevel(139)]).toEqual([undefined, undefined, undefined]);
+    const ofGroup = LevelCfg.getAll().filter(({ groupType, isOpen }) => groupType === 1 && isOpen);
+    const last = ofGroup.reduce((one, other) => (one.order > other.order ? one : other));
+    expect([data.getNextLevel(last.ID), data.getNextLevel(9999)]).toEqual([undefined, undefined]);
   });
 
   it('leads past levels that are still to come, and opens them on the way', () => {
@@ -122,7 +123,7 @@ describe('levels', () => {
     start();
     expect(heard).toEqual([['LEVEL_CHANGED', 2]]);
     expect(data.getLevelIsLock(2)).toBe(true);
-    expect([data.getLevelStar(2), data.getLevelStar(3), data.getLevelStar(139)]).toEqual([3, undefined, 0]);
+    expect([data.getLevelStar(2), data.getLevelStar(3), data.getLevelStar(9999)]).toEqual([3, undefined, 0]);
     expect(data.getUserLevel()[4]!.isOpen).toBe(1);
     expect(data.getHasNewLevel()).toEqual({ 1: true });
   });

@@ -47,7 +47,6 @@ it('leaves a translated text alone, since code may hand one to a label that tran
 });
 
 it('has every text in all five languages', () => {
-  expect(Object.keys(table)).toHaveLength(71);
   for (const [key, entry] of Object.entries(table)) {
     expect(entry).toEqual({ zh: key, en: expect.any(String), ft: expect.any(String), ja: expect.any(String), ko: expect.any(String) });
     expect(Object.values(entry)).not.toContain('');

@@ -355,6 +355,3 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     if (this.light) this.light.active = !this.isHeld && !this.isFrozen && isNext();
   };
 }
-
-/** The family's name in later levels. */
-export { WorkTool as levelWashToolItem };

@@ -1,5 +1,6 @@
+import { clipNail } from '../../gameform/care/clip-nail';
 import { closeUp, oneByOne, type Course } from '../../gameform/course/step';
-import { clip, cutOff, gleam, squeeze } from './handwork';
+import { cutOff, gleam, squeeze } from './handwork';
 import type { levelMap72 } from './map';
 
 /** A foot is washed and smoothed; from near its nails are straightened, cut and cleaned, and each of them gets some colour. */
@@ -18,7 +19,7 @@ export const course: Course<levelMap72> = [
       { tool: '纠甲器_12', puts: '纠甲器', after: (map) => map.straighten() },
       { tool: '切甲刀_5', touches: '切指甲', does: cutOff, atRelease: true },
       { tool: '棉签_1', wipes: 'ticket3_1', brush: 90, before: squeeze, after: (map) => map.soothe() },
-      { tool: '指甲刀_9', touches: '剪指甲', pace: 0.15, does: clip, atRelease: true },
+      { tool: '指甲刀_9', touches: '剪指甲', pace: 0.15, does: (end, clipper) => clipNail(end, clipper, 70), atRelease: true },
       { tool: '弯头钩针_7', wipes: 'ticket3', brush: 90 },
       { tool: '喷雾药_4', wipes: 'ticket2' },
       { tool: '指甲油瓶_10', paints: 'ticket1', brush: 100, ends: gleam },

@@ -5,8 +5,6 @@ import { gleamOver, hop } from '../../gameform/items/feedback';
 import { complete } from '../../gameform/tools/layer';
 import type { levelMap72 } from './map';
 
-const SNAP_SECONDS = 0.15;
-
 /** What had grown into the toe. */
 export function cutOff(piece: Node): void {
   Lite.audio?.playAudio('切指甲');
@@ -23,18 +21,6 @@ export function squeeze({ roleNode }: levelMap72): void {
     drop.scale = 0.2;
     drop.run(to(0.5, { scale: 1 }, backOut), by(1, { y: -30 }, sineInOut), wait(0.2));
   });
-}
-
-export function clip(end: Node, clipper: Node): void {
-  const press = (isPressed: boolean): void => {
-    clipper.need('look').active = !isPressed;
-    clipper.need('pressed').active = isPressed;
-  };
-  Lite.audio?.playAudio('剪猫指甲');
-  press(true);
-  later(SNAP_SECONDS, () => press(false));
-  flyOff(end, 70);
-  end.active = false;
 }
 
 /** A painted nail shows itself. */

@@ -1,6 +1,7 @@
+import { clipNail } from '../../gameform/care/clip-nail';
 import { closeUp, oneByOne, onThing, type Course } from '../../gameform/course/step';
 import { within } from '../../gameform/items/fits';
-import { clip, heal, squeezeOut, wear } from './handwork';
+import { heal, squeezeOut, wear } from './handwork';
 import type { levelMap108 } from './map';
 
 /** A tired hand is washed and healed, its nails are done from near, it rests in a mask, and gets a new set of nails. */
@@ -16,7 +17,7 @@ export const course: Course<levelMap108> = [
     '指甲',
     oneByOne(
       { tool: '打磨机', wipes: 'ticket7' },
-      { tool: '指甲钳', touches: 'free', pace: 0.1, does: clip },
+      { tool: '指甲钳', touches: 'free', pace: 0.1, does: (end, clipper) => clipNail(end, clipper, end.x < 0 ? -90 : 90) },
       { tool: '弯头钩针', wipes: 'ticket9', brush: 64 },
       { tool: '锉刀', paints: 'ticket11', covers: 'ticket10', after: (map) => map.showNeatNails() },
     ),

@@ -1,11 +1,9 @@
-import { backOut, later, to, wait, type Node, type Point } from '../../../engine';
+import { backOut, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { flyOff } from '../../gameform/care/fly-off';
 import { soakIn } from '../../gameform/care/skin';
 import { fade, leave, unroll } from '../../gameform/level/moves';
 import type { levelMap108 } from './map';
 
-const SNAP_SECONDS = 0.1;
 /** The mask is put on, works, and is pulled off. */
 const MASK = { on: 0.7, works: 2, off: 0.8 };
 /** Up there it waits for the cat. */
@@ -21,18 +19,6 @@ export function squeezeOut(spot: Node): void {
 
 /** What hurt is gone before the balm is. */
 export const heal = (balm: Node, from: Point): void => soakIn('ticket3')(balm, from);
-
-export function clip(end: Node, clipper: Node): void {
-  const press = (isPressed: boolean): void => {
-    clipper.need('look').active = !isPressed;
-    clipper.need('pressed').active = isPressed;
-  };
-  Lite.audio?.playAudio('剪猫指甲');
-  press(true);
-  later(SNAP_SECONDS, () => press(false));
-  flyOff(end, end.x < 0 ? -90 : 90);
-  end.active = false;
-}
 
 /** The hand slips into a warm glove, and comes out of it as soft as it was once. */
 export function wear(_hand: Node, packet: Node, map: levelMap108): number {
