@@ -1,5 +1,6 @@
 import { readPixels, screen, type Box, type Node } from '../engine';
-import { LanguageMgr, type Language } from '../game/core/language/language-mgr';
+import { LanguageMgr } from '../game/core/language/language-mgr';
+import { allLanguages, type Language } from '../game/core/language/languages';
 import { levelItem } from '../game/gameform/items/level-item';
 import { Jar } from '../game/gameform/kitchen/jar';
 import { PutTool } from '../game/gameform/steps/put-tool';
@@ -49,12 +50,12 @@ const pieceOf = (tool: Node): Node => (tool.getComponent(PutTool) && tool.child(
 
 function inEachLanguage(): Record<Language, string> {
   const running = LanguageMgr.languageType;
-  const [en, ft] = (['en', 'ft'] as const).map((language) => {
+  const pictures = allLanguages.map((language) => {
     LanguageMgr.init(language);
-    return picture();
+    return [language, picture()];
   });
   LanguageMgr.init(running);
-  return { en: en!, ft: ft! };
+  return Object.fromEntries(pictures) as Record<Language, string>;
 }
 
 function around(boxes: readonly Box[]): Box {

@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
+import type { Language } from '../game/core/language/languages';
 import { chromiumArgs, findChromium } from './chromium';
 import { isExpected } from './expected-complaints';
 import { inSources } from './source-places';
@@ -11,7 +12,7 @@ import { inSources } from './source-places';
 export interface View {
   width: number;
   height: number;
-  language: 'en' | 'ft';
+  language: Language;
 }
 
 /** The game in headless browser pages, with its player. */

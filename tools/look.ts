@@ -6,6 +6,7 @@
  * The script has everything of player/player.ts in scope. Options before it: --lang=ft, --size=812x375.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import type { Language } from '../game/core/language/languages';
 import { withGame } from './game-page';
 import { drawLevels } from './steps';
 
@@ -16,7 +17,7 @@ const [width, height] = option('size', '1334x750').split('x').map(Number) as [nu
 
 mkdirSync('shots', { recursive: true });
 await drawLevels([place]);
-await withGame({ width, height, language: option('lang', 'en') as 'en' | 'ft' }, async ({ page, run }) => {
+await withGame({ width, height, language: option('lang', 'en') as Language }, async ({ page, run }) => {
   await page.exposeFunction('savePicture', (name: string, url: string) => {
     writeFileSync(`shots/${name}.png`, Buffer.from(url.split(',')[1]!, 'base64'));
     console.log(`shots/${name}.png`);

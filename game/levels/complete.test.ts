@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { isWanted } from '../../tests/wanted-levels';
+import { allLanguages } from '../core/language/languages';
 import { levels } from '../sheets/levels';
 
 const files = Object.keys(import.meta.glob(['./*/{index,play}.ts', './*/photos/**', '../homeform/photos/**']));
@@ -7,7 +8,7 @@ const files = Object.keys(import.meta.glob(['./*/{index,play}.ts', './*/photos/*
 /** `npm run photos -- 60` makes the pictures of a level; a hint that was paid for must not be empty. */
 const picturesOf = ({ id, hints = 1 }: (typeof levels)[number]): string[] => [
   `../homeform/photos/texture/levelSelect/imgIcon${id}.webp`,
-  ...['en', 'ft']
+  ...allLanguages
     .flatMap((language) =>
       Array.from({ length: hints }, (_, page) => `texture_${language}/bigImg/level${id}Tips${hints > 1 ? page + 1 : ''}.webp`),
     )

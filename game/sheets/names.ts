@@ -1,5 +1,7 @@
+import type { Language } from '../core/language/languages';
+
 /** What the cards of the level list call a level. */
-export const levelNames: Record<number, { en: string; ft: string }> = {
+export const levelNames: Record<number, Record<Language, string>> = {
   1: { en: 'Dressing Table', ft: '夢幻梳妝台' },
   2: { en: 'Clear the Desk', ft: '書桌大整理' },
   3: { en: 'Pop Pop Pop!', ft: '啵啵泡泡紙' },

@@ -2,7 +2,7 @@ import sharp, { type Sharp } from 'sharp';
 import { digits } from '../../art/digits';
 import { draw, place, toSvg } from '../../art/picture';
 import { DESIGN } from '../../engine/screen';
-import type { Language } from '../../game/core/language/language-mgr';
+import type { Language } from '../../game/core/language/languages';
 import type { Moment } from '../../player/moments';
 
 /** In the shape of the screen, as large as the hint window shows it on a sharp phone. */

@@ -1,7 +1,6 @@
 import { jsonAssets } from '../../../host/json-assets';
+import { languages, type Language } from './languages';
 import { translate, type Translations } from './translate';
-
-export type Language = 'en' | 'ft';
 
 /** Texts are written in simplified Chinese all over the game and translated when they are shown. */
 export class LanguageMgr {
@@ -62,6 +61,6 @@ export class LanguageMgr {
 }
 
 /** The folder of pictures that carry text, in the running language. */
-export const textFolder = (): string => (LanguageMgr.languageType === 'ft' ? 'texture_ft' : 'texture');
+export const textFolder = (): string => languages[LanguageMgr.languageType].folder;
 
 (globalThis as { LanguageTranslation?: object }).LanguageTranslation = { LanguageMgr };

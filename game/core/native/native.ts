@@ -3,6 +3,7 @@ import { phoneApp } from '../../../host/phone-app';
 import { platform } from '../../../host/platform';
 import { localStore } from '../../../host/store/local-store';
 import { LanguageMgr } from '../language/language-mgr';
+import { languageOf } from '../language/languages';
 
 type Handler = ((isDone?: true) => void) | null;
 export type AppConfig = Record<string, unknown>;
@@ -128,7 +129,7 @@ export class Native {
     const chosen = localStore.get('language');
     if (chosen ? code !== chosen : !Native.isLanguageAsked) return;
     Native.isLanguageAsked = false;
-    LanguageMgr.init(code === 'zh' || code === 'ft' ? 'ft' : 'en');
+    LanguageMgr.init(languageOf(code));
   }
 
   static reviewApp(onDone: Handler): void {

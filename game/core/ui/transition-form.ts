@@ -102,7 +102,7 @@ export class transitionForm extends UIForm<TransitionData> {
 
   private showSign(): void {
     const { sign } = this;
-    this.labName.text = levelNames[this.FormData?.ID ?? 0]?.[LanguageMgr.languageType === 'ft' ? 'ft' : 'en'] ?? '';
+    this.labName.text = levelNames[this.FormData?.ID ?? 0]?.[LanguageMgr.languageType] ?? '';
     sign.active = true;
     sign.stopActions();
     sign.scale = 0;

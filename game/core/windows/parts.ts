@@ -1,5 +1,6 @@
 import { frame, node, part, picture, Sprite, type NodeOptions, type NodeSpec, type TextPicture } from '../../../engine';
 import { Stretch } from '../../../engine/widgets/stretch';
+import { allLanguages, languages, type Language } from '../language/languages';
 import { ButtonEx } from '../widgets/button-ex';
 import { StopPropagation } from '../widgets/stop-propagation';
 import { VideoIconMgr } from '../widgets/video-icon-mgr';
@@ -10,17 +11,15 @@ import { dims, popsIn } from './pop';
 const INSETS = { button: [62, 60, 62, 60], panel: [52, 52, 52, 52], window: [80, 80, 80, 80], ribbon: [84, 40, 84, 40] } as const;
 
 export type ButtonColour = 'coral' | 'gold' | 'teal' | 'grey';
-type Versions = { en: string; ft: string };
 type WordStyle = Omit<TextPicture, 'text'>;
 
 const WHITE_WORDS: WordStyle = { size: 38, color: '#ffffff', rim: { color: '#b8483f', width: 3 } };
 
-/** Writing in both languages: goes into the bundle's `texts`, and `words(name)` shows it. */
-export function bilingual(texts: Record<string, Versions>, style: WordStyle = WHITE_WORDS): Record<string, TextPicture> {
+/** Writing in each language: goes into the bundle's `texts`, and `words(name)` shows it. */
+export function bilingual(texts: Record<string, Record<Language, string>>, style: WordStyle = WHITE_WORDS): Record<string, TextPicture> {
   const pictures: Record<string, TextPicture> = {};
-  for (const [name, { en, ft }] of Object.entries(texts)) {
-    pictures[`texture/${name}`] = { ...style, text: en };
-    pictures[`texture_ft/${name}`] = { ...style, text: ft };
+  for (const [name, versions] of Object.entries(texts)) {
+    for (const language of allLanguages) pictures[`${languages[language].folder}/${name}`] = { ...style, text: versions[language] };
   }
   return pictures;
 }

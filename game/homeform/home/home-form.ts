@@ -5,7 +5,8 @@ import { platform } from '../../../host/platform';
 import { Common } from '../../core/common/common';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { LanguageMgr, type Language } from '../../core/language/language-mgr';
+import { LanguageMgr } from '../../core/language/language-mgr';
+import type { Language } from '../../core/language/languages';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { NetMgr } from '../../core/net/net-mgr';
@@ -302,8 +303,7 @@ export class homeForm extends UIForm {
       [this.btnSubscribe, this.onSubscribe, 'touchend'],
       [this.btnCatHouse, this.onShowCatHouse],
       [this.btnLanguage, this.onClickLanguage],
-      [this.btnEn, this.onClickEn],
-      [this.btnFt, this.onClickFt],
+      ...Object.values<Press>({ en: [this.btnEn, this.onClickEn], ft: [this.btnFt, this.onClickFt] } satisfies Record<Language, Press>),
     ];
   }
 }

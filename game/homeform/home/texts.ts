@@ -1,3 +1,4 @@
+import type { Language } from '../../core/language/languages';
 import { bilingual } from '../../core/windows/parts';
 
 const BROWN = '#7a4a2a';
@@ -6,8 +7,8 @@ const onTeal = { size: 34, color: '#ffffff', rim: { color: TEAL, width: 3 } };
 const onBadge = { size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } };
 
 /** The same in every language: who needs them may not read the one that runs. */
-const languages = { en: 'English', ft: '繁體中文' };
-const marks = { en: 'EN', ft: '繁' };
+const languages: Record<Language, string> = { en: 'English', ft: '繁體中文' };
+const marks: Record<Language, string> = { en: 'EN', ft: '繁' };
 
 /** What home says. */
 export const homeTexts = {

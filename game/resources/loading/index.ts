@@ -1,6 +1,8 @@
 import type { BundleContent, TextPicture } from '../../../engine';
+import { allLanguages, languages, type Language } from '../../core/language/languages';
 
-const name = { en: 'Tidy Up', ft: '一起整理' };
+const name: Record<Language, string> = { en: 'Tidy Up', ft: '一起整理' };
+const sizes: Record<Language, number> = { en: 128, ft: 104 };
 const style = {
   color: ['#ff9a7c', '#ee5d52'],
   rim: { color: '#fffaf0', width: 9 },
@@ -9,8 +11,7 @@ const style = {
 
 /** The first bundle: what the loading screen shows, before anything else comes over the line. */
 export default {
-  texts: {
-    'texture/game-name': { ...style, text: name.en, size: 128 },
-    'texture_ft/game-name': { ...style, text: name.ft, size: 104 },
-  },
+  texts: Object.fromEntries(
+    allLanguages.map((language) => [`${languages[language].folder}/game-name`, { ...style, text: name[language], size: sizes[language] }]),
+  ),
 } satisfies BundleContent;

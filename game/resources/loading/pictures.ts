@@ -2,6 +2,7 @@ import { catParts } from '../../../art/cat';
 import { home } from '../../../art/home';
 import type { Pictures } from '../../../art/picture';
 import { ui } from '../../../art/ui';
+import { allLanguages, languages } from '../../core/language/languages';
 
 /**
  * Few and small: until they are here, the page shows nothing but its own sign. They stay for all screens, the cat
@@ -11,8 +12,7 @@ export default {
   ...catParts,
   loading: home.loading!,
   logo: home.logo!,
-  'texture/logo-ears': home['logo-ears-en']!,
-  'texture_ft/logo-ears': home['logo-ears-ft']!,
+  ...Object.fromEntries(allLanguages.map((language) => [`${languages[language].folder}/logo-ears`, home[`logo-ears-${language}`]!])),
   'progress-track': ui['progress-track']!,
   'progress-fill': ui['progress-fill']!,
 } satisfies Pictures;
