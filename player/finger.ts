@@ -6,8 +6,11 @@ import { frame, wait } from './clock';
 import { look, middleOf, shapeOf, touchPoint, type Thing } from './eyes';
 
 const FINGER = 1;
-/** A quick thumb crosses the screen in about a third of a second. */
-const UNITS_PER_FRAME = 60;
+/** Units from one frame to the next, and seconds of thought before each touch. A quick thumb crosses the screen in about a third of a second. */
+let pace = { step: 60, thought: 0 };
+
+/** `atPace(1000, 0.4)`: plays on like somebody who has never seen the level, so many units a second. */
+export const atPace = (unitsPerSecond: number, thought = 0): void => void (pace = { step: unitsPerSecond / 60, thought });
 
 let place: Point = { x: 0, y: 0 };
 /** What the finger holds, and what it works on with that. */
@@ -20,6 +23,7 @@ export const inHand = (): { taken: Node | null; worked: Node | null } => ({ take
 export const workOn = (thing: Node): void => void (worked = thing);
 
 export async function press(point: Point): Promise<void> {
+  await wait(pace.thought);
   expectPlayable(point);
   place = point;
   taken = touchedNode(scenes.root, point);
@@ -40,7 +44,7 @@ function expectPlayable(point: Point): void {
 /** Slides there, a step in each frame, as a real finger does. */
 export async function slide(point: Point): Promise<void> {
   const start = place;
-  const steps = Math.max(1, Math.ceil(Math.hypot(point.x - start.x, point.y - start.y) / UNITS_PER_FRAME));
+  const steps = Math.max(1, Math.ceil(Math.hypot(point.x - start.x, point.y - start.y) / pace.step));
   for (let step = 1; step <= steps; step++) {
     place = { x: start.x + ((point.x - start.x) * step) / steps, y: start.y + ((point.y - start.y) * step) / steps };
     touches.move(FINGER, place);

@@ -3,6 +3,7 @@
  *   npm run look -- 12                       level 12 as it begins, in shots/look.png
  *   npm run look -- 12 "await drag('comb').onto('hideItemNode/comb'); shot('placed')"
  *   npm run look -- home "await tap('btnPlayGame'); await wait(2); shot('list')"
+ *   npm run look -- 12 "atPace(1000, 0.4); await follow(); console.warn(level().countdownNum)"   by a slow hand
  * The script has everything of player/player.ts in scope. Options before it: --lang=ft, --size=812x375.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
