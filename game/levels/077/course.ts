@@ -12,7 +12,7 @@ export const course: Course<levelMap77> = [
     touches: ['皮1', '皮2', '皮3'],
     pace: 0.3,
     strokes: 3,
-    does: (bark, _knife, map) => (map as levelMap77).scrape(bark),
+    does: (bark, _knife, map) => map.scrape(bark),
     after: (map) => map.clearTable(),
   },
   ...onThing<levelMap77>(
@@ -30,7 +30,7 @@ export const course: Course<levelMap77> = [
         after: ({ pattern }) => (pattern.active = true),
       },
       { off: 'mouldPlace/dayin' },
-      { tool: 'gunzi', touches: 'anfang', does: (_start, _match, map) => (map as levelMap77).burn() },
+      { tool: 'gunzi', touches: 'anfang', does: (_start, _match, map) => map.burn() },
       { things: 'lid', onto: 'lidPlace', as: brought, lays: [], before: ({ lid }) => enter(lid, 'right') },
     ],
     ['shaozi', 'gaizi', 'chuzi'],

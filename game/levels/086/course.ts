@@ -4,8 +4,8 @@ import type { levelMap86 } from './map';
 
 /** The lamp is held over the fan, and switched on there: what was soft is hard then. */
 const harden = (after: (map: levelMap86) => void): Step<levelMap86>[] => [
-  { tool: '紫光灯_2', at: '紫光灯大', lays: ['紫光灯_2'], does: (_place, tool, map) => (map as levelMap86).hang(tool) },
-  { taps: '紫光灯大', lays: [], does: (_lamp, _finger, map) => (map as levelMap86).shine(), after },
+  { tool: '紫光灯_2', at: '紫光灯大', lays: ['紫光灯_2'], does: (_place, tool, map) => map.hang(tool) },
+  { taps: '紫光灯大', lays: [], does: (_lamp, _finger, map) => map.shine(), after },
 ];
 /** A pond is cast into a fan coat by coat, drawn, painted and adorned. */
 export const course: Course<levelMap86> = [
@@ -20,7 +20,7 @@ export const course: Course<levelMap86> = [
   ...oneByOne<levelMap86>({
     tool: '贴纸_4',
     at: '贴纸',
-    does: (_place, tool, map) => (map as levelMap86).stick(tool),
+    does: (_place, tool, map) => map.stick(tool),
     after: (map) => map.bringPots(),
   }),
   {

@@ -15,7 +15,7 @@ export const course: Course<levelMap112> = [
     from: '泥团',
     becomes: '泥板',
     meanwhile: rolled,
-    does: (area, pin, map) => cut(area, pin, map as levelMap112),
+    does: cut,
     lays: ['擀面杖_1'],
   },
   { things: 'loose', onto: 'neck', as: put, lays: [] },

@@ -26,7 +26,7 @@ export const course: Course<levelMap130> = [
   { tool: '刷子', paints: '洗衣粉ticket', along: ['洗衣液ticket', 'ticket8'], covers: '洗衣液ticket' },
   { tool: '水龙头', wipes: '洗衣粉ticket', before: ({ wet }) => (wet.active = true) },
   { tool: '吹风机', wipes: 'ticket3' },
-  { tool: '打气筒', at: 'daqi', does: (_place, pump, map) => (map as levelMap130).inflate(pump) },
+  { tool: '打气筒', at: 'daqi', does: (_place, pump, map) => map.inflate(pump) },
   { tool: '喷枪', paints: 'ticket2' },
   {
     tool: '胶带',
@@ -34,7 +34,7 @@ export const course: Course<levelMap130> = [
     pace: 0.35,
     does: ({ name }, _roll, map) => {
       Lite.audio?.playAudio('胶带');
-      unroll((map as levelMap130).tape.need(`tape${name}`), 'top', 0.3);
+      unroll(map.tape.need(`tape${name}`), 'top', 0.3);
     },
   },
   { tool: '笔', paints: 'ticket4', after: (map) => map.peelTape() },
@@ -44,7 +44,7 @@ export const course: Course<levelMap130> = [
     on: '球场',
     through: 'gleam',
     lays: [],
-    does: (ball, _finger, map) => (map as levelMap130).play(ball),
+    does: (ball, _finger, map) => map.play(ball),
     before: (map) => map.enterCourt(),
   },
 ];
