@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Browser, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { preview, type PreviewServer } from 'vite';
+import { preview, type Plugin, type PreviewServer } from 'vite';
 import packageJson from '../package.json' with { type: 'json' };
 import { chromiumArgs, findChromium } from '../tools/chromium';
 
@@ -13,6 +13,18 @@ const REMEMBERS_FAILURES = '--disable-features=ModuleMapDoNotCacheFailedFetch';
 const SCRIPTS = '**/assets/*.js';
 
 const outDir = mkdtempSync(join(tmpdir(), 'built-game-'));
+/** Requests that the server leaves without an answer, once each. */
+let unanswered: RegExp[] = [];
+const silence: Plugin = {
+  name: 'silence',
+  configurePreviewServer: ({ middlewares }) =>
+    void middlewares.use((request, _answer, next) => {
+      const others = unanswered.filter((file) => !file.test(request.url!));
+      if (others.length === unanswered.length) next();
+      unanswered = others;
+    }),
+};
+
 let server: PreviewServer;
 let browser: Browser;
 let page: Page;
@@ -28,7 +40,7 @@ beforeAll(async () => {
   execSync(`vite build --bypass-lock --logLevel=error --emptyOutDir --outDir="${outDir}"`, {
     env: { ...process.env, NODE_ENV: 'production' },
   });
-  server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
+  server = await preview({ build: { outDir }, plugins: [silence], preview: { port: 0 }, logLevel: 'error' });
   browser = await chromium.launch({ executablePath: findChromium(), args: [...chromiumArgs, REMEMBERS_FAILURES] });
 });
 
@@ -75,4 +87,25 @@ it('starts anew from home when the server has a newer version only', async () =>
   await page.unroute(SCRIPTS);
   await arriveHome();
   await until('Lite.myGame.getLevelBundleLoaded(3)');
+});
+
+it('comes home although the first script and then a preloaded picture are never answered', async () => {
+  unanswered = [/\/index-.*\.js/, /\/homeform\..*\.webp/];
+  await open();
+  await arriveHome();
+  expect(unanswered).toEqual([]);
+});
+
+it('stays as it is when a foreign script is blocked', async () => {
+  await open();
+  await arriveHome();
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.route('https://counter.test/**', (route) => route.abort('blockedbyclient'));
+  await page.evaluate(`new Promise((failed) => {
+    const script = document.createElement('script');
+    document.head.append(Object.assign(script, { src: 'https://counter.test/count.js', onerror: failed }));
+  }).then(() => {})`);
+  await page.waitForTimeout(3000);
+  expect(loads).toBe(0);
 });

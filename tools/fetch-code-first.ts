@@ -4,13 +4,42 @@ import type { Plugin } from 'vite';
 /** What Vite wraps around each import: its own tells the browser to preload, and a preload that fails is remembered. */
 const WRAPPER = '\0vite/preload-helper.js';
 
-/** The first script cannot be fetched by another one: when a piece of it is lost, the page starts anew once there is a line. */
-const START_ANEW = `
-  addEventListener('error', ({ target }) => {
-    const startAnew = () => fetch(location.href, { cache: 'no-store' }).then(({ ok }) => (ok ? location.reload() : later()), later);
-    const later = () => setTimeout(startAnew, 1000);
-    if (target.localName === 'script') later();
-  }, true);
+/**
+ * The first script cannot be fetched by another one. When it is lost, or has not come after some seconds, the page asks for it
+ * again, and starts anew as soon as it is here: on a line that is only slow, the first request wins. Each try waits longer than
+ * the one before, over all starts of the page.
+ */
+const bringFirstScript = (file: string): string => `
+  {
+    const script = new URL('${file}', document.baseURI).href;
+    const request = new AbortController();
+    const { signal } = request;
+    let { tries = 0 } = history.state ?? {};
+    let next;
+    const tryAfter = (seconds) => {
+      clearTimeout(next);
+      if (!signal.aborted) next = setTimeout(tryAgain, seconds * 1000 * 2 ** tries);
+    };
+    const tryAgain = () => {
+      tries = Math.min(tries + 1, 5);
+      tryAfter(8);
+      const page = fetch(location.href, { cache: 'no-store', signal });
+      const code = fetch(script, { cache: 'reload', signal }).then((answer) => answer.blob());
+      Promise.all([page, code]).then(([{ ok }]) => (ok ? startAnew() : tryAfter(1)), () => tryAfter(1));
+    };
+    const startAnew = () => {
+      history.replaceState({ ...history.state, tries }, '');
+      location.reload();
+    };
+    tryAfter(8);
+    document.addEventListener('error', ({ target }) => target.src === script && tryAfter(1), true);
+    document.addEventListener('load', ({ target }) => {
+      if (target.src !== script) return;
+      clearTimeout(next);
+      request.abort();
+      if (tries > 0) history.replaceState({ ...history.state, tries: 0 }, '');
+    }, true);
+  }
 `;
 
 /** Lets every \`import()\` of the built game wait until its files have been fetched: see engine/assets/import-code.ts. */
@@ -21,7 +50,8 @@ export function fetchCodeFirst(): Plugin {
     enforce: 'pre',
     // A file that needs no other is not listed by itself.
     config: () => ({ build: { modulePreload: { resolveDependencies: (file, needs) => (needs.length > 0 ? needs : [file]) } } }),
-    load: (id) => (id === WRAPPER ? `export { importCode as __vitePreload } from '${resolve('engine/assets/import-code.ts')}'` : null),
-    transformIndexHtml: () => [{ tag: 'script', children: START_ANEW, injectTo: 'head-prepend' }],
+    load: (id) =>
+      id === WRAPPER ? `export { importCode as __vitePreload } from ${JSON.stringify(resolve('engine/assets/import-code.ts'))}` : null,
+    transformIndexHtml: (_html, { chunk }) => [{ tag: 'script', children: bringFirstScript(chunk!.fileName), injectTo: 'head-prepend' }],
   };
 }

@@ -9,13 +9,12 @@ afterEach(() => {
 const untilAborted = (signal?: AbortSignal | null): Promise<never> =>
   new Promise((_, fail) => signal!.addEventListener('abort', () => fail(new Error('aborted'))));
 
-it('asks again when a request goes silent, and has patience with one that waits while others come', async () => {
+it('asks the server itself when a request goes silent, and has patience with one that waits while others come', async () => {
   vi.useFakeTimers();
+  // Whatever the cache may answer waits for the browser's own request, which is the silent one.
   const asked = vi.spyOn(globalThis, 'fetch').mockImplementation((url, options) => {
     if (url === 'other') return Promise.resolve(new Response('here'));
-    return asked.mock.calls.filter(([file]) => file === url).length === 1
-      ? untilAborted(options?.signal)
-      : Promise.resolve(new Response('at last'));
+    return options?.cache === 'reload' ? Promise.resolve(new Response('at last')) : untilAborted(options?.signal);
   });
   const file = fetchUrl('file');
   await vi.advanceTimersByTimeAsync(6000);

@@ -20,14 +20,15 @@ export function setAssetBase(url: string): void {
 export const fetchFile = (name: string, signal?: AbortSignal): Promise<Blob> => fetchUrl(base + name, signal);
 
 export async function fetchUrl(url: string, signal?: AbortSignal): Promise<Blob> {
-  // Phones lose single requests: most come at the second try.
-  const { status, file } = await fetchWhole(url, signal).catch(() => fetchWhole(url, signal));
+  // Phones lose single requests: most come at the second try. It goes to the server itself, since the browser would have it
+  // wait for what is already on its way, such as a silent preload.
+  const { status, file } = await fetchWhole(url, 'default', signal).catch(() => fetchWhole(url, 'reload', signal));
   if (GONE.includes(status)) throw new PageOutdated(`${url}: ${status}`);
   if (!file) throw new Error(`${url}: ${status}`);
   return file;
 }
 
-async function fetchWhole(url: string, signal?: AbortSignal): Promise<{ status: number; file: Blob | null }> {
+async function fetchWhole(url: string, cache: RequestCache, signal?: AbortSignal): Promise<{ status: number; file: Blob | null }> {
   const request = new AbortController();
   const giveUp = (): void => request.abort();
   if (signal?.aborted) giveUp();
@@ -37,7 +38,7 @@ async function fetchWhole(url: string, signal?: AbortSignal): Promise<{ status: 
     if (performance.now() - Math.max(begunAt, heardAt) > SILENCE_MS) giveUp();
   }, SILENCE_MS / 8);
   try {
-    const response = await fetch(url, { signal: request.signal });
+    const response = await fetch(url, { cache, signal: request.signal });
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = response.ok ? response.body!.getReader() : null;
     for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
