@@ -39,7 +39,7 @@ export default defineConfig({
       },
     },
   },
-  server: { host: true, watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },
+  server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } },
   // All of them up front: one found late makes the page, or a test that runs in it, load again.
   optimizeDeps: { include: [...Object.keys(packageJson.dependencies), 'pixi.js/unsafe-eval'] },
 });

@@ -13,8 +13,9 @@ export function cutChineseLetters(): Plugin {
       if (id !== `\0${NAME}`) return null;
       for (const file of filesWithTexts()) this.addWatchFile(resolve(file));
       const { first, others } = chineseLetters();
-      const files = [await cutChinese('first', first), await cutChinese('others', others)];
-      return ['first', 'others'].map((name, index) => `export { default as ${name} } from '${resolve(files[index]!)}?url';`).join('\n');
+      const files = { first: await cutChinese('first', first), others: await cutChinese('others', others) };
+      const line = ([name, file]: string[]) => `export { default as ${name} } from ${JSON.stringify(`${resolve(file!)}?url`)};`;
+      return Object.entries(files).map(line).join('\n');
     },
   };
 }

@@ -4,6 +4,6 @@ import { watchPictures } from './pictures/watch';
 import { drawPictures, run } from './steps';
 
 await run(drawPictures);
-const server = await createServer({ plugins: [watchPictures()] });
+const server = await createServer({ plugins: [watchPictures()], server: { host: true } });
 await server.listen();
 server.printUrls();
