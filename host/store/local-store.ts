@@ -28,10 +28,12 @@ export class LocalStore {
     }
   }
 
-  /** Another tab has changed it, or all: what is held here would undo that with the next write. */
+  /**
+   * Another tab has changed it: what is held here would undo that with the next write. Without a key the browser's data
+   * were cleared, and what is held here is all that the running game has left.
+   */
   forget(key: string | null): void {
-    if (key === null) this.texts.clear();
-    else this.texts.delete(key);
+    if (key !== null) this.texts.delete(key);
   }
 
   /** 0 when there is none, or when it is no number. */

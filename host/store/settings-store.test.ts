@@ -70,3 +70,14 @@ it('adds to what another tab has written meanwhile', () => {
   win(mine, 3);
   expect(new SettingsStore(new LocalStore(storage)).record('stars', 'number')).toEqual({ 1: 3, 2: 3, 3: 3 });
 });
+
+it('goes on with what it holds when the browser’s data are cleared, and keeps it again with the next write', () => {
+  const texts: Record<string, string> = {};
+  const open = new LocalStore(memoryStorage(texts));
+  const settings = new SettingsStore(open);
+  settings.write('stars', { 1: 3 });
+  delete texts['settings.stars'];
+  open.forget(null);
+  settings.write('stars', { ...settings.record<number>('stars', 'number'), 2: 1 });
+  expect(new SettingsStore(new LocalStore(memoryStorage(texts))).record('stars', 'number')).toEqual({ 1: 3, 2: 1 });
+});

@@ -1,4 +1,5 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { platform, VIDEO_STATUS } from '../../../host/platform';
 import { player } from '../../../player/player';
 import { openGame } from '../../../tests/open-game';
 import { events } from '../../core/event/events';
@@ -9,6 +10,7 @@ beforeAll(async () => {
   await openGame();
   await player.arriveHome();
 });
+afterEach(() => vi.restoreAllMocks());
 
 it('goes home when its level cannot be shown', async () => {
   Lite.myGame.loadLevelBundle(2, false);
@@ -18,4 +20,16 @@ it('goes home when its level cannot be shown', async () => {
   expect(Lite.ui.hasUIForm('gameForm')).toBe(true);
   await player.wait(0.5);
   expect([Lite.ui.hasUIForm('gameForm'), Lite.ui.hasUIForm('homeForm')]).toEqual([false, true]);
+});
+
+it.each([
+  { meanwhile: 'stays', opens: 2, hints: 1 },
+  { meanwhile: 'opens another level', opens: 3, hints: 0 },
+])('brings a hint that a late video has paid for when the player $meanwhile', async ({ opens, hints }) => {
+  await player.openLevel(2);
+  const showVideo = vi.spyOn(platform, 'showVideo').mockReturnValue();
+  await player.tap('btnTips');
+  if (opens !== 2) await player.openLevel(opens);
+  showVideo.mock.lastCall![0](VIDEO_STATUS.END);
+  expect(Lite.entity.getAllEntity('tipsNode')).toHaveLength(hints);
 });

@@ -118,7 +118,9 @@ export class gameForm extends UIForm {
       showHint('_提示');
       return;
     }
+    const isStillHere = this.presence();
     watchVideo(() => {
+      if (!isStillHere()) return;
       video.active = false;
       showHint('_游戏提示视频点');
     });
@@ -140,9 +142,11 @@ export class gameForm extends UIForm {
       this.skipTo(next);
       return;
     }
+    const isStillHere = this.presence();
     watchVideo(() => {
       Native.TrackEvent(`${this.levelName}_游戏中下一关视频点`);
       Lite.data.lockUserLevel(next, true);
+      if (!isStillHere()) return;
       // Paid for: should its bundle still load, the next tap is free.
       this.setBtnVideoUI();
       this.skipTo(next);
@@ -229,6 +233,12 @@ export class gameForm extends UIForm {
       [this.btnAddCountdownTime, 'touchstart', this.onAddCountdownTime],
     ] as const;
     for (const [button, type, press] of presses) button.events[isOn ? 'on' : 'off'](type, press, this);
+  }
+
+  /** A video may take so long to come that the player has left the level meanwhile. */
+  private presence(): () => boolean {
+    const level = Lite.myGame.currentLevelId;
+    return () => this.node.awake && Lite.myGame.currentLevelId === level;
   }
 
   private get levelName(): string {
