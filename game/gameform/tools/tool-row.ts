@@ -109,6 +109,10 @@ export interface ToolRules {
    * of it must not be moved any more), to be moved at all, to be let go, or nothing.
    */
   misuse: 'touched' | 'worked' | 'moved' | 'released' | 'never';
+  /** What it must leave alone then: its own work, or all that is worked on. */
+  spares: 'own' | 'all';
+  /** The tool that has worked last may go on where it has something to do, until another one works. */
+  lingers: boolean;
   /** Seconds between two bubbles. */
   pause: number;
   /** Nothing in the picture tells which of several tools is next: the due one lies in the light from the start. */
@@ -124,6 +128,8 @@ export const USUAL_RULES: ToolRules = {
   used: [1, 0.5],
   turned: false,
   misuse: 'touched',
+  spares: 'own',
+  lingers: false,
   pause: 0.05,
   lit: false,
 };

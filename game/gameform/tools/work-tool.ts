@@ -154,15 +154,13 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return this.map.dueFor(this.node.name);
   }
 
-  /** What it must not touch out of its turn: all that it ever does to the thing that is worked on. */
+  /** What it must not touch out of its turn: what it ever does to the thing that is worked on, or what any tool does to that. */
   get steps(): readonly Step[] {
-    return this.allSteps.filter((step) => step.tool === this.node.name);
-  }
-
-  /** What any tool does to that thing. */
-  protected get allSteps(): readonly Step[] {
-    const { progress, parts, roleNode } = this.map;
-    return progress.steps.filter((step) => step.tool && parts.thingOf(step) === roleNode);
+    const { map, node, rules } = this;
+    const all = map.progress.steps.filter((step) => step.tool && map.parts.thingOf(step) === map.roleNode);
+    const own = all.filter(({ tool }) => tool === node.name);
+    if (rules.lingers && map.lastTool === node.name && own.length > 0) return [];
+    return rules.spares === 'all' && this.due.length === 0 ? all : own;
   }
 
   /** Where it has to go. */

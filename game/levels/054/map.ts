@@ -52,7 +52,7 @@ export class levelMap54 extends levelStageMap {
   override readonly course = course;
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_54';
-  protected override readonly ownRules = { left: 8, brush: 100, cell: 100 } as const;
+  protected override readonly ownRules = { left: 8, brush: 100, cell: 100, lingers: true } as const;
   /** Work has begun: the view stays until it is clean. */
   isUse = false;
   /** One view gives way to the other. */

@@ -1,28 +1,18 @@
 import { sineInOut, forever, to } from '../../../engine';
-import type { Step } from '../../gameform/course/step';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-import { WorkTool } from '../../gameform/tools/work-tool';
 
-/** The tool that worked last may stay at its work. */
-export class level54Item extends WorkTool {
-  override get steps(): readonly Step[] {
-    return this.map.lastTool === this.node.name ? [] : super.steps;
-  }
-}
-
-const is = level54Item;
 /** From the mouths of the guns to where they hit the car, and from the shower to the seats. */
 export const JET = [-56, 56] as const;
 export const RAIN = [-62, -84] as const;
 const scrubs = forever(to(0.15, { angle: 9 }, sineInOut), to(0.15, { angle: -9 }, sineInOut));
 
 export const tools: ToolRows = {
-  高压水枪_1: { is, reach: JET, clip: { name: '水枪冲洗' }, effect: { name: 'level54Shui' } },
-  泡沫枪_2: { is, reach: JET, clip: { name: '泡沫花洒' }, effect: { name: 'level54Paomo', angle: -45, scale: 0.8, onlyNear: true } },
-  抹布擦_3: { is, clip: { name: '毛巾擦' } },
-  花洒_4: { is, reach: RAIN, clip: { name: '泡沫花洒' }, effect: { name: 'level54Huasa', onlyNear: true } },
-  抹布_5: { is, clip: { name: '毛巾擦' } },
-  吸尘器_6: { is, clip: { name: '烘干机' } },
-  刷子_7: { is, moves: scrubs, clip: { name: '清洁刷' }, foam: { name: 'bubbleNode', on: 'ticket4' } },
-  拖把_8: { is, moves: scrubs, clip: { name: '清洁刷' }, foam: { name: 'bubbleNode', on: 'ticket2', room: 44 } },
+  高压水枪_1: { reach: JET, clip: { name: '水枪冲洗' }, effect: { name: 'level54Shui' } },
+  泡沫枪_2: { reach: JET, clip: { name: '泡沫花洒' }, effect: { name: 'level54Paomo', angle: -45, scale: 0.8, onlyNear: true } },
+  抹布擦_3: { clip: { name: '毛巾擦' } },
+  花洒_4: { reach: RAIN, clip: { name: '泡沫花洒' }, effect: { name: 'level54Huasa', onlyNear: true } },
+  抹布_5: { clip: { name: '毛巾擦' } },
+  吸尘器_6: { clip: { name: '烘干机' } },
+  刷子_7: { moves: scrubs, clip: { name: '清洁刷' }, foam: { name: 'bubbleNode', on: 'ticket4' } },
+  拖把_8: { moves: scrubs, clip: { name: '清洁刷' }, foam: { name: 'bubbleNode', on: 'ticket2', room: 44 } },
 };

@@ -50,7 +50,7 @@ export class levelMap59 extends levelStageMap {
   override readonly course = course;
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_59';
-  protected override readonly ownRules = { brush: 100, cell: 100 } as const;
+  protected override readonly ownRules = { brush: 100, cell: 100, spares: 'all', lingers: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
   protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private speed = 1;

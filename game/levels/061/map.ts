@@ -28,15 +28,13 @@ export class levelMap61 extends levelStageMap {
   /** Sleeps where nobody may touch anything. */
   cochleaNode!: Node;
   catNode!: Node;
-  /** The tool that has wiped last. */
-  toolId = '';
   /** Jewellery that can be taken now. */
   private offered: readonly Node[] = [];
 
   override readonly course = course;
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_61';
-  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5] } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], lingers: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   override onShow(data?: EntityData): void {

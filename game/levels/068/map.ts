@@ -36,7 +36,7 @@ export class levelMap68 extends levelSkillMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 95, left: 5 } as const;
+  protected override readonly ownRules = { shown: 95, left: 5, spares: 'all' } as const;
 
   protected override get win(): WinEnding {
     return {
