@@ -1,8 +1,8 @@
-import { clock, type Node, type TouchEvent } from '../../../engine';
+import { clock, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { ComesOff } from '../items/comes-off';
 import { levelPutItem } from '../items/level-put-item';
-import { enter } from '../level/moves';
+import { enter, leave, type Side } from '../level/moves';
 import type { courseMap } from './course-map';
 import type { Step } from './step';
 
@@ -13,6 +13,8 @@ const DOUBLE_TAP = { once: 350, often: 160 };
 export class ByHand {
   private lastTap = 0;
   private readonly stepOf = new Map<Node, Step>();
+  /** On which things have come in. */
+  private readonly trays = new Map<Step, Node>();
 
   constructor(private readonly map: courseMap) {}
 
@@ -112,6 +114,16 @@ export class ByHand {
       item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;
-    if (holder && !holder.active) enter(holder, 'right');
+    if (!holder || holder.active) return;
+    this.trays.set(step, holder);
+    enter(holder, sideOf(holder));
+  }
+
+  /** Once all things are where they belong, their tray leaves. */
+  end(step: Step): void {
+    const tray = this.trays.get(step);
+    if (tray?.getComponent(Sprite)) leave(tray, sideOf(tray), { seconds: 0.6 });
   }
 }
+
+const sideOf = (tray: Node): Side => (tray.x < 0 ? 'left' : 'right');

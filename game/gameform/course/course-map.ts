@@ -249,7 +249,10 @@ export abstract class courseMap extends levelMap {
     this.itemNumCur = this.progress.done;
     this.hasErred = false;
     this.scheduleOnce(this.rejoice);
-    for (const one of ended) one.after?.(this);
+    for (const one of ended) {
+      this.byHand.end(one);
+      one.after?.(this);
+    }
     const { due } = this.progress;
     for (const next of due) if (!before.includes(next)) this.begin(next);
     const [left] = due;

@@ -4,6 +4,7 @@ import {
   Component,
   easeIn,
   part,
+  sequence,
   to,
   together,
   type Action,
@@ -13,7 +14,7 @@ import {
   type TouchEvent,
 } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { land, nudge } from './feedback';
+import { land, nudge, twist } from './feedback';
 
 /** Beyond every screen. */
 const FAR = 1500;
@@ -26,7 +27,7 @@ const IN_HAND = 50;
 /** What lies on it: a child of this name. */
 const DIRT = 'dirt';
 
-type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away';
+type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away' | 'aside' | 'lifts' | 'turns';
 
 /**
  * A lid, a part, a crust, a piece of tape: a tap, a pull or a swipe takes it off, once that is due. It is gone then, but keeps
@@ -40,7 +41,10 @@ export class ComesOff extends Component {
   by: 'tap' | 'pull' | 'swipe' | 'either' = 'pull';
   /** So far it has to be moved. */
   way = 60;
-  /** `away`: on, the way it was pulled. */
+  /**
+   * `away`: on, the way it was pulled; `aside`: to the left or right, as it was pulled. What `lifts` is raised first, and a
+   * screw `turns`, before they leave to the left.
+   */
   goes: Way = 'falls';
   clip = '拖动音效';
   private done: (() => void) | null = null;
@@ -64,6 +68,10 @@ export class ComesOff extends Component {
 
   /** Shows that it can come off, and where to: parts of a machine move away from its middle, all at once. */
   beckon(): void {
+    if (this.goes === 'turns') {
+      twist(this.node);
+      return;
+    }
     const { x, y } = this.goes === 'away' ? this.node.position : HINTS[this.goes];
     const length = Math.hypot(x, y) || 1;
     nudge(this.node, (x / length) * LOOSE, (y / length) * LOOSE);
@@ -148,7 +156,13 @@ const HINTS: Readonly<Record<Exclude<Way, 'away'>, Point>> = {
   down: { x: 0, y: -1 },
   falls: { x: 0, y: 0.5 },
   fades: { x: 0, y: 0.5 },
+  aside: { x: 1, y: 0 },
+  lifts: { x: 0, y: 0.5 },
+  turns: { x: 0, y: 0 },
 };
+
+const raised = (turn: number): Action =>
+  sequence(together(by(0.3, { y: LOOSE, angle: turn }), to(0.3, { scale: 1.2 })), by(0.5, { x: -FAR }, easeIn(2)));
 
 const ways: Readonly<Record<Way, (pulled: Point) => Action>> = {
   left: () => by(0.5, { x: -FAR, angle: 40 }, easeIn(2)),
@@ -157,6 +171,9 @@ const ways: Readonly<Record<Way, (pulled: Point) => Action>> = {
   down: () => by(0.5, { y: -FAR, angle: 20 }, easeIn(2)),
   falls: () => by(0.6, { y: -FAR, angle: 50 }, easeIn(2)),
   fades: () => together(by(0.4, { y: 50, angle: 20 }), to(0.4, { opacity: 0 })),
+  aside: ({ x }) => by(0.5, { x: x > 0 ? FAR : -FAR }, easeIn(2)),
+  lifts: () => raised(0),
+  turns: () => raised(360),
   away: ({ x, y }) => {
     const far = FAR / Math.hypot(x, y);
     return by(0.6, { x: x * far, y: y * far, angle: Math.sign(x) * 40 }, easeIn(2));

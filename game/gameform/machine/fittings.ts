@@ -1,4 +1,4 @@
-import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type NodeSpec, type PictureOptions, type Place } from '../../../engine';
 import { comesOff, type ComesOff } from '../items/comes-off';
 import { levelPutItem, type PutRules } from '../items/level-put-item';
 
@@ -12,12 +12,12 @@ export interface Fitting {
   shows: string;
   /** In the machine. */
   at: Place;
-  size: Place;
+  size?: Place;
   angle?: number;
   /** How it comes off, when it is not pulled. */
   off?: Partial<Pick<ComesOff, 'by' | 'goes' | 'clip'>>;
-  /** What lies on it until it is clean. */
-  dirt?: string;
+  /** What lies on it until it is clean: a picture of its size, or several things. */
+  dirt?: string | readonly NodeSpec[];
   /** Where it waits to be put back, and how large. */
   waits: Place;
   small?: number;
@@ -29,19 +29,23 @@ export interface Fitting {
   holds?: readonly NodeSpec[];
 }
 
+const dirtOn = ({ dirt, size }: Fitting): NodeSpec[] => {
+  if (!dirt) return [];
+  return [typeof dirt === 'string' ? picture('dirt', { shows: dirt, size }) : node('dirt', {}, dirt)];
+};
+
 /** The parts as they sit in the machine: they are its children. */
 export const fitted = (fittings: readonly Fitting[]): NodeSpec[] =>
-  fittings.map(({ name, shows, at, size, angle, off, dirt, holds = [] }) =>
-    picture(name, { shows, at, size, angle, with: [comesOff({ goes: 'away', way: 50, ...off })] }, [
-      ...holds,
-      ...(dirt ? [picture('dirt', { shows: dirt, size })] : []),
-    ]),
-  );
+  fittings.map((fitting) => {
+    const { name, shows, at, size, angle, off, holds = [] } = fitting;
+    const comes = comesOff({ goes: 'away', way: 50, ...off });
+    return picture(name, { shows, at, size, angle, with: [comes] }, [...holds, ...dirtOn(fitting)]);
+  });
 
 const rules = { swaps: true, showsPlace: true, goesHome: true } as const;
 
-/** The clean parts, that come in to be put back. */
-export function cleaned(holder: string, fittings: readonly Fitting[]): NodeSpec {
+/** The clean parts, that come in to be put back: by themselves, or on a tray. */
+export function cleaned(holder: string, fittings: readonly Fitting[], tray?: PictureOptions): NodeSpec {
   const idOf = (fitting: Fitting): string => `clean ${fittings.indexOf(fitting)}`;
   const allOf = (name: string) => fittings.filter((one) => one.name === name).map((one) => `#${idOf(one)}` as const);
   const parts = fittings.map((fitting) => {
@@ -49,5 +53,5 @@ export function cleaned(holder: string, fittings: readonly Fitting[]): NodeSpec 
     const item = part(levelPutItem, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });
     return picture(name, { id: idOf(fitting), shows, at: waits, size, scale: small, with: [item] }, holds);
   });
-  return node(holder, { hidden: true }, parts);
+  return tray ? picture(holder, { ...tray, hidden: true }, parts) : node(holder, { hidden: true }, parts);
 }

@@ -1,4 +1,5 @@
 import { onThing, type Course, type Step } from '../../gameform/course/step';
+import { within } from '../../gameform/items/fits';
 import type { levelMap59 } from './map';
 
 const feather: Step = { tool: '鸡毛掸子_1', wipes: 'ticket3', cells: 70 };
@@ -12,13 +13,17 @@ const allTools = ['鸡毛掸子_1', '除锈剂_4', '钢丝球_5', '清洁剂_2',
 
 /** A fan is taken apart, cleaned piece by piece, put together and switched on. */
 export const course: Course<levelMap59> = [
-  { event: 'TEAR_DOWN', timesIn: (map) => map.screwNode.children.length, lays: [], after: (map) => map.loosenParts() },
-  { event: 'TEAR_DOWN', timesIn: (map) => map.fanPartNode.children.length, after: (map) => (map.pullSign.active = false) },
+  { off: '螺丝', lays: [] },
+  {
+    off: ['风扇外壳', '扇叶', '风扇内壳'],
+    before: ({ pullSign }) => (pullSign.active = true),
+    after: ({ pullSign }) => (pullSign.active = false),
+  },
   ...onThing('风扇外壳_2', [feather, loosen, scour], allTools),
   ...onThing('风扇叶_3', [loosen, scour, soap, dry]),
   ...onThing('风扇内壳_4', [loosen, scour]),
   ...onThing('电风扇_1', [loosen, scour, soap, dry]),
-  { event: 'ON_INSTALL', timesIn: (map) => map.itemPartNode.children.length, lays: [], before: (map) => map.bringParts() },
-  { placed: '插头', before: (map) => map.clearTray(), after: (map) => map.lightKeys() },
-  { event: 'FAN_ON' },
+  { things: 'cleanParts', onto: '电风扇_1', as: { fits: within(80) }, lays: [] },
+  { placed: '插头', after: (map) => map.lightKeys() },
+  { done: 'keys' },
 ];

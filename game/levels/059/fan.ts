@@ -1,14 +1,19 @@
-import { forever, frame, node, part, picture, sineInOut, to, type NodeSpec, type Place } from '../../../engine';
+import { by, forever, frame, node, part, picture, sineInOut, to, type Node, type NodeSpec, type Place } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { Lively } from '../../core/widgets/lively';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { ticket } from '../../gameform/tools/scene';
 import type { EdgeKind } from '../../gameform/wipe/edges';
+import { cleaned, fitted, type Fitting } from '../../gameform/machine/fittings';
 import { body, close, coat, head, keys, mounted } from './sizes';
-import { level59PutItem } from './put-item';
-import { Tear59Down1 } from './tear-down';
 
 /** Of what loosens rust; soap is white. */
 const AMBER = 0xffd98a;
+
+const turnIn = (screw: Node): void => {
+  Lite.audio?.playAudio('螺丝刀');
+  screw.run(by(0.3, { angle: -360 }));
+};
 
 /** Around what is turned out with a tap. */
 const halo = picture('ring', {
@@ -62,26 +67,69 @@ export const pieces: readonly NodeSpec[] = [
   node('风扇内壳_4', { size, hidden: true }, [picture('cage', { size }), rust('cageRust', 'discFoam', onDisc)]),
 ];
 
-/** From the back to the front, as they are put on. */
-const parts = [
-  { name: '风扇内壳', shows: 'cage', covered: ['cageRust'], waits: [-78, 76] },
-  { name: '扇叶', shows: 'blades', covered: ['bladesGrime', 'bladesRust'], waits: [78, 76] },
-  { name: '风扇外壳', shows: 'grille', covered: ['grilleRust', 'cobwebs'], waits: [-78, -78] },
-] as const;
 const onFan = [mounted, mounted] as const;
+const pulled = { by: 'either', goes: 'aside' } as const;
+const covered = (...shows: readonly string[]): NodeSpec[] => shows.map((dirty) => picture(dirty, { size: onFan }));
 
-const screws = [
-  { at: [-150, 212], waits: [42, -48] },
-  { at: [150, 212], waits: [112, -48] },
-  { at: [0, -49], waits: [77, -112] },
-] as const;
+const screws: readonly (readonly [at: Place, waits: Place])[] = [
+  [
+    [-150, 212],
+    [42, -48],
+  ],
+  [
+    [150, 212],
+    [112, -48],
+  ],
+  [
+    [0, -49],
+    [77, -112],
+  ],
+];
+
+/** From the back to the front, as they are put on. */
+const fittings: readonly Fitting[] = [
+  { name: '风扇内壳', shows: 'cage', at: head, size: onFan, off: pulled, dirt: covered('cageRust'), waits: [-78, 76], small: 0.39 },
+  {
+    name: '扇叶',
+    shows: 'blades',
+    at: head,
+    size: onFan,
+    off: pulled,
+    dirt: covered('bladesGrime', 'bladesRust'),
+    waits: [78, 76],
+    small: 0.39,
+    after: ['风扇内壳'],
+    holds: [picture('whirl', { size: onFan, hidden: true })],
+  },
+  {
+    name: '风扇外壳',
+    shows: 'grille',
+    at: head,
+    size: onFan,
+    off: pulled,
+    dirt: covered('grilleRust', 'cobwebs'),
+    waits: [-78, -78],
+    small: 0.39,
+    after: ['扇叶'],
+  },
+  ...screws.map(([at, waits]): Fitting => ({
+    name: '螺丝',
+    shows: 'screw',
+    at,
+    off: { by: 'tap', goes: 'turns', clip: '螺丝刀' },
+    dirt: [picture('rustyScrew'), halo],
+    waits,
+    after: ['风扇外壳'],
+    then: turnIn,
+  })),
+];
 
 const keyFrames = ['keyLit', 'keyPressed', 'keyDark'].map((name) => frame(name));
 
 export const fan: NodeSpec = node('电风扇_1', { id: 'body', size: body }, [
   picture('fan'),
   node(
-    'fanBtnListNode',
+    'keys',
     { id: 'keys' },
     keys.x.map((x, index) =>
       picture(`按钮_${index}`, { shows: 'keyDark', at: [x, keys.y], with: [part(UIToggle, { Frams: keyFrames })] }, [
@@ -91,32 +139,12 @@ export const fan: NodeSpec = node('电风扇_1', { id: 'body', size: body }, [
   ),
   grime('bodyGrime', 'bodyFoam', onBody),
   rust('bodyRust', 'bodyFoam', onBody),
-  node(
-    'fanPartNode',
-    { id: 'parts' },
-    parts.map(({ name, shows, covered }) =>
-      picture(name, { id: shows, shows, size: onFan, at: head }, [
-        ...covered.map((dirty) => picture(dirty, { size: onFan })),
-        ...(shows === 'blades' ? [picture('whirl', { size: onFan, hidden: true })] : []),
-      ]),
-    ),
-  ),
-  node(
-    'screwNode',
-    { id: 'screws' },
-    screws.map(({ at }) => picture('螺丝', { shows: 'screw', at, with: [part(Tear59Down1)] }, [picture('rustyScrew'), halo])),
-  ),
+  ...fitted(fittings),
 ]);
 
-/** Each waits for the one before it. */
-export const cleanParts: NodeSpec = picture(
-  'itemPartNode',
-  { id: 'cleanParts', shows: 'panel', at: [-492, 74], size: [332, 332], insets: [52, 52, 52, 52], hidden: true },
-  [
-    ...parts.map(({ name, shows, waits }, index) => {
-      const after = index > 0 ? [`#clean${index - 1}` as const] : [];
-      return picture(name, { id: `clean${index}`, shows, size: onFan, at: waits, scale: 0.39, with: [part(level59PutItem, { after })] });
-    }),
-    ...screws.map(({ waits }) => picture('螺丝', { shows: 'screw', at: waits, with: [part(level59PutItem, { after: ['#clean2'] })] })),
-  ],
-);
+export const cleanParts: NodeSpec = cleaned('cleanParts', fittings, {
+  shows: 'panel',
+  at: [-492, 74],
+  size: [332, 332],
+  insets: [52, 52, 52, 52],
+});

@@ -1,19 +1,23 @@
-import { events } from '../../core/event/events';
 import { plugItemNode } from '../../gameform/items/plug';
+import { shortCircuit } from '../../gameform/level/short-circuit';
 import type { levelMap59 } from './map';
 
 /** It may go into its socket when the fan is whole again, and stays there then. */
 export class level59PutPlug extends plugItemNode {
+  /** It has been in the socket too early before: from the second time on there is smoke. */
+  private hasErred = false;
+
   protected override pluggedIn(): void {
     const map = this.levelMap as levelMap59;
-    if (map.isWhole) {
+    if (map.isTurnOf('插头')) {
       this.isStuck = true;
       this.count(true);
       return;
     }
     this.pickUp();
     this.missed();
-    events.send('GAME_END', {});
-    map.onSmoke();
+    map.onErrorGameOver();
+    if (this.hasErred) shortCircuit(map, map.view, this.places[0]!.position);
+    this.hasErred = true;
   }
 }

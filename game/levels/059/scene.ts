@@ -33,11 +33,7 @@ export const level59 = levelScene(
   {
     roleNode: '#body',
     bodyNode: '#body',
-    screwNode: '#screws',
-    fanPartNode: '#parts',
-    itemPartNode: '#cleanParts',
-    fanBladeNode: '#blades',
-    fanBtnListNode: '#keys',
+    keys: '#keys',
     plugNode: '#plugNode',
     windNode: '#wind',
     eatMealNode: '#dinner',
