@@ -1,4 +1,4 @@
-import { node, part, picture, type NodeSpec, type PictureOptions, type Place } from '../../../engine';
+import { node, part, picture, type NodeRef, type NodeSpec, type PictureOptions, type Place } from '../../../engine';
 import { comesOff, type ComesOff } from '../items/comes-off';
 import { levelPutItem, type PutRules } from '../items/level-put-item';
 
@@ -21,7 +21,7 @@ export interface Fitting {
   /** Where it waits to be put back, and how large. */
   waits: Place;
   small?: number;
-  /** These have to be back before it. */
+  /** These have to be back before it, or something else in the scene: '#money'. */
   after?: readonly string[];
   /** What follows when it is back. */
   then?: PutRules['then'];
@@ -47,7 +47,8 @@ const rules = { swaps: true, showsPlace: true, goesHome: true } as const;
 /** The clean parts, that come in to be put back: by themselves, or on a tray. */
 export function cleaned(holder: string, fittings: readonly Fitting[], tray?: PictureOptions): NodeSpec {
   const idOf = (fitting: Fitting): string => `clean ${fittings.indexOf(fitting)}`;
-  const allOf = (name: string) => fittings.filter((one) => one.name === name).map((one) => `#${idOf(one)}` as const);
+  const allOf = (name: string): readonly NodeRef[] =>
+    name.startsWith('#') ? [name as NodeRef] : fittings.filter((one) => one.name === name).map((one) => `#${idOf(one)}` as const);
   const parts = fittings.map((fitting) => {
     const { name, shows, size, waits, small = 1, after = [], then, holds = [] } = fitting;
     const item = part(levelPutItem, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });

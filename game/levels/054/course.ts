@@ -1,4 +1,5 @@
 import { onThing, type Course } from '../../gameform/course/step';
+import { within } from '../../gameform/items/fits';
 import type { levelMap54 } from './map';
 
 const lather = { type: 4, scale: 0.62 };
@@ -25,17 +26,11 @@ export const course: Course<levelMap54> = [
           { placed: '垃圾', timesIn: (map) => map.propItemNode.children.length },
           { tool: '花洒_4', paints: 'ticket5', shown: 92, after: (map) => map.soak() },
           { tool: '刷子_7', wipes: 'ticket5', foam: lather, after: drips },
-          { tool: '抹布_5', wipes: 'ticket4', after: (map) => map.loosenSeats() },
-          { event: 'TEAR_DOWN', timesIn: (map) => map.seatNode.children.length, after: (map) => map.findMore() },
+          { tool: '抹布_5', wipes: 'ticket4' },
+          { off: ['前座', '后座'], after: (map) => map.findMore() },
           { placed: '垃圾', timesIn: (map) => map.rubbishIn(map.propItem1Node).length },
           { tool: '吸尘器_6', wipes: 'ticket3', cells: 55, brush: 150 },
-          {
-            event: 'ON_INSTALL',
-            timesIn: (map) => map.showPartNode.children.length,
-            lays: [],
-            before: (map) => map.bringSeats(),
-            after: isClean,
-          },
+          { things: 'cleanSeats', onto: 'inside', as: { fits: within(80) }, lays: [], after: isClean },
         ],
         ['花洒_4', '刷子_7', '抹布_5', '吸尘器_6'],
       ),

@@ -3,18 +3,17 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
 import { appear } from '../../gameform/items/appear';
 import { hop, refuse } from '../../gameform/items/feedback';
 import { levelDetectPutItem } from '../../gameform/items/level-detect-put-item';
-import { usualWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { enter, fade, leave, lower, reveal } from '../../gameform/level/moves';
-import { levelInstallItem } from '../../gameform/stage/install-item';
-import { levelStageMap } from '../../gameform/stage/stage-map';
+import { usualLoss, usualWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { fade, leave, lower, reveal } from '../../gameform/level/moves';
 import { levelBub } from '../../gameform/tools/level-bub';
 import { leapOnto } from '../../gameform/level/joke';
 import type { Step } from '../../gameform/course/step';
 import { course } from './course';
-import { level54PutItem, Tear54Down1 } from './items';
+import { level54PutItem } from './items';
 import { driversSeat } from './sizes';
 import { tools } from './tools';
 
@@ -24,7 +23,7 @@ const CALL = { every: 1.6, height: 10 };
 const LEAVING = { gate: 0.7, cat: 1.3, glasses: 2, starts: 2.7 };
 
 /** A car wash: outside, inside and below, in whichever order. */
-export class levelMap54 extends levelStageMap {
+export class levelMap54 extends courseMap {
   /** The three views of the car. */
   carNode!: Node;
   /** The way from one view to the next: two arrows, and a sign for each view. */
@@ -40,9 +39,6 @@ export class levelMap54 extends levelStageMap {
   scopeNode!: Node;
   binNode!: Node;
   moneyPos!: Node;
-  /** The seats in the car, and the clean ones on their way back. */
-  seatNode!: Node;
-  showPartNode!: Node;
   /** A view is clean. */
   endItemNode!: Node;
   gateNode!: Node;
@@ -51,7 +47,6 @@ export class levelMap54 extends levelStageMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  override readonly stepEvent = 'Next_Step_54';
   protected override readonly ownRules = { left: 8, brush: 100, cell: 100, lingers: true } as const;
   /** Work has begun: the view stays until it is clean. */
   isUse = false;
@@ -62,7 +57,7 @@ export class levelMap54 extends levelStageMap {
     return usualWin;
   }
   protected override get loss(): LossEnding {
-    const loss = super.loss;
+    const loss = usualLoss(this);
     return { ...loss, sweeps: [...loss.sweeps, ...(this.partId === 1 ? [this.propItemNode] : [])] };
   }
 
@@ -159,7 +154,6 @@ export class levelMap54 extends levelStageMap {
 
   /** Here all is clean, elsewhere it is not. */
   private readonly callOn = (): void => {
-    if (this.showsNext && !this.isSettled) this.callThings();
     if (this.isSettled || this.isUse || !this.isDone(this.roleNode)) return;
     const { partId } = this;
     const isDirty = (view: Node): boolean => !this.isDone(view);
@@ -168,18 +162,14 @@ export class levelMap54 extends levelStageMap {
     if (children.slice(0, partId).some(isDirty)) hop(this.downNode, CALL.height);
   };
 
-  /** For whoever hesitates, what has to go out of the car jumps, and then what belongs in it. */
-  private callThings(): void {
-    const { propItemNode, propItem1Node, showPartNode } = this;
-    const [due] = this.dueHere;
-    const isRubbishDue = due?.placed === '垃圾';
-    const rubbish = [propItemNode, propItem1Node].flatMap((holder) => this.rubbishIn(holder)).find(({ awake }) => awake);
-    if (isRubbishDue && rubbish) hop(rubbish, CALL.height * 2);
-    else if (due?.event === 'ON_INSTALL') {
-      const money = propItem1Node.need('私房钱');
-      const next = money.getComponent(levelDetectPutItem)!.isPutOver ? showPartNode.children.find(({ active }) => active) : money;
-      if (next) hop(next, CALL.height * 2);
-    }
+  /** One piece of rubbish after the other, and the money before the seats. */
+  protected override calling(step: Step): readonly Node[] {
+    const { propItemNode, propItem1Node } = this;
+    const money = propItem1Node.need('私房钱');
+    if (step.things && !money.tss?.isPutOver) return [money];
+    if (!step.placed) return super.calling(step);
+    const rubbish = [propItemNode, propItem1Node].flatMap((holder) => this.rubbishIn(holder));
+    return rubbish.filter(({ awake }) => awake).slice(0, 1);
   }
 
   private driveIn(): void {
@@ -206,7 +196,6 @@ export class levelMap54 extends levelStageMap {
     endItemNode.active = true;
     this.scheduleOnce(() => (endItemNode.active = false), 1.5);
     appear(this.signNode.children[this.partId]!.need('done'));
-    if (this.showPartNode.active) leave(this.showPartNode, 'right', { seconds: 0.4 });
     if (this.progress.due.length > 0) this.bringTools();
     this.showWays();
   }
@@ -238,11 +227,6 @@ export class levelMap54 extends levelStageMap {
     }
   }
 
-  /** A tap takes them out now. */
-  loosenSeats(): void {
-    for (const seat of this.seatNode.children) seat.getComponent(Tear54Down1)!.onTearDown();
-  }
-
   /** Under the seats there is more, and somebody's savings. */
   findMore(): void {
     this.throwAway(this.propItem1Node);
@@ -252,17 +236,6 @@ export class levelMap54 extends levelStageMap {
     money.rests = [this.scopeNode];
     money.goesHome = true;
     money.setData({ targetNodeArr: [this.moneyPos], uuid: this.node.uuid });
-  }
-
-  bringSeats(): void {
-    const { showPartNode, seatNode } = this;
-    enter(showPartNode, 'right', { seconds: 0.6 });
-    for (const part of showPartNode.children) {
-      const seat = part.getComponent(levelInstallItem)!;
-      seat.goesHome = true;
-      seat.after = [this.propItem1Node.need('私房钱')];
-      seat.setData({ targetNodeArr: seatNode.children.filter(({ name }) => name === part.name) });
-    }
   }
 
   // ---- the end ----

@@ -10,7 +10,7 @@ async function lookAt(view: number, { childrenOf, tap, wait }: Player): Promise<
 }
 
 export const win: Play = async (player) => {
-  const { tap, drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look } = player;
+  const { drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look } = player;
   await wait(1.6);
   await lookAt(0, player);
   await follow();
@@ -21,13 +21,7 @@ export const win: Play = async (player) => {
   }
   await wait(0.5);
   await follow();
-  const seats = childrenOf('seatNode');
-  const [pulled, ...tapped] = seats;
-  await drag(pulled!).to({ x: 700, y: 300 });
-  await wait(0.2);
-  moment(...seats);
-  for (const seat of tapped) await tap(seat);
-  await wait(1.2);
+  await wait(1);
   await press(middleOf(look('私房钱')));
   await slide({ x: 500, y: 500 });
   moment();
@@ -36,14 +30,6 @@ export const win: Play = async (player) => {
   for (const piece of childrenOf('propItem1Node')) if (piece.name === '垃圾') await drag(piece).onto('bin');
   await wait(0.5);
   await follow();
-  await wait(0.8);
-  for (const part of childrenOf('showPartNode')) {
-    const place = middleOf(seats.find(({ name, active }) => name === part.name && !active)!);
-    await press(middleOf(part));
-    await slide({ x: place.x + 90, y: place.y });
-    await slide(place);
-    await lift();
-  }
   await wait(0.6);
   await lookAt(2, player);
   // Below it is washed as it is outside.

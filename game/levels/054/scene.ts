@@ -1,11 +1,11 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { levelScene } from '../../gameform/level/scene';
-import { levelInstallItem } from '../../gameform/stage/install-item';
+import { cleaned, fitted, type Fitting } from '../../gameform/machine/fittings';
 import { Shadow } from '../../gameform/storage/shadow';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
-import { level54Trumpet, Tear54Down1 } from './items';
+import { level54Trumpet } from './items';
 import { levelMap54 } from './map';
 import { axles, cabin, onPlan, onSide, plan, seats, side, upholstery } from './sizes';
 
@@ -81,6 +81,17 @@ const hidden = [
 const rubbish = ([shows, x, y, angle]: (typeof loose | typeof hidden)[number]): NodeSpec =>
   picture('垃圾', { shows, at: onPlan(x, y), angle, with: [part(Shadow)] });
 
+/** Nobody sits down on somebody's savings. */
+const fittings = seats.map(({ name, shows, at: [x, y], waits }): Fitting => ({
+  name,
+  shows,
+  at: onPlan(x, y),
+  off: { by: 'either', goes: 'lifts' },
+  waits: [0, waits],
+  small: 0.62,
+  after: ['#私房钱'],
+}));
+
 const inside = node('inside', { at: [-46, 14], size: plan, hidden: true }, [
   ground(0xc9dbe4),
   picture('space'),
@@ -91,11 +102,7 @@ const inside = node('inside', { at: [-46, 14], size: plan, hidden: true }, [
     ...hidden.map(rubbish),
     picture('私房钱', { shows: 'money', at: onPlan(600, 250), angle: 8, with: [part(Shadow)] }),
   ]),
-  node(
-    'seatNode',
-    {},
-    seats.map(({ name, shows, at }) => picture(name, { shows, at: onPlan(at[0], at[1]), with: [part(Tear54Down1)] })),
-  ),
+  ...fitted(fittings),
   soiled('ticket4', ['stains', 'wetInside'], upholstery.size, onPlan(...upholstery.at)),
   foamed('ticket5', 'sudsInside', upholstery.size, onPlan(...upholstery.at)),
   picture('horn', { at: onPlan(286, 354), with: [part(level54Trumpet)] }),
@@ -133,14 +140,6 @@ const ways = picture(
   ],
 );
 
-const seatsBack = picture(
-  'showPartNode',
-  { id: 'seatsBack', shows: 'panel', at: [572, -64], size: [170, 500], insets: [52, 52, 52, 52], hidden: true },
-  seats.map(({ name, shows }, index) =>
-    picture(name, { shows, at: [0, [170, 58, -112][index]!], scale: 0.62, with: [part(levelInstallItem)] }),
-  ),
-);
-
 /** A car wash. Behind its gate the sun shines. */
 export const level54 = levelScene(
   54,
@@ -158,8 +157,6 @@ export const level54 = levelScene(
     scopeNode: '#scopeNode',
     binNode: '#bin',
     moneyPos: '#moneyPos',
-    seatNode: '#seatNode',
-    showPartNode: '#seatsBack',
     endItemNode: '#endItemNode',
     gateNode: '#shutter',
     catNode: '#cat',
@@ -185,7 +182,7 @@ export const level54 = levelScene(
       ],
       { columns: 1, places: 4 },
     ),
-    seatsBack,
+    cleaned('cleanSeats', fittings, { shows: 'panel', at: [572, -64], size: [170, 500], insets: [52, 52, 52, 52] }),
   ],
   [picture('outdoors', { z: -2, with: [part(Backdrop)] }), picture('floor', { z: -1, with: [part(Backdrop)] })],
 );

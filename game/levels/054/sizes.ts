@@ -17,13 +17,13 @@ export const onPlan = fromMiddle(plan);
 /** Of the wheels, from the side. */
 export const axles = { y: 304, x: [200, 640] } as const;
 
-/** The seats, from above. The bench is for those who travel in the back. */
+/** The seats, from above, and how high the clean ones wait. The bench is for those who travel in the back. */
 export const seat: Place = [156, 166];
 export const bench: Place = [156, 372];
 export const seats = [
-  { name: '前座', shows: 'seat', at: [410, 146] },
-  { name: '前座', shows: 'seat', at: [410, 354] },
-  { name: '后座', shows: 'bench', at: [614, 250] },
+  { name: '前座', shows: 'seat', at: [410, 146], waits: 170 },
+  { name: '前座', shows: 'seat', at: [410, 354], waits: 58 },
+  { name: '后座', shows: 'bench', at: [614, 250], waits: -112 },
 ] as const;
 
 /** All seats together: what lies on them covers this box. */
