@@ -195,7 +195,7 @@ export abstract class courseMap extends levelMap {
     }
     if (this.isWaiting) return false;
     if (this.leftUndone && this.dueHere.includes(this.leftUndone)) return true;
-    if (this.dueHere.some(({ lit = this.rules.lit }) => lit)) return true;
+    if (this.dueHere.some(({ tool, lit = Boolean(tool) && this.rules.lit }) => lit)) return true;
     return this.hasErred || now - this.lastTouch > this.patience * 1000;
   }
 

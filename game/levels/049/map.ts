@@ -38,12 +38,7 @@ export class levelMap49 extends levelStageMap {
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_49';
   /** There is much to wash, and little time. */
-  protected override readonly ownRules = { left: 8, cell: 100, brush: 170, misuse: 'moved' } as const;
-
-  /** Nobody can guess what comes after what. */
-  override get showsNext(): boolean {
-    return true;
-  }
+  protected override readonly ownRules = { left: 8, cell: 100, brush: 170, misuse: 'moved', lit: true } as const;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);

@@ -34,7 +34,7 @@ export class levelMap61 extends levelStageMap {
   override readonly course = course;
   override readonly toolRows = tools;
   override readonly stepEvent = 'Next_Step_61';
-  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], lingers: true } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], lingers: true, lit: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   override onShow(data?: EntityData): void {

@@ -55,7 +55,7 @@ export class levelMap63 extends levelSkillMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 80, left: 10, cell: 60, brush: 60, spares: 'all' } as const;
+  protected override readonly ownRules = { shown: 80, left: 10, cell: 60, brush: 60, spares: 'all', lit: true } as const;
   protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private mClickTime = -Infinity;
 

@@ -5,9 +5,6 @@ import type { levelMap68 } from './map';
 const soak: Step = { tool: '清洁剂', paints: '清洁剂ticket1' };
 const wash: readonly Step[] = [soak, { tool: '海绵擦', wipes: '海绵擦ticket2', along: '清洁剂ticket1' }];
 
-/** Layers that want another tool than their like on the parts before. */
-export const surprises: readonly string[] = ['刷子ticket2', '海绵擦ticket1'];
-
 /** A vacuum cleaner is taken apart, washed and put together, and shows then what it can do. */
 export const course: Course<levelMap68> = [
   takeApart,

@@ -2,14 +2,13 @@ import { forever, sineInOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
-import { layersIn } from '../../gameform/course/step';
 import { gleamOver } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave } from '../../gameform/level/moves';
 import { levelSkillMap } from '../../gameform/skill/skill-map';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { level68Item2 } from './cleaner';
-import { course, surprises } from './course';
+import { course } from './course';
 import { tools } from './tools';
 
 declare module '../../core/event/payloads' {
@@ -36,7 +35,7 @@ export class levelMap68 extends levelSkillMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 95, left: 5, spares: 'all' } as const;
+  protected override readonly ownRules = { shown: 95, left: 5, spares: 'all', lit: true } as const;
 
   protected override get win(): WinEnding {
     return {
@@ -56,11 +55,6 @@ export class levelMap68 extends levelSkillMap {
     for (const latch of this.latches) latch.events.on('touchstart', () => this.onClickBtn(latch), this);
     for (const card of this.gearCards)
       card.events.on('touchstart', () => this.carpetNode.need('吸尘器').getComponent(level68Item2)?.showButton(), this);
-  }
-
-  /** Nobody can guess where the parts are no longer washed like those before. */
-  override get showsNext(): boolean {
-    return super.showsNext || this.dueHere.some((step) => layersIn(step).some((layer) => surprises.includes(layer)));
   }
 
   // ---- the latches ----
