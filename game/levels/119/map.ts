@@ -1,7 +1,10 @@
 import { backOut, by, call, easeIn, hide, sineInOut, to, together, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -10,6 +13,8 @@ const FLUSH = 1.5;
 const PUMP = { aims: 0.15, down: 0.14, up: 0.22, times: 3 };
 /** From its cup to the hand. */
 const HELD = 70;
+/** How much of the box around the bowl is rinsed when its water gets dirtier, in percent. */
+const DIRTIER = [30, 46, 62];
 /** The cat has found the button by then. */
 const AGAIN = 2.35;
 
@@ -20,9 +25,14 @@ export class levelMap119 extends courseMap {
   button!: Node;
   /** What was in the way. */
   lost!: Node;
-  roll!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { lit: true };
+
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    events.on(FrameworkEvent.SHOW_LEVEL11_WATER, this, ({ progerss }) => this.dirty(progerss));
+  }
 
   protected override get win(): WinEnding {
     return {
@@ -30,21 +40,32 @@ export class levelMap119 extends courseMap {
       // On the seat, where it reaches the button.
       cat: { plays: 'signs', at: [26, 2], scale: 0.86, after: 1 },
       result: 4.6,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   bringBin(): void {
-    enter(this.bin, 'right', { seconds: 0.6 });
+    enter(this.bin, 'left', { seconds: 0.6 });
   }
 
   drain(): void {
-    leave(this.bin, 'right', { seconds: 0.6, after: 0.3 });
+    leave(this.bin, 'left', { seconds: 0.6, after: 0.3 });
     fade(this.inCistern('1污水'), 1);
   }
 
   fillCistern(): void {
     Lite.audio?.playAudio('抽水');
     reveal(this.inCistern('干净的水'), 1);
+  }
+
+  /** What is rinsed off the bowl stays in it. */
+  private dirty(rinsed: number): void {
+    if (!this.progress.due.some(({ wipes }) => wipes === 'ticket9')) return;
+    for (const [index, water] of this.roleNode.need('污水list').children.entries())
+      if (!water.active && rinsed > DIRTIER[index]!) reveal(water, 0.4);
   }
 
   /** Three times, and out comes what was in the way: the chick has seen things. */
@@ -65,7 +86,7 @@ export class levelMap119 extends courseMap {
 
   private free(): void {
     const { lost } = this;
-    fade(this.roleNode.need('污水'), FLUSH / 2);
+    for (const name of ['污水', '污水list']) fade(this.roleNode.need(name), FLUSH / 2);
     this.flush();
     Object.assign(lost, { active: true, scale: 0.3 });
     lost.run(

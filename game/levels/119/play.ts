@@ -5,4 +5,8 @@ export const win: Play = async ({ follow, wait }) => {
   await wait(2.7);
 };
 
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
+/** One wrong tool is forgiven. */
+export const lose: Play = async ({ drag, giveUp }) => {
+  for (let times = 0; times < 2; times++) await drag('刷子_2').onto('ticket1');
+  await giveUp();
+};

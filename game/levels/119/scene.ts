@@ -24,10 +24,10 @@ const thrown = rubbish.map(([name, shows], index) =>
 export const level119 = levelScene(
   119,
   levelMap119,
-  { lid: '#lid', swirl: '#swirl', bin: '#bin', button: '#button', lost: '#lost', roll: '#roll' },
+  { lid: '#lid', swirl: '#swirl', bin: '#bin', button: '#button', lost: '#lost' },
   'bathroom',
   [
-    picture('roll', { id: 'roll', at: [300, 120], scale: 1.1 }),
+    picture('roll', { at: [254, 120], scale: 1.1 }),
     watchingCat({ at: [-560, -272], scale: 0.5 }),
     node('roleNode', { at: [-100, -46], size: toilet }, [
       picture('toilet'),
@@ -35,9 +35,14 @@ export const level119 = levelScene(
       picture('冲洗按钮', { id: 'button', shows: 'button', at: [0, 190] }),
       picture('水箱盖', { id: 'lid', shows: 'lid', at: [0, 276] }),
       node('污水', { ...bowl }, [picture('murky')]),
+      node(
+        '污水list',
+        {},
+        ['dirtyWater1', 'dirtyWater2', 'dirtyWater3'].map((shows) => picture(shows, { ...bowl, hidden: true })),
+      ),
       inBowl('ticket9', 'grime'),
-      picture('洁厕灵水', { shows: 'gel', ...bowl, hidden: true }),
-      ticket('ticket8', { ...bowl, wiped: true }, []),
+      ticket('洁厕灵水', { ...bowl, wiped: true, hidden: true }, [picture('gel')]),
+      inBowl('ticket8', 'bowlSuds', 'foam'),
       node('漩涡', { id: 'swirl', at: [0, -10], scale: [0.96, 0.6], hidden: true }, [picture('swirl')]),
       picture('lost', { id: 'lost', shows: 'chick', at: [0, -20], scale: 0.9, hidden: true }),
       node('马桶范围', { at: bowl.at, size: [220, 140] }),
@@ -62,23 +67,23 @@ export const level119 = levelScene(
         rubbish.map(([name, shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle, with: [part(levelPutItem, {})] })),
       ),
     ]),
-    node('垃圾桶', { id: 'bin', at: [440, -250], hidden: true }, [
+    node('垃圾桶', { id: 'bin', at: [-446, -252], hidden: true }, [
       picture('binBack', { at: [0, 68] }),
       node('binned', {}, thrown),
       picture('bin'),
     ]),
     toolTray(
       [
-        tool('清洁剂_1', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
-        tool('刷子_2', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-        tool('花洒_3', { size: [100, 135], held: [20, -20], tip: [-24, 20] }),
-        tool('洁厕灵_4', { size: [112, 168], held: [14, -20], tip: [-46, 62] }),
-        tool('大刷子_5', { size: [160, 160], held: [40, -40], tip: [-40, 40], tipSize: [60, 60] }),
-        tool('马桶刷_6', { size: [150, 150], held: [30, 30], tip: [-40, -40], tipSize: [60, 60] }),
-        tool('铲子_7', { size: [147, 147], held: [40, -40], tip: [-46, 46], tipSize: [60, 60] }),
-        tool('抹布_8', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('清洁剂_1', { size: [72, 130], held: [7, -29], tip: [-91, 47] }),
+        tool('刷子_2', { size: [121, 89], held: [0, 14], tip: [0, -35], tipSize: [79, 35] }),
+        tool('花洒_3', { size: [90, 122], held: [18, -18], tip: [-22, 18] }),
+        tool('洁厕灵_4', { size: [87, 131], held: [11, -16], tip: [-36, 48] }),
+        tool('大刷子_5', { size: [128, 128], held: [32, -32], tip: [-32, 32], tipSize: [48, 48] }),
+        tool('马桶刷_6', { size: [124, 124], held: [25, 25], tip: [-33, -33], tipSize: [50, 50] }),
+        tool('铲子_7', { size: [125, 125], held: [34, -34], tip: [-39, 39], tipSize: [51, 51] }),
+        tool('抹布_8', { size: [121, 111], held: [20, -12], tip: [-8, 0], tipSize: [76, 60] }),
       ],
-      { columns: 1, places: 1 },
+      { places: 8 },
     ),
   ],
 );

@@ -1,5 +1,6 @@
 import { coat } from '../../../../art/coats';
 import { dirtFor, over } from '../../../../art/dirt';
+import { balls } from '../../../../art/foam';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blur, cropped, down, glow, inside, lit, paint, relief, tube, type Point } from '../../../../art/style';
@@ -44,6 +45,11 @@ const grime = inBowl(`<g transform="translate(160 226)">` +
   `${dirtFor([300, 196], { kind: 'mould', covers: 0.34, seed: 3, size: 0.6 }, { kind: 'drips', covers: 0.2, colour: '#9cc45a', seed: 6, size: 0.7 })}</g>` +
   many([[214, 292, 0.8, violet], [392, 280, 0.9, green], [300, 262, 0.7, lemon], [404, 362, 0.7, violet], [226, 364, 0.7, green]] as const, germ), 0.9);
 const murky = inBowl(oval(310, 356, 100, 52, down('#7fa04a', '#b5cc74')) + many(range(5), (index) => oval(262 + index * 24, 350 + (index % 3) * 10, 7, 5, '#dcecaa', 'opacity=".8"')));
+/** It rises while the bowl is rinsed. */
+const dirtyWater = (top: string, low: string, y: number, rx: number, ry: number, more = ''): Picture =>
+  inBowl(oval(310, y, rx, ry, down(top, low)) + stroke(`M${310 - rx * 0.6} ${y}Q310 ${y - 16} ${310 + rx * 0.6} ${y}`, 5, '#ffffff', 'opacity=".4"') + more);
+const froth = balls([[214, 300, 15], [236, 286, 19], [262, 278, 13], [228, 312, 12], [398, 344, 13], [384, 362, 18], [356, 376, 14], [408, 326, 9], [330, 384, 9]]);
+const bowlSuds = inBowl(place(coat({ ...bare, markup: shape(hole, '#ffffff') }, 'foam', { size: 0.7 }), 0, 0));
 const gel = inBowl(`<g opacity=".92" ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#1a4a9a 0.5' })}>` +
   `${shape('M168 300C196 244 260 234 310 234C366 234 430 246 452 300C440 318 430 300 418 316C410 344 396 340 388 312C374 296 364 320 356 338' +
     'C344 350 334 330 330 306C316 296 304 316 296 346C284 352 276 328 270 308C256 300 246 330 236 334C222 336 222 306 208 304C196 300 184 320 168 300Z', down('#7fc4ff', '#3f86e8'))}</g>`, 1);
@@ -82,7 +88,10 @@ const water = (top: string, low: string): string => shape(`M0 230C140 206 240 25
 const plainWall: Picture = { ...bare, width: nw, height: nh, markup: wall };
 
 export const toiletPictures: Pictures = {
-  toilet, lid, button, dirt, suds, grime, murky, gel, swirl, lime, smears, mist, cisternIn, slime,
+  toilet, lid, button, dirt, suds, grime, murky, gel, bowlSuds, swirl, lime, smears, mist, cisternIn, slime,
+  dirtyWater1: dirtyWater('#b5c383', '#8c9a52', 358, 112, 56),
+  dirtyWater2: dirtyWater('#9aa45e', '#74783a', 346, 130, 70),
+  dirtyWater3: dirtyWater('#80804a', '#5c5630', 332, 150, 90, froth),
   foulWater: inCistern(water('#a9c46a', '#6f8f3a'), 0.5),
   clearWater: inCistern(water('#b5ecff', '#6cc4ea'), 0.5),
   blueWater: inCistern(water('#6fb4ff', '#2f6fe0'), 0.5),

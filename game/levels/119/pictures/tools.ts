@@ -1,4 +1,4 @@
-import { emoji, type Pictures } from '../../../../art/picture';
+import { emoji, resize, type Pictures } from '../../../../art/picture';
 import { solid, teal, tool, flat } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, paint, relief } from '../../../../art/style';
@@ -17,4 +17,4 @@ const bin = paint(190, 200, `<g ${relief({ depth: 7, light: '#ffffff 0.6', dark:
   many([62, 95, 128], (x) => stroke(`M${x} 74L${95 + (x - 95) * 0.86} 168`, 8, '#2f857e', 'opacity=".5"')), 1.2);
 const binBack = paint(190, 60, oval(95, 32, 84, 24, down('#1f5a56', '#2f857e')), 1);
 
-export const toolPictures: Pictures = { 大刷子_5: brush.picture, 洁厕灵_4: cleaner, 马桶刷_6: emoji('plunger', 150), bin, binBack };
+export const toolPictures: Pictures = { 大刷子_5: resize(brush.picture, 0.8), 洁厕灵_4: resize(cleaner, 0.78), 马桶刷_6: emoji('plunger', 124), bin, binBack };
