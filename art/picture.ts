@@ -20,6 +20,15 @@ export type Pictures = Record<string, Picture>;
 export const later = (pictures: Pictures, needed: readonly string[] = []): Pictures =>
   Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [name, needed.includes(name) ? picture : { ...picture, later: true }]));
 
+/** A set that levels choose from by name: it says so when there is no such picture. */
+export const choice = (of: string, pictures: Pictures): Pictures =>
+  new Proxy(pictures, {
+    get(all, name: string) {
+      if (!(name in all)) throw new Error(`There is no "${name}" among the ${of} (npm run sheet shows them)`);
+      return all[name];
+    },
+  });
+
 export function draw(width: number, height: number, markup: string, density = 2): Picture {
   return { width, height, markup, density };
 }

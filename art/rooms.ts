@@ -1,4 +1,4 @@
-import { draw, place, type Picture, type Pictures } from './picture';
+import { choice, draw, place, type Picture } from './picture';
 import { blob, down, glow, gradient, paint, star, type Point } from './style';
 import { bar, many, oval, range, shape, stroke } from './shapes';
 
@@ -147,7 +147,7 @@ const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', 
     at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
     at(1450, 590, `<g transform="scale(1.5)">${plant()}</g>`), rug('#ffe9da'));
 
-export const rooms: Pictures = {
+export const rooms = choice('rooms', {
   dressingRoom: room({ wall: ['#ffeaea', '#ffdcd8'], floor: ['#f6cdbd', '#eebfae'], edge: 622 }, stripes('#ffffff', 120),
     at(130, 96, arch(250, 430, '#fff3e2')), bulbs(range(7).map((index): Point => [255 + Math.cos(Math.PI - (index * Math.PI) / 6) * 116, 221 - Math.sin((index * Math.PI) / 6) * 116])),
     at(1280, 0, `<path d="M-20 150H330" stroke="#ecc3a2" stroke-width="12" stroke-linecap="round"/>` +
@@ -315,7 +315,7 @@ export const rooms: Pictures = {
     many([130, 1260], (x) => many([200, 340, 480], (y, index) => at(x, y, board(310) + at(20, 0, [bottles, row([[70, 60, '#f7d9a8'], [50, 84, '#cfe3ea'], [84, 50, '#f5c9bd']], 12), books][index]!)))),
     `${many(range(17), (index) => shape(`M${index * 100} 0H${index * 100 + 100}V70A50 44 0 0 1 ${index * 100} 70Z`,
       index % 2 ? '#fffaf0' : '#f9cabd'))}<rect width="${width}" height="12" fill="#7a3b1e" opacity=".08"/>`),
-};
+});
 
 /** A room with more of a level's own in it. Places are those of upper left corners, from the middle of the screen. */
 export function furnished(name: string, things: readonly (readonly [thing: Picture, x: number, y: number])[]): Picture {

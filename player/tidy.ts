@@ -16,5 +16,7 @@ export async function lookForFoam(): Promise<void> {
   const puffs = puffsOn(Lite.myGame.currentLevelMap!.node);
   const layers = new Set(puffs.map(({ parent }) => parent?.parent?.name));
   if (puffs.length > 0)
-    console.error(`${puffs.length} puffs of foam stay after the win: no step that rinses has ${[...layers].join(' or ')} "along"`);
+    console.error(
+      `${puffs.length} puffs of foam stay after the win: the step that rinses has to name ${[...layers].join(', ')} as "along"`,
+    );
 }

@@ -61,12 +61,12 @@ export async function openGame(): Promise<Game> {
     async newPage({ width, height, language }) {
       const page = await browser.newPage({ viewport: { width, height }, hasTouch: true });
       page.setDefaultTimeout(PATIENCE);
-      const complaints: string[] = [];
+      const complaints = new Set<string>();
       page.on('console', (message) => {
         const text = message.text();
-        if (['error', 'warning'].includes(message.type()) && !isExpected(text)) complaints.push(inSources(text, mapOf));
+        if (['error', 'warning'].includes(message.type()) && !isExpected(text)) complaints.add(inSources(text, mapOf));
       });
-      page.on('pageerror', (error) => complaints.push(inSources(error.stack ?? String(error), mapOf)));
+      page.on('pageerror', (error) => complaints.add(inSources(error.stack ?? String(error), mapOf)));
       await page.addInitScript(`localStorage.setItem('language', '${language}')`);
       await page.goto(address);
       await page.waitForFunction('window.playScript');
@@ -77,7 +77,11 @@ export async function openGame(): Promise<Game> {
             const [message, ...stack] = inSources(error.message.replace('page.evaluate: ', ''), mapOf).split('\n');
             throw Object.assign(new Error(message), { stack: [message, ...stack].join('\n') });
           }),
-        takeComplaints: () => complaints.splice(0),
+        takeComplaints() {
+          const heard = [...complaints];
+          complaints.clear();
+          return heard;
+        },
         close: () => page.close(),
       };
     },

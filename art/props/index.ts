@@ -1,4 +1,4 @@
-import type { Pictures } from '../picture';
+import { choice } from '../picture';
 import { brushes } from './brushes';
 import { care } from './care';
 import { cleaning } from './cleaning';
@@ -9,4 +9,4 @@ import { repair } from './repair';
 const all = { ...brushes, ...cleaning, ...care, ...makeup, ...repair, ...machines };
 
 /** Everything one can hold. */
-export const props: Pictures = Object.fromEntries(Object.entries(all).map(([name, { picture }]) => [name, picture]));
+export const props = choice('props', Object.fromEntries(Object.entries(all).map(([name, { picture }]) => [name, picture])));

@@ -20,5 +20,8 @@ const built = levels.filter(({ id }) => files.includes(`${folderOf(id)}/index.ts
 
 it.each(built)('level $id is complete: plays, a card, every hint page', (level) => {
   const needed = [`${folderOf(level.id)}/play.ts`, ...picturesOf(level)];
-  expect(needed.filter((file) => !files.includes(file))).toEqual([]);
+  expect(
+    needed.filter((file) => !files.includes(file)),
+    `npm run photos -- ${level.id} makes pictures`,
+  ).toEqual([]);
 });
