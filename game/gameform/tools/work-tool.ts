@@ -285,6 +285,7 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */
   private readonly linger = (dt: number): void => {
     if (!this.isHeld || this.isFrozen || this.isBusy) return;
+    if (this.due.some(({ dips }) => dips)) this.soak();
     for (const step of this.due) {
       if (step.stay) this.spots.stay(step, step.stay, Math.max(TICK, dt));
       if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
@@ -299,16 +300,20 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return pot && pot !== this.pot ? pot : null;
   }
 
-  /** Any pot that it is ever dipped into colours it, also the wrong one. */
   private dip(due: readonly Step[]): void {
     if (!due.some(({ dips }) => dips)) return;
-    const pots = this.steps.flatMap((step) => (step.dips ? this.map.parts.named(step, step.dips) : []));
-    const met = pots.filter((pot) => pot.awake && this.meets(pot, this.rules.used));
-    const dipped = this.bath.enter(nearestTo(this.tip, met), this.pot !== null);
-    if (dipped) this.take(dipped);
+    this.soak();
     const [wanting] = due.filter((step) => this.potFor(step) && this.isAt([step], this.rules.used));
     if (wanting && this.row.needsColour) this.err();
     else if (wanting && this.isTimely()) callOut(this.potFor(wanting)!);
+  }
+
+  /** Any pot that it is ever dipped into colours it, also the wrong one. */
+  private soak(): void {
+    const pots = this.ownSteps.flatMap((step) => (step.dips ? this.map.parts.named(step, step.dips) : []));
+    const met = pots.filter((pot) => pot.awake && this.meets(pot, this.rules.used));
+    const dipped = this.bath.enter(nearestTo(this.tip, met), this.pot !== null);
+    if (dipped) this.take(dipped);
   }
 
   /** Its colour, or what is in there. */
@@ -329,10 +334,15 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
     return false;
   }
 
+  /** All that it does in the level. */
+  private get ownSteps(): readonly Step[] {
+    return this.map.progress.steps.filter(({ tool }) => tool === this.node.name);
+  }
+
   /** All that was in it has been poured out. */
   private get isEmpty(): boolean {
-    const own = this.map.progress.steps.filter(({ tool }) => tool === this.node.name);
-    return own.length > 0 && own.every((step) => step.fills && this.map.progress.isDone(step));
+    const { ownSteps } = this;
+    return ownSteps.length > 0 && ownSteps.every((step) => step.fills && this.map.progress.isDone(step));
   }
 
   private handOf(step: Step): Hand | null {

@@ -9,7 +9,6 @@ const mend = (radish: string, first: number): Step<levelMap71>[] => [
   {
     tool: '胶水',
     paints: `${radish}/胶水ticket${first}`,
-    lays: ['胶水', '磨砂纸', '毛笔'],
     before: (map) => map.isShut(radish),
   },
   { tool: '磨砂纸', paints: `${radish}/磨砂纸ticket${first + 1}`, covers: `${radish}/胶水ticket${first}` },
@@ -22,14 +21,17 @@ const mend = (radish: string, first: number): Step<levelMap71>[] => [
   },
 ];
 
-/** Money goes into a radish, that into another one, and that into a hole in the door, which has never been there. */
+/**
+ * Money goes into a radish, that into another one, and that into a hole in the door, which has never been there. Glue may be
+ * tried before a radish is shut: it comes next.
+ */
 export const course: Course<levelMap71> = [
-  { things: 'forRed', onto: 'inRed', as: put, lays: [] },
+  { things: 'forRed', onto: 'inRed', as: put, harmless: ['胶水'] },
   ...mend('red', 1),
-  { things: 'forWhite', onto: 'inWhite', as: put, lays: [] },
+  { things: 'forWhite', onto: 'inWhite', as: put, harmless: ['胶水'] },
   ...mend('white', 4),
-  { things: 'forDoor', onto: 'inDoor', as: put, lays: [] },
-  { tool: '瓜子', paints: '瓜子ticket7', lays: ['瓜子', '胶水', '刮刀', '铲子', '毛笔', '铅笔'] },
+  { things: 'forDoor', onto: 'inDoor', as: put },
+  { tool: '瓜子', paints: '瓜子ticket7' },
   { tool: '胶水', paints: '胶水ticket8' },
   { tool: '刮刀', paints: '刮刀ticket9', covers: '胶水ticket8' },
   { tool: '铲子', paints: '铲子ticket10', covers: '刮刀ticket9' },

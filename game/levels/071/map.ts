@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { fade } from '../../gameform/level/moves';
 import { course } from './course';
 import { hole } from './places';
@@ -17,6 +17,7 @@ export class levelMap71 extends courseMap {
   secret!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { lit: true } as const;
 
   protected override get win(): WinEnding {
     const { pots, secret } = this;
@@ -29,6 +30,13 @@ export class levelMap71 extends courseMap {
       sparkle: { at: hole },
       result: 4.2,
     };
+  }
+
+  protected override get loss(): LossEnding {
+    const { showItemNode, pots, view, roleNode } = this;
+    const loose = ['forRed', 'forWhite', 'forDoor'].flatMap((name) => view.need(name).children);
+    const left = [roleNode.need('red'), roleNode.need('white'), ...loose].filter(({ active }) => active);
+    return { sweeps: [...left, pots, showItemNode], towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
   }
 
   override onShow(data?: EntityData): void {

@@ -13,19 +13,34 @@ const loose = (name: string, shows: string, at: Place, after: `#${string}`[] = [
   picture(name, { shows, at, ...options, with: [part(levelPutItem, { goesHome: true, after })] });
 
 /** The lower half of a radish, what can lie in it and close it, and three coats along the cut. */
-const radish = (id: string, at: Place, seam: Piece, first: number, places: readonly NodeSpec[]): NodeSpec => {
-  const band = [seam[2], seam[3]] as const;
-  return node(id, {}, [
-    picture('cup', { shows: `${id}Cup`, at: middle(at, pieces[`${id}Cup` as 'redCup']) }),
-    node(id === 'red' ? 'inRed' : 'inWhite', {}, places),
-    layer(`胶水ticket${first}`, `${id}Glue`, middle(at, seam), band),
-    layer(`磨砂纸ticket${first + 1}`, `${id}Sanded`, middle(at, seam), band),
-    layer(`毛笔ticket${first + 2}`, `${id}Paint`, middle(at, seam), band),
+const radish = (
+  id: 'red' | 'white',
+  cut: Place,
+  first: number,
+  places: readonly [name: string, shows: string, piece: Piece][],
+): NodeSpec => {
+  const seam = pieces[`${id}Seam`];
+  const at = middle(cut, pieces[`${id}Cup`]);
+  const here: Place = [cut[0] - at[0], cut[1] - at[1]];
+  const coat = (name: string, shows: string) => layer(name, `${id}${shows}`, middle(here, seam), [seam[2], seam[3]]);
+  return picture(id, { shows: `${id}Cup`, at }, [
+    node(
+      id === 'red' ? 'inRed' : 'inWhite',
+      {},
+      places.map(([name, shows, piece]) => picture(name, { shows, at: middle(here, piece), hidden: true })),
+    ),
+    coat(`胶水ticket${first}`, 'Glue'),
+    coat(`磨砂纸ticket${first + 1}`, 'Sanded'),
+    coat(`毛笔ticket${first + 2}`, 'Paint'),
   ]);
 };
 
 const hidden = true;
-const pots = ['颜料3', '颜料6', '颜料11'] as const;
+const pots = [
+  ['颜料11', 222],
+  ['颜料3', 96],
+  ['颜料6', -30],
+] as const;
 
 /** A roll of notes, two radishes, and a door with a hole that nobody must hear of. */
 export const level71 = levelScene(
@@ -36,12 +51,13 @@ export const level71 = levelScene(
   [
     picture('door', { at: [hole[0], hole[1] - 47] }),
     picture('paper', { at: [-80, -316] }),
-    picture(
+    // One above the other: on its way from a pot to its work the brush passes no other colour.
+    node(
       'shelf',
-      { id: 'pots', at: [236, 32] },
-      pots.map((pot, index) => picture(pot, { at: [(index - 1) * 76, 52], scale: 0.86 })),
+      { id: 'pots', at: [246, 0] },
+      pots.flatMap(([pot, y]) => [picture('bracket', { at: [0, y - 52] }), picture(pot, { at: [0, y] })]),
     ),
-    watchingCat({ at: [-600, -272], scale: 0.5 }),
+    watchingCat({ at: [-588, -272], scale: 0.5 }),
     node('roleNode', { size: [1334, 750] }, [
       picture('hole', { at: hole }),
       node('inDoor', {}, [picture('白萝卜', { shows: 'whiteWhole', at: [hole[0], hole[1] + 6], scale: 0.96, hidden })]),
@@ -52,13 +68,13 @@ export const level71 = levelScene(
       layer('铲子ticket10', 'putty', hole, holeSize),
       layer('毛笔ticket11', 'doorPaint', hole, holeSize),
       layer('铅笔ticket12', 'doorGrain', hole, holeSize),
-      radish('white', white, pieces.whiteSeam, 4, [
-        picture('红萝卜', { shows: 'redInside', at: middle(white, pieces.redInside), hidden }),
-        picture('白萝卜上', { shows: 'whiteClosed', at: middle(white, pieces.whiteWhole), hidden }),
+      radish('white', white, 4, [
+        ['红萝卜', 'redInside', pieces.redInside],
+        ['白萝卜上', 'whiteClosed', pieces.whiteWhole],
       ]),
-      radish('red', red, pieces.redSeam, 1, [
-        picture('钱', { shows: 'moneyInside', at: middle(red, pieces.moneyInside), hidden }),
-        picture('红萝卜上', { shows: 'redClosed', at: middle(red, pieces.redWhole), hidden }),
+      radish('red', red, 1, [
+        ['钱', 'moneyInside', pieces.moneyInside],
+        ['红萝卜上', 'redClosed', pieces.redWhole],
       ]),
     ]),
     node('forDoor', {}, [loose('白萝卜', 'whiteWhole', middle(white, pieces.whiteWhole), [], { id: 'whiteRadish', hidden })]),
@@ -73,25 +89,21 @@ export const level71 = levelScene(
     picture('secret', { id: 'secret', at: [466, 130], scale: 1.25, z: 70, hidden }),
     toolTray(
       [
-        tool('胶水', { size: [108, 151], held: [14, 40], tip: [-26, -66] }),
-        tool('磨砂纸', { size: [140, 120], held: [24, 14], tip: [-10, -14], tipSize: [90, 60] }),
-        tool('毛笔', { size: [146, 146], held: [12, -12], tip: [-56, 56], tipSize: [50, 50] }, [
+        tool('胶水', { size: [97, 136], held: [13, 36], tip: [-23, -60] }),
+        tool('磨砂纸', { size: [126, 108], held: [22, 13], tip: [-9, -13], tipSize: [90, 60] }),
+        tool('毛笔', { size: [128, 128], held: [24, -24], tip: [-50, 50], tipSize: [50, 50] }, [
           node(
             'load',
-            { at: [-54, 54], hidden },
-            [
-              ['颜料3', 'red'],
-              ['颜料6', 'white'],
-              ['颜料11', 'brown'],
-            ].map(([pot, shows]) => picture(pot!, { shows: shows! })),
+            { hidden },
+            pots.map(([pot]) => picture(pot, { shows: `dipped${pot}` })),
           ),
         ]),
-        tool('瓜子', { size: [140, 150], held: [20, -10], tip: [0, 64] }),
-        tool('刮刀', { size: [144, 144], held: [42, -42], tip: [-40, 40], tipSize: [70, 70] }),
-        tool('铲子', { size: [144, 144], held: [42, -42], tip: [-44, 44], tipSize: [60, 60] }),
-        tool('铅笔', { size: [144, 144], held: [42, -42], tip: [-58, 58], tipSize: [50, 50] }),
+        tool('瓜子', { size: [119, 128], held: [17, -9], tip: [0, 54] }),
+        tool('刮刀', { size: [129, 129], held: [38, -38], tip: [-36, 36], tipSize: [70, 70] }),
+        tool('铲子', { size: [128, 128], held: [37, -37], tip: [-39, 39], tipSize: [60, 60] }),
+        tool('铅笔', { size: [128, 128], held: [37, -37], tip: [-52, 52], tipSize: [50, 50] }),
       ],
-      { columns: 2, places: 6 },
+      { columns: 2, width: 124 },
     ),
   ],
 );

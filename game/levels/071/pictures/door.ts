@@ -70,8 +70,8 @@ export const doorPictures: Pictures = {
   doorPaint: cropped([0, 0, wide, high], patch(onDoor(slab), 9), 0.6),
   doorGrain: over(patch(onDoor(grain), 9)),
   颜料3: pot('#ff9aa4', '#e8455e'), 颜料6: pot('#ffffff', '#f3eddc'), 颜料11: pot('#e3ab70', '#d2935a'),
-  shelf: paint(250, 60, `<g ${softShadow({ y: 5, soft: 5 })}><g ${relief({ depth: 4 })}>${bar(4, 4, 242, 20, 8, down('#f0c48c', '#d99a5e'))}</g></g>` +
-    `${many([40, 196], (x) => shape(`M${x} 24H${x + 14}V52Z`, '#c9884e'))}`, 1),
+  bracket: paint(120, 46, `<g ${softShadow({ y: 5, soft: 5 })}><g ${relief({ depth: 4 })}>${bar(4, 4, 112, 16, 7, down('#f0c48c', '#d99a5e'))}</g></g>` +
+    `${many([24, 84], (x) => shape(`M${x} 20H${x + 12}V40Z`, '#c9884e'))}`, 1),
   paper: paint(760, 130, `<g ${softShadow({ y: 3, soft: 3, opacity: 0.2 })}>${shape('M60 8H700L752 120H6Z', down('#fffdf6', '#f0e8dc'))}</g><g opacity=".35">` +
     `${many(range(3), (row) => many(range(5), (column) =>
     bar(100 + column * 122 - row * 8, 28 + row * 28, 96, 7, 3, '#a89a9c') + bar(100 + column * 122 - row * 8, 40 + row * 28, 70, 5, 2, '#a89a9c')))}</g>`, 0.8),
