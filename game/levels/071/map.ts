@@ -17,7 +17,7 @@ export class levelMap71 extends courseMap {
   secret!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { lit: true } as const;
+  protected override readonly ownRules = { lit: true, spares: 'all' } as const;
 
   protected override get win(): WinEnding {
     const { pots, secret } = this;

@@ -1,16 +1,14 @@
 import { forever, sineInOut, to } from '../../../engine';
-import { BoardTool } from '../../gameform/skill/board-tool';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const is = BoardTool;
 const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
 
 export const tools: ToolRows = {
-  胶水: { is, clip: { name: '挤大黑头' } },
-  磨砂纸: { is, clip: { name: '磨砂纸' }, moves: rubs },
-  毛笔: { is, needsColour: true, clip: { name: '涂抹保湿霜' } },
-  瓜子: { is, heldAngle: 130, reach: [0, -60], clip: { name: '倒瓜子' }, effect: { name: 'guazi', onlyNear: true, angle: -130 } },
-  刮刀: { is, clip: { name: '刮瓜子' } },
-  铲子: { is, clip: { name: '涂抹保湿霜' } },
-  铅笔: { is, clip: { name: '铅笔涂' }, moves: rubs },
+  胶水: { clip: { name: '挤大黑头' } },
+  磨砂纸: { clip: { name: '磨砂纸' }, moves: rubs },
+  毛笔: { needsColour: true, clip: { name: '涂抹保湿霜' } },
+  瓜子: { heldAngle: 130, reach: [0, -60], clip: { name: '倒瓜子' }, effect: { name: 'guazi', onlyNear: true, angle: -130 } },
+  刮刀: { clip: { name: '刮瓜子' } },
+  铲子: { clip: { name: '涂抹保湿霜' } },
+  铅笔: { clip: { name: '铅笔涂' }, moves: rubs },
 };
