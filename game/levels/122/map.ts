@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver, hop } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -22,7 +22,7 @@ export class levelMap122 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly effects = ['level122Dust'];
-  protected override readonly ownRules = { shown: 88, left: 12, brush: 130 } as const;
+  protected override readonly ownRules = { shown: 88, left: 12, brush: 130, lit: true } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -38,7 +38,11 @@ export class levelMap122 extends courseMap {
       ],
       cat: { plays: 'photographs', at: [-395, -335], clip: '拍照', after: 1 },
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   /** The last fragment falls, and it is whole. */
