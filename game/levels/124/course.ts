@@ -2,19 +2,18 @@ import type { Course } from '../../gameform/course/step';
 import { plant, prise, snip } from './handwork';
 import type { levelMap124 } from './map';
 
-/** What opens the brush comes when that is to be done: before, one would pick hair with it. */
-const first = ['剪刀', '胶带', '洗衣粉', '海绵擦', '抹布'];
-const then = ['钩子', '镊子', '洗衣粉', '海绵擦', '抹布', '刷子'];
+/** What cuts, sticks, prises or picks has no business anywhere on the brush out of its turn. */
+const guards = 'neibu';
 
 /** A brush is freed of hair, washed, opened, washed inside as well, and gets back the pins that it has lost. */
 export const course: Course<levelMap124> = [
-  { tool: '剪刀', touches: 'tangle', pace: 0.5, share: 0.42, does: snip, lays: first },
-  { tool: '胶带', takes: 'fuzz' },
+  { tool: '剪刀', touches: 'tangle', pace: 0.5, share: 0.42, does: snip, guards },
+  { tool: '胶带', takes: 'fuzz', guards },
   { tool: '洗衣粉', paints: '洗衣粉ticket' },
   { tool: '海绵擦', paints: '香皂ticket', along: '洗衣粉ticket', covers: '洗衣粉ticket' },
   { tool: '抹布', wipes: '香皂ticket', along: 'ticket1' },
-  { tool: '钩子', at: 'shuzimian', does: prise, lays: then, before: (map) => map.loosen() },
-  { tool: '镊子', takes: 'dirt' },
+  { tool: '钩子', at: 'shuzimian', does: prise, guards, before: (map) => map.loosen() },
+  { tool: '镊子', takes: 'dirt', guards },
   { tool: '洗衣粉', paints: '洗衣粉1ticket' },
   { tool: '海绵擦', paints: '香皂1ticket', along: '洗衣粉1ticket', covers: '洗衣粉1ticket' },
   { tool: '抹布', wipes: '香皂1ticket', along: 'ticket6' },

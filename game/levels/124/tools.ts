@@ -11,6 +11,5 @@ export const tools: ToolRows = {
   抹布: { clip: { name: '毛巾擦' } },
   钩子: {},
   镊子: {},
-  /** Whoever scrubs with it in place of the sponge isn't wrong, only early. */
-  刷子: { clip: { name: '小刷子' }, moves: rubs, misuse: 'never' },
+  刷子: { clip: { name: '小刷子' }, moves: rubs },
 };
