@@ -1,6 +1,6 @@
 import { backOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -16,6 +16,7 @@ export class levelMap83 extends courseMap {
   ending!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { brush: 110, lit: true, lingers: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   protected override get win(): WinEnding {
@@ -27,7 +28,11 @@ export class levelMap83 extends courseMap {
       ],
       cat: { plays: 'fallsAsleep', at: [210, -330], scale: 0.84 },
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   makeRoom(): void {

@@ -13,8 +13,6 @@ import { curtain, near, pot, sash, valance } from './sizes';
 /** From the middle of the hole in the wall. */
 const window = { left: [-110, 0], right: [110, 0], curtains: 268, drop: -34, valance: [0, 216], pot: [-66, -104] } as const;
 const at = [-70, 14] as const;
-/** The cloth, without its pegs. */
-const lather = [536, 388] as const;
 const mirror = [-1, 1] as const;
 
 /** What hangs there at first, under its dirt. */
@@ -103,8 +101,8 @@ export const level83 = levelScene(
       picture('rope', { at: [0, 190], size: [2600, 9], z: -1 }),
       layer('ticket1', 'clothDirt', near.cloth),
       layer('ticket4', 'clothWet', near.cloth, { wiped: false, edge: 'film' }),
-      layer('ticket2', 'soap', lather, { at: [0, -12], wiped: false, edge: 'foam' }),
-      layer('ticket3', 'soap', lather, { at: [0, -12], wiped: false, edge: 'foam', color: 0xffe3ee }),
+      layer('ticket2', 'suds', near.cloth, { wiped: false, edge: 'foam' }),
+      layer('ticket3', 'suds', near.cloth, { wiped: false, edge: 'foam', color: 0xffe3ee }),
     ]),
     part83('窗户part', 'windowPart', near.window, soiled('windowDirt', near.window)),
     node('washed', { hidden: true }, [
@@ -126,7 +124,7 @@ export const level83 = levelScene(
         tool('洗衣液_6', { size: [98, 136], held: [0, -30], tip: [-12, 78] }),
         tool('抹布_7', { size: [150, 138], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
       ],
-      { columns: 1, places: 4 },
+      { columns: 2, places: 6 },
     ),
   ],
   [picture('garden', { z: -1, with: [part(Backdrop)] })],
