@@ -43,15 +43,26 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
   expect([map.isSettled, map.view.need('slots/ruby').active, heard]).toEqual([true, true, []]);
 });
 
-it('takes a switch that is pressed too early for a mistake', () => {
+it('takes a switch that is pressed too early for a mistake, and a thing that is put away too early', () => {
   const course = [
     { tool: 'cloth', touches: 'spot' },
     { taps: 'stove', strict: true },
+    { things: 'pots', onto: 'shelf', strict: true },
   ];
-  const map = openCourse({ course, parts: [box('spot', 0), box('stove', 150)], tools: { cloth: {} } });
+  const beside = [node('shelf', {}, [box('pot', -150)]), node('pots', {}, [node('pot', { at: [0, -250], size: [40, 40] })])];
+  const map = openCourse({ course, parts: [box('spot', 0), box('stove', 150)], tools: { cloth: {} }, beside });
+  const pot = map.view.need('pots/pot');
   tapOn(map.roleNode.need('stove'));
   expect([map.errorStep, map.currentStep]).toEqual([1, 0]);
   use(map.showItemNode.need('cloth'), [0, 0]);
+  map.errorStep = 0;
+  drag(pot, [0, 250]);
+  expect(map.errorStep).toBe(0);
+  pass(0.5);
+  drag(pot, [-150, 0]);
+  expect(map.errorStep).toBe(1);
+  pass(0.5);
   tapOn(map.roleNode.need('stove'));
+  drag(pot, [-150, 0]);
   expect(map.isSettled).toBe(true);
 });

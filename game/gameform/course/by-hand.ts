@@ -25,6 +25,7 @@ export class ByHand {
     for (const node of switches) node.events.on('touchstart', (event) => this.onTap(node, event), this.map);
     for (const step of progress.steps.filter(({ off }) => off))
       for (const part of parts.of(step)) part.events.on('touchstart', () => this.onPart(step), this.map);
+    for (const step of progress.steps) if (step.things && step.strict) this.bringThings(step);
     for (const step of progress.steps)
       for (const thing of this.thingsOf(step))
         if (thing.getComponent(levelPutItem)) thing.events.on('touchend', () => this.onThing(step, thing), this.map);
@@ -45,7 +46,7 @@ export class ByHand {
 
   begin(step: Step): void {
     if (step.off) this.letComeOff(step);
-    if (step.things) this.bringThings(step);
+    if (step.things && !step.strict) this.bringThings(step);
   }
 
   /** The step for which a thing came in. */
@@ -102,6 +103,13 @@ export class ByHand {
     map.waitFor(seconds, () => isLast && map.report(step, part.worldPosition));
   }
 
+  /** On its place before its turn it is a mistake. */
+  private isTurnOf(step: Step): boolean {
+    const isDue = this.map.progress.due.includes(step);
+    if (!isDue) this.map.onErrorGameOver();
+    return isDue;
+  }
+
   /** They come in, and each knows its places. */
   private bringThings(step: Step): void {
     const { view, hideItemNode, node } = this.map;
@@ -111,6 +119,7 @@ export class ByHand {
       this.stepOf.set(thing, step);
       const item = thing.getComponent(levelPutItem) ?? Object.assign(thing.addComponent(levelPutItem), { goesHome: true });
       Object.assign(item, { fixed: true, ...step.as });
+      if (step.strict) item.when = () => this.isTurnOf(step);
       item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;

@@ -128,7 +128,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   /** What else changes with it, from 0 to 1: dough that grows longer under a pin. */
   meanwhile?(share: number, map: Map): void;
 
-  /** A tap out of its turn is a mistake. */
+  /** A tap out of its turn is a mistake, and so is a thing on its place: it can be taken from the start. */
   strict?: boolean;
 
   // Around it:

@@ -7,18 +7,16 @@ const into = { onto: '首饰盒', as: { swaps: true, fits: within(80) } } as con
 
 /** A star takes off what makes her one, puts on what Grandma knitted, and goes into the hills. */
 export const course: Course<levelMap134> = [
-  { things: '首饰', ...into, lays: [], after: (map) => map.letHairDown() },
+  { things: '首饰', ...into, after: (map) => map.letHairDown() },
   {
     tool: '美瞳夹',
     takes: '美瞳',
     brings: ['../jewelCase/首饰盒/美瞳左', '../jewelCase/首饰盒/美瞳右'],
-    harmless: ['卸妆巾', '镊子', '梳子'],
-    lays: ['美瞳夹', '卸妆巾', '镊子', '梳子'],
     after: ({ face }) => face.lids.blink(),
   },
-  { things: '假睫毛', ...into, harmless: ['美瞳夹', '卸妆巾', '镊子', '梳子'], after: ({ face }) => face.closeEyes() },
-  { tool: '卸妆巾', wipes: '卸妆脸ticket', along: '口红ticket', left: 20, harmless: ['镊子', '梳子'], after: (map) => map.showMouth() },
-  { tool: '镊子', touches: ['瘦脸贴左', '瘦脸贴右'], does: peel, harmless: ['梳子'], after: (map) => map.puffOut() },
+  { things: '假睫毛', ...into, strict: true, after: ({ face }) => face.closeEyes() },
+  { tool: '卸妆巾', wipes: '卸妆脸ticket', along: '口红ticket', left: 20, after: (map) => map.showMouth() },
+  { tool: '镊子', touches: ['瘦脸贴左', '瘦脸贴右'], does: peel, after: (map) => map.puffOut() },
   { tool: '梳子', wipes: '凌乱头发ticket', along: '凌乱头发后ticket', left: 20, brush: 110 },
   { tool: '旧衣服', puts: '旧衣服', lays: ['旧衣服'], before: (map) => map.clearTable() },
   { tool: '旧头饰', puts: '旧头饰', lays: ['旧头饰'] },

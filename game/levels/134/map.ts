@@ -5,14 +5,14 @@ import { Lite } from '../../core/lite';
 import type { Face } from '../../gameform/care/face';
 import { faceMap } from '../../gameform/care/face-map';
 import { callOut, refuse } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { fade, leave, reveal, zoom } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
 import { tools } from './tools';
 
 /** Behind the ridge. */
-const FIELD = { x: -110, y: 16, scale: 0.54 };
+const FIELD = { x: -110, y: 46, scale: 0.54 };
 const TEARS = 1.6;
 /** Whoever has tapped while there was nothing to do has not answered yet. */
 const READS = 1.1;
@@ -26,6 +26,7 @@ export class levelMap134 extends faceMap {
   private canAnswer = false;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { lit: true } as const;
 
   override get face(): Face {
     return super.face;
@@ -176,5 +177,8 @@ export class levelMap134 extends faceMap {
       cat: { plays: 'feasts', with: dumplings, at: [0, -335], after: 1.8 },
       result: 5.5,
     };
+  }
+  protected override get loss(): LossEnding {
+    return { sweeps: [this.showItemNode, this.case], towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
   }
 }

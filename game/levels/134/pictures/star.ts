@@ -11,8 +11,10 @@ import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** Everybody knows her from the posters. */
 const star: Person = { shape: 'heart', hair: 'bun', hairColour: 'chestnut', eyes: 'brown', lips: 'bare', lashes: 'short', wears: ['dress', '#8fe0dc', '#2f9a9c', '#fff2b0'] };
+/** Seen from far over a green hill. */
+const wool = ['#ffd27a', '#dd9c3c', '#ffffff'] as const;
 /** And Grandma knows her since she was that small. */
-const atHome: Person = { ...star, shape: 'round', hair: 'plaits', wears: ['jumper', '#b8d89c', '#7aa860', '#ffffff'] };
+const atHome: Person = { ...star, shape: 'round', hair: 'plaits', wears: ['jumper', ...wool] };
 const granny: Person = { age: 'old', shape: 'round', hair: 'curls', hairColour: 'grey', brows: 'thin', eyes: 'brown', lips: 'bare', wears: ['jumper', '#cdbcf2', '#9a86d0', '#ffffff'] };
 const hair = hairColours.chestnut;
 
@@ -37,10 +39,10 @@ const kerchief = `<g ${relief({ depth: 7, light: '#ffffff 0.5', dark: '#7a1c24 0
     oval(x! + Math.cos(index * 1.257) * 12, y! + Math.sin(index * 1.257) * 12, 9, 9, '#fff4e0')) + oval(x!, y!, 6, 6, '#ffc24a'))) +
   stroke('M-234 -8C-208 -90 -128 -152 0 -156C128 -152 208 -90 234 -8', 7, '#fff0d8', 'opacity=".8"');
 
-const knitted = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#3a5a2a 0.35' })}>` +
+const knitted = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#7a4a1a 0.35' })}>` +
   `${shape('M-56 -38C-36 -50 -20 -44 -14 -36C-8 -28 8 -28 14 -36C20 -44 36 -50 56 -38L62 44Q62 52 54 52H-54Q-62 52 -62 44Z',
-  lit('#c8e4ac', '#a0cc84',
-    '#7aa860'))}</g>` + many([-18, 4, 26], (y) => stroke(`M-52 ${y}L-42 ${y - 9}L-32 ${y}L-22 ${y - 9}L-12 ${y}L-2 ${y - 9}L8 ${y}L18 ${y - 9}L28 ${y}L38 ${y - 9}L48 ${y}`, 4, '#fffaf0',
+  lit('#ffe09c', '#ffd27a',
+    '#dd9c3c'))}</g>` + many([-18, 4, 26], (y) => stroke(`M-52 ${y}L-42 ${y - 9}L-32 ${y}L-22 ${y - 9}L-12 ${y}L-2 ${y - 9}L8 ${y}L18 ${y - 9}L28 ${y}L38 ${y - 9}L48 ${y}`, 4, '#fffaf0',
   'opacity=".85"'));
 
 export const people: Pictures = {
@@ -55,7 +57,7 @@ export const people: Pictures = {
   messy: cut('hairFront', tangled(hair), 0.6),
   messyBehind: cut('hairBack', tangledBehind(hair), 0.4),
   plaits: cut('hairFront', styles.plaits.front(hair), 1),
-  jumper: cut('body', garments.jumper(builds.slim, ['#b8d89c', '#7aa860', '#ffffff']), 0.8),
+  jumper: cut('body', garments.jumper(builds.slim, wool), 0.8),
   knitted: cropped([-68, -54, 136, 112], knitted),
   kerchief: cropped([-264, -290, 528, 304], kerchief, 1),
   granny: { ...portrait(granny, 'laugh'), density: 0.8 },
