@@ -42,6 +42,8 @@ interface ToolOptions extends NodeOptions {
   /** The middle of what works, from the middle of the picture, and how large that is. */
   tip: Place;
   tipSize?: Place;
+  /** How large the light is in which it lies when it is due: bowls and pots would hide the usual one. */
+  light?: number;
 }
 
 const shifted = (part: NodeSpec, [x, y]: Place): NodeSpec => {
@@ -68,12 +70,13 @@ export function tool(name: string, options: ToolOptions, children: readonly Node
     tipSize = [40, 40],
     at = [0, 0],
     size: [width, height],
+    light = lightFor(width, height),
     ...own
   } = options;
   // The node's anchor is what follows the finger.
   const place = { at: [at[0] + x, at[1] + y], size: [width, height], anchor: [0.5 + x / width, 0.5 + y / height] } as const;
   return node(name, { ...own, ...place }, [
-    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], scale: lightFor(width, height), z: -3, hidden: true, with: [part(Beckon)] }),
+    picture('due', { shows: 'toolSpotChosen', at: [-x, -y], scale: light, z: -3, hidden: true, with: [part(Beckon)] }),
     picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [-x, -y - height / 2], size: [width, width * 0.3], z: -2 }),
     picture('look', { shows, at: [-x, -y] }),
     node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),

@@ -6,8 +6,13 @@ import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { usualLoss } from '../../gameform/level/ending';
 import { fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
+import { pound } from './paste';
+import { Pestle } from './pestle';
 import { Stem } from './silk';
 import { tools } from './tools';
+
+/** Of the pestle. */
+const STROKES = 3;
 
 export class levelMap104 extends courseMap {
   leaf!: Node;
@@ -17,6 +22,7 @@ export class levelMap104 extends courseMap {
   silk!: Node;
   hanks!: Node;
   pull!: Node;
+  lift!: Node;
   painting!: Node;
   /** Another artist signs too. */
   paw!: Node;
@@ -37,6 +43,7 @@ export class levelMap104 extends courseMap {
             reveal(paw, 0.06);
           },
         },
+        { after: 2.6, clip: '收纳成功' },
       ],
       cat: { plays: 'signs', at: [306, -240], scale: 1.3 },
       after: 0.6,
@@ -73,6 +80,21 @@ export class levelMap104 extends courseMap {
     const thing = this.roleNode.need(name);
     thing.active = true;
     dropIn(thing, 600);
+  }
+
+  letPound(): void {
+    const { lift, roleNode } = this;
+    const mortar = roleNode.need('臼');
+    this.bring('臼/棒子_10');
+    lift.active = true;
+    mortar
+      .need('棒子_10')
+      .ensure(Pestle)
+      .begin(STROKES, (stroke) => {
+        lift.active = false;
+        pound(mortar, stroke / STROKES);
+        if (stroke === STROKES) this.finish('棒子_10');
+      });
   }
 
   /** The paste is ready: the pestle leaves, and a fine bowl comes. */

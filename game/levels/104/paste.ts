@@ -35,19 +35,12 @@ export const ladle = (bowl: Node): void => fillUp(bowl.need('oil'));
 
 export const scoop = (bowl: Node): void => fillUp(bowl.need('paste'));
 
-/** Up, and down with all its weight: the silk goes into the red, and the red grows smooth. */
-export function pound(pestle: Node): number {
-  const mortar = pestle.parent!;
-  const smooth = mortar.need('加藕丝后砸');
-  const share = (smooth.active ? smooth.opacity : 0) / 255 + 0.34;
-  const land = (): void => {
-    Lite.audio?.playAudio('捶打');
-    Object.assign(smooth, { active: true, opacity: Math.min(255, share * 255) });
-    mortar.need('places/藕丝').opacity = 255 * Math.max(0, 1 - share);
-    mortar.run(to(0.05, { scaleY: 0.96 }), to(0.2, { scaleY: 1 }, backOut));
-  };
-  pestle.run(by(0.18, { y: 130 }, sineOut), by(0.09, { y: -130 }, easeIn(2)), call(land));
-  return 0.4;
+/** The silk goes into the red, and the red grows smooth: `share` of it by now. */
+export function pound(mortar: Node, share: number): void {
+  Lite.audio?.playAudio('捶打');
+  Object.assign(mortar.need('加藕丝后砸'), { active: true, opacity: share * 255 });
+  mortar.need('places/藕丝').opacity = 255 * (1 - share);
+  mortar.run(to(0.05, { scaleY: 0.96 }), to(0.2, { scaleY: 1 }, backOut));
 }
 
 /** Pressed down for a moment: what comes of it is seen when the stone is lifted. */

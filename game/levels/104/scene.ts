@@ -22,10 +22,10 @@ const bottle = (name: string, shows: string, at: Place): NodeSpec => tool(name, 
 /** Poured or scooped in there later. */
 const content = (name: string, shows: string, [x, y]: Place, [dx, dy]: Place = [0, 0], scale = 1): NodeSpec =>
   picture(name, { shows, at: [x + dx, y + dy], scale, hidden: true });
-const spoon = (name: string, shows: string, load: string | null): NodeSpec =>
+const spoon = (name: string, shows: string, load: string | null, at: Place = [500, -250]): NodeSpec =>
   tool(
     name,
-    { shows, at: [500, -250], size: [180, 180], held: [46, 46], tip: [-52, -52], tipSize: [50, 50], hidden: true },
+    { shows, at, size: [180, 180], held: [46, 46], tip: [-52, -52], tipSize: [50, 50], hidden: true },
     load ? [picture('load', { shows: load, at: [-54, -40], hidden: true })] : [],
   );
 
@@ -41,6 +41,7 @@ export const level104 = levelScene(
     silk: '#silk',
     hanks: '#hanks',
     pull: '#pull',
+    lift: '#lift',
     painting: '#painting',
     paw: '#paw',
   },
@@ -113,16 +114,17 @@ export const level104 = levelScene(
         content('加藕丝后砸', 'smooth', inMortar),
         picture('棒子_10', { shows: 'pestle', at: [24, inMortar[1] + 108], hidden: true }),
       ]),
+      swipeSign('lift', [150, 90], 'up'),
       node('碗2', { at: [430, -150], size: vessels.bowl.size, hidden: true }, [picture('box'), content('paste', 'pasteInBowl', inBowl)]),
       node('silk', { hidden: true }, [picture('藕丝', { shows: 'hank', at: [430, -90], scale: 1.2 })]),
       node('tools', {}, [
         dish('藏红花_6', 'saffron', [-420, 20]),
         dish('朱砂_7', 'cinnabar', [-370, -130]),
         dish('珍珠_8', 'pearl', [390, 20]),
-        tool('蓖麻油高_9', { shows: 'dropper', at: [430, -160], size: vessels.bowl.size, scale: 0.9, tip: [-92, 34] }, [
+        tool('蓖麻油高_9', { shows: 'dropper', at: [430, -160], size: vessels.bowl.size, scale: 0.9, tip: [-92, 34], light: 2.2 }, [
           picture('load', { shows: 'brewInBowl', at: inBowl }),
         ]),
-        spoon('勺子_12', 'spoon', null),
+        spoon('勺子_12', 'spoon', null, [-350, -262]),
         spoon('勺子_13', 'spoon', 'dab'),
       ]),
     ]),

@@ -19,7 +19,10 @@ const sesame: Glaze = ['#ffe0a0', '#d9953a', '#a9641e'];
 const castor: Glaze = ['#fffbd0', '#f0dc7a', '#cfae45'];
 const brew: Glaze = ['#ffd98a', '#d98f2e', '#8f5316'];
 const red: Glaze = ['#ff7a5a', '#dc2a1e', '#9c1210'];
-const lumps = many(range(20), (index) => oval(40 + ((index * 67) % 300), 22 + ((index * 29) % 100), 9 + (index % 4) * 4, 4 + (index % 3) * 2, index % 3 ? '#f7a08a' : '#8f1a14', 'opacity=".6"'));
+/** None on the rim of the mortar. */
+const inMortar = ([x, y]: readonly number[]): boolean => Math.hypot((x! - 194) / 166, (y! - 75) / 58) < 1;
+const lumps = many(range(24).map((index) => [40 + ((index * 67) % 300), 22 + ((index * 29) % 100), index] as const).filter(inMortar), ([x, y, index]) =>
+  oval(x, y, 9 + (index % 4) * 4, 4 + (index % 3) * 2, index % 3 ? '#f7a08a' : '#8f1a14', 'opacity=".6"'));
 /** Thick, and as smooth as butter. */
 const folds = many(range(4), (index) => stroke(`M${60 + index * 34} ${96 - index * 16}Q${190} ${40 + index * 8} ${330 - index * 30} ${84 - index * 12}`, 8, '#ff9a7a', 'opacity=".45"'));
 

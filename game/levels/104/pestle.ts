@@ -1,0 +1,66 @@
+import { Component, easeIn, sineOut, to, type TouchEvent } from '../../../engine';
+
+/** So far the hand goes up, or down again, until the stone does. */
+const WAY = 20;
+const LIFT = { height: 130, up: 0.16, down: 0.08 };
+
+/** Too heavy to be carried: it is lifted, and falls when the hand goes down or lets go. A tap does both. */
+export class Pestle extends Component {
+  private rest = 0;
+  /** How far up or down the hand has been since the last turn. */
+  private turned = 0;
+  private isUp = false;
+  private hasMoved = false;
+  /** How often it has fallen. */
+  private strokes = 0;
+  private times = 0;
+  private land: (stroke: number) => void = () => {};
+
+  /** After so many strokes it lies still. */
+  begin(times: number, land: (stroke: number) => void): void {
+    const { node } = this;
+    Object.assign(this, { times, land, rest: node.y });
+    node.isDraggable = true;
+    node.events.on('touchstart', this.take, this);
+    node.events.on('touchmove', this.move, this);
+    node.events.on('touchend', this.letGo, this);
+  }
+
+  private take(event: TouchEvent): void {
+    event.stopPropagation();
+    this.turned = event.location.y;
+    this.hasMoved = false;
+  }
+
+  private move({ location: { y } }: TouchEvent): void {
+    this.turned = this.isUp ? Math.max(this.turned, y) : Math.min(this.turned, y);
+    if (Math.abs(y - this.turned) < WAY) return;
+    this.turned = y;
+    this.hasMoved = true;
+    if (this.isUp) this.fall();
+    else this.lift();
+  }
+
+  private letGo(): void {
+    if (this.isUp || !this.hasMoved) this.fall();
+  }
+
+  private lift(): void {
+    if (this.strokes === this.times) return;
+    this.isUp = true;
+    this.node.stopActions();
+    this.node.run(to(LIFT.up, { y: this.rest + LIFT.height }, sineOut));
+  }
+
+  /** From as high as it goes, however quick the hand is. */
+  private fall(): void {
+    if (this.strokes === this.times) return;
+    const { node, rest } = this;
+    const stroke = ++this.strokes;
+    const up = LIFT.up * (1 - (node.y - rest) / LIFT.height);
+    this.isUp = false;
+    node.stopActions();
+    node.run(to(up, { y: rest + LIFT.height }, sineOut), to(LIFT.down, { y: rest }, easeIn(2)));
+    this.scheduleOnce(() => this.land(stroke), up + LIFT.down);
+  }
+}
