@@ -1,17 +1,21 @@
-import { oneByOne } from '../../gameform/course/step';
+import type { Course } from '../../gameform/course/step';
 import { fade } from '../../gameform/level/moves';
 import { pluck, press, prick, soothe } from './handwork';
 import type { levelMap121 } from './map';
+import { tools } from './tools';
+
+/** Once all lashes are out, there is nothing left for the tweezers to hurt. */
+const harmless = ['镊子'];
 
 /** A stye is found behind a pair of glasses; its lashes are plucked, it is opened, pressed out and creamed. */
-export const course = oneByOne<levelMap121>(
+export const course: Course<levelMap121> = [
   { taps: '眼镜', lays: [], does: (_, __, map) => map.takeOffGlasses() },
-  { tool: '眼贴', puts: '眼贴', after: (map) => map.goNear() },
+  { tool: '眼贴', puts: '眼贴', lays: Object.keys(tools), after: (map) => map.goNear() },
   { tool: '睫毛膏', paints: '睫毛ticket', after: ({ roleNode }) => fade(roleNode.need('睫毛ticket'), 1) },
   { tool: '镊子', touches: '睫毛', pace: 0.2, does: pluck, atRelease: true },
-  { tool: '卸妆巾', wipes: '眼状ticket', along: '泪痕ticket' },
-  { tool: '挤痘针', touches: '麦粒肿', does: prick, atRelease: true },
-  { tool: '毛巾', at: '麦粒肿', does: press },
-  { tool: '酒精棉片', wipes: '油脂ticket' },
-  { tool: '棉签', paints: '药霜ticket', ends: soothe },
-);
+  { tool: '卸妆巾', wipes: '眼状ticket', along: '泪痕ticket', harmless },
+  { tool: '挤痘针', touches: '麦粒肿', does: prick, atRelease: true, harmless },
+  { tool: '毛巾', at: '麦粒肿', does: press, harmless },
+  { tool: '酒精棉片', wipes: '油脂ticket', guards: '麦粒肿', harmless },
+  { tool: '棉签', paints: '药霜ticket', ends: soothe, harmless },
+];

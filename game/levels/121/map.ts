@@ -1,7 +1,7 @@
 import { backOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { faceMap } from '../../gameform/care/face-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { handTo } from '../../gameform/level/joke';
 import { enter, zoom } from '../../gameform/level/moves';
 import { Watcher } from '../../gameform/tools/watching-cat';
@@ -10,7 +10,7 @@ import { tools } from './tools';
 
 /** The whole face, and its sore eye from near. */
 const WHOLE = { x: -60, y: 30, scale: 1 };
-const NEAR = { x: 470, y: -20, scale: 3.4 };
+const NEAR = { x: 424, y: -20, scale: 3.4 };
 /** Seconds after the win: she can see again, she is ready, and the cat presses the button. */
 const POSE = { sees: 0.8, hand: 1.7, flash: 2.95 };
 
@@ -24,7 +24,7 @@ export class levelMap121 extends faceMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** In units of the face, which is seen from near. */
-  protected override readonly ownRules = { brush: 30, cell: 30 } as const;
+  protected override readonly ownRules = { brush: 30, cell: 30, lit: true } as const;
 
   protected override get win(): WinEnding {
     const { peace, photo, roleNode } = this;
@@ -40,6 +40,9 @@ export class levelMap121 extends faceMap {
       after: POSE.hand,
       result: 4.4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return slowLoss(this.showItemNode);
   }
 
   /** Somebody else has always wanted to try them. */

@@ -63,6 +63,6 @@ export const level121 = levelScene(
     picture('peace', { id: 'peace', at: [178, -248], angle: -8, hidden: true }),
     watchingCat({ at: [-560, -272], scale: 0.5 }),
     picture('photo', { id: 'photo', at: [410, -30], angle: 6, hidden: true }),
-    toolTray(tools, { columns: 1, places: 1 }),
+    toolTray(tools),
   ],
 );
