@@ -4,7 +4,7 @@ import type { levelMap117 } from './map';
 
 const blinks = (map: levelMap117): void => map.face.lids.blink();
 
-/** An old general becomes a princess. All tools lie there from the start, and there is one order. */
+/** An old general becomes a princess. */
 export const course: Course<levelMap117> = [
   { tool: '刮刀', wipes: '刮刀ticket', left: 15 },
   { tool: '刘海卷', puts: '刘海卷', after: (map) => map.setFringe() },
@@ -25,7 +25,6 @@ export const course: Course<levelMap117> = [
     paints: '眼影1ticket',
     shown: 90,
     brush: 70,
-    harmless: ['画眉'],
     before: (map) => map.bringPalette(),
     after: (map) => map.paintedLids(),
   },

@@ -3,7 +3,8 @@ import { Lite } from '../../core/lite';
 import type { Face } from '../../gameform/care/face';
 import { flyOff } from '../../gameform/care/fly-off';
 import { faceMap } from '../../gameform/care/face-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { onStage } from '../../gameform/care/stage';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
@@ -24,7 +25,7 @@ export class levelMap117 extends faceMap {
   petals!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5] } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], lit: true } as const;
 
   override get face(): Face {
     return super.face;
@@ -70,11 +71,20 @@ export class levelMap117 extends faceMap {
       scene: [
         { leaves: this.named('clothes'), does: () => Lite.audio?.playAudioMusic('古装配乐', false) },
         { after: 0.4, does: () => openInto('gleam', this.view, () => this.changeLayer()) },
-        { after: 0.6, moves: roleNode, to: STAGE },
+        { after: 0.6, moves: roleNode, to: onStage(STAGE) },
         { after: 1, does: () => this.onChangeRoleEys() },
       ],
       cat: { plays: 'cheers', with: clapper, clip: '打板', after: 1.4 },
       result: 7,
+    };
+  }
+  protected override get loss(): LossEnding {
+    return {
+      sweeps: [this.showItemNode, this.palette].filter(({ active }) => active),
+      towards: 'right',
+      margin: 200,
+      seconds: 0.6,
+      rest: 1,
     };
   }
 

@@ -179,6 +179,6 @@ export class levelMap134 extends faceMap {
     };
   }
   protected override get loss(): LossEnding {
-    return { sweeps: [this.showItemNode, this.case], towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
+    return { sweeps: [this.showItemNode, this.case].filter(({ active }) => active), towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
   }
 }
