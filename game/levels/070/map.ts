@@ -17,7 +17,8 @@ import { Snack } from './snack';
 import type { Tray } from './tray';
 import type { Utensil } from './utensil';
 
-const IDLE_SECONDS = 6;
+/** Who hesitates sees what is due: soon at first, for the wrong blow is the last. */
+const IDLE_SECONDS = { first: 2, then: 6 };
 /** How the full box is seen at the end. */
 const NEAR = { scale: 1.32, x: -120, y: -36 };
 const SWING = { up: 55, down: -35 };
@@ -50,11 +51,15 @@ export class levelMap70 extends levelMap {
       then: this.top,
     });
     suannai.targets = () => [toast.node];
-    suannai.use = () => this.pour();
+    suannai.use = () => (toast.isCounted ? callOut(toast.node) : this.pour());
     ham.taken = () => this.isBiscuitBroken || callOut(biscuit.node);
     ham.targets = () => [...(this.isBiscuitBroken ? [] : [biscuit.node]), ...(this.isPhoneBroken ? [] : [phone.node])];
-    ham.use = (target) => this.swing(target, target === phone.node ? this.breakPhone : this.breakBiscuit);
-    this.schedule(this.remind, IDLE_SECONDS);
+    ham.use = (target) => {
+      if (target === biscuit.node) this.swing(target, this.breakBiscuit);
+      else if (phone.isCounted) callOut(phone.node);
+      else this.swing(target, this.breakPhone);
+    };
+    this.schedule(this.remind, IDLE_SECONDS.then, Infinity, IDLE_SECONDS.first);
   }
 
   private get snacks(): Snack[] {
@@ -73,7 +78,8 @@ export class levelMap70 extends levelMap {
   };
 
   private readonly check = (): void => {
-    if (this.tray.isFull && this.biscuit.isPutOver) this.onGameOver(true);
+    const isPacked = this.snacks.every((snack) => snack.isCounted);
+    if (isPacked && this.biscuit.isPutOver && this.isPhoneBroken) this.onGameOver(true);
   };
 
   private pour(): void {
@@ -118,10 +124,7 @@ export class levelMap70 extends levelMap {
   private readonly breakPhone = (): void => {
     const { phone, ham, bites, cat, biscuit } = this;
     this.isPhoneBroken = true;
-    const isPacked = phone.isCounted;
-    this.tray.free(phone);
     phone.cells = shapes.brokenPhone;
-    if (isPacked) this.tray.take(phone);
     showPicture(phone.node, 'brokenPhone');
     hop(phone.node, 14);
     bites.active = true;
@@ -154,12 +157,12 @@ export class levelMap70 extends levelMap {
   /** Who hesitates sees what comes next. */
   private readonly remind = (): void => {
     if (this.isSettled || this.isGreeting) return;
-    const { due, toast, phone } = this;
+    const { due } = this;
     if (due) callOut(due[0]);
     else {
       const loose = this.snacks.filter((snack) => !snack.isCounted);
-      const odd = loose.find((snack) => snack === phone || snack.node.name === 'spoon');
-      if (odd && odd !== toast) twist(odd.node);
+      const odd = loose.find(({ turns }) => turns);
+      if (odd) twist(odd.node);
       else if (loose[0]) callOut(loose[0].node);
     }
   };

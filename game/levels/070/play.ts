@@ -26,7 +26,7 @@ async function bring({ press, slide, lift, wait, moment }: Player, thing: Node, 
   await wait(2.2);
 }
 
-async function pack({ drag, tap, wait, look, childrenOf, moment }: Player): Promise<void> {
+async function pack({ drag, tap, wait, look, level, childrenOf, moment }: Player): Promise<void> {
   const packed = new Set<Node>();
   for (const [name, angle, column, row] of PACKED) {
     const snack = childrenOf('showItemNode').find((node) => node.name === name && !packed.has(node));
@@ -39,8 +39,8 @@ async function pack({ drag, tap, wait, look, childrenOf, moment }: Player): Prom
     }
     const corner = look('cell00');
     await drag(snack).to(corner.toWorld({ x: column * CELL, y: -row * CELL }));
+    if (level().isSettled) moment('lunchBox');
     await wait(0.3);
-    if (name === 'chuiPhone') moment('lunchBox');
   }
 }
 

@@ -40,7 +40,7 @@ export const level70 = levelScene(
     node('left', { id: 'left', at, size: [columns * CELL, rows * CELL], with: [part(Tray)] }, cells),
     watchingCat({ id: 'cat', at: [562, -336], scale: 0.5 }),
     node('showItemNode', {}, [
-      ...snacks.map(({ name, shows, lies }) => {
+      ...snacks.map(({ name, shows, lies, turns = false }) => {
         const [wide, high] = spanOf(shapes[shows]);
         const topping =
           name === 'tusiCombo' ? [picture('dan', { hidden: true }), picture('chuiBing', { shows: 'crumbs', hidden: true })] : [];
@@ -51,7 +51,7 @@ export const level70 = levelScene(
             shows,
             at: lies,
             size: [wide * CELL, high * CELL],
-            with: [part(Snack, { cells: shapes[shows], tray: the(Tray, '#left') })],
+            with: [part(Snack, { cells: shapes[shows], tray: the(Tray, '#left'), turns })],
           },
           topping,
         );
@@ -59,7 +59,7 @@ export const level70 = levelScene(
       picture('biscuit', { id: 'biscuit', at: [-386, 160], with: [part(levelPutItem)] }),
       picture('suannai', {
         id: 'suannai',
-        at: [-386, -24],
+        at: [-556, -28],
         with: [
           part(Utensil),
           part(Pourer, {
@@ -72,7 +72,7 @@ export const level70 = levelScene(
           }),
         ],
       }),
-      picture('ham', { id: 'ham', shows: 'hammer', at: [388, 78], with: [part(Utensil)] }, [
+      picture('ham', { id: 'ham', shows: 'hammer', at: [430, -110], with: [part(Utensil, { fullTurn: 180 })] }, [
         picture('hammerHead', { at: [-30, 46], hidden: true }),
       ]),
     ]),

@@ -2,16 +2,15 @@ import { touches, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { follow, hop, land, twist } from '../../gameform/items/feedback';
 import { levelItem } from '../../gameform/items/level-item';
-import { CELL, isSquare, middlesOf, type Cells } from './snacks';
+import { CELL, middlesOf, type Cells } from './snacks';
 import type { Tray } from './tray';
+import { TAP } from './utensil';
 
-/** A finger that has moved less than this has tapped. */
-const TAP = 16;
-
-/** Something to pack: it lies on whole cells, and a tap turns it. */
+/** Something to pack: it lies on whole cells, and a tap turns some of them. */
 export class Snack extends levelItem {
   cells: Cells = [];
   tray!: Tray;
+  turns = false;
   /** What follows when it has been packed. */
   then: () => void = () => {};
   private way = 0;
@@ -25,9 +24,11 @@ export class Snack extends levelItem {
     };
   }
 
-  /** Where the middles of its cells are on the screen. */
-  get blocks(): Point[] {
-    return middlesOf(this.cells).map((middle) => this.node.toWorld(middle));
+  /** Where the middles of its cells are on the screen, also after so many more taps. */
+  blocks(taps = 0): Point[] {
+    let middles = middlesOf(this.cells);
+    for (let tap = 0; tap < taps; tap++) middles = middles.map(({ x, y }) => ({ x: -y, y: x }));
+    return middles.map((middle) => this.node.toWorld(middle));
   }
 
   override get isCounted(): boolean {
@@ -61,16 +62,15 @@ export class Snack extends levelItem {
       this.then();
       return;
     }
-    const isTried = tray.node.holds(node.worldPosition);
+    const wouldFitTurned = !isTap && this.turns && [1, 2, 3].some((taps) => tray.hasRoom(this, taps));
     land(node, () => (node.position = this.initPos));
-    // It doesn't fit like this.
-    if (isTried && !isTap && !isSquare(this.cells)) this.scheduleOnce(() => twist(node), 0.4);
+    if (wouldFitTurned) this.scheduleOnce(() => twist(node), 0.4);
   }
 
   private turn(): void {
     const { node } = this;
     Lite.audio?.playAudio('btnClick');
-    if (isSquare(this.cells)) hop(node, 12);
-    else land(node, () => (node.angle += 90));
+    if (this.turns) land(node, () => (node.angle += 90));
+    else hop(node, 12);
   }
 }

@@ -43,23 +43,19 @@ export function middlesOf(cells: Cells): { x: number; y: number }[] {
   return cells.map(([column, row]) => ({ x: (column - (columns - 1) / 2) * CELL, y: ((rows - 1) / 2 - row) * CELL }));
 }
 
-/** Turned, it would take the same cells. */
-export function isSquare(cells: Cells): boolean {
-  const [columns, rows] = spanOf(cells);
-  return columns === rows && cells.length === columns * rows;
-}
-
 interface Row {
   name: string;
   shows: keyof typeof shapes;
   lies: Place;
+  /** By a tap. The others lie as they are. */
+  turns?: true;
 }
 
 export const snacks: readonly Row[] = [
   { name: 'tusiCombo', shows: 'toast', lies: [-556, 130] },
-  { name: 'chuiPhone', shows: 'phone', lies: [536, 122] },
-  { name: 'spoon', shows: 'spoon', lies: [-598, -150] },
-  { name: 'berries', shows: 'berries', lies: [-436, -240] },
+  { name: 'chuiPhone', shows: 'phone', lies: [536, 122], turns: true },
+  { name: 'spoon', shows: 'spoon', lies: [-412, -140], turns: true },
+  { name: 'berries', shows: 'berries', lies: [-574, -226] },
   { name: 'dango', shows: 'dango', lies: [-190, -262] },
   { name: 'riceBalls', shows: 'riceBalls', lies: [20, -262] },
   { name: 'juice', shows: 'juice', lies: [174, -262] },

@@ -39,11 +39,18 @@ it.each([
   expect(tray.holds(item)).toBe(fits);
 });
 
-it('is full when each cell is taken, and gives them free again', () => {
+it('finds the only gap beside it, and gives its cells free again', () => {
   const rows = [0, 1, 2].map((row) => snack(shapes.dango, 1, row));
   expect(rows.map((row) => tray.take(row))).toEqual([true, true, true]);
-  expect(tray.isFull).toBe(true);
   expect(tray.take(snack(shapes.egg, 1, 1))).toBe(false);
   tray.free(rows[1]!);
-  expect(tray.take(snack(shapes.egg, 1, 1))).toBe(true);
+  expect(tray.take(snack(shapes.dango, 1, 0.4))).toBe(true);
+});
+
+it('tells what would fit when it is turned', () => {
+  for (const column of [0, 1]) tray.take(snack(shapes.dango, column, 1, 90));
+  const rice = snack(shapes.riceBalls, 2, 0.5);
+  expect(tray.take(rice)).toBe(false);
+  expect(tray.hasRoom(rice, 1)).toBe(true);
+  expect(tray.hasRoom(snack(shapes.toast, 1.5, 0.5), 1)).toBe(false);
 });

@@ -1,16 +1,16 @@
 import { Component, type Node } from '../../../engine';
 import { land } from '../../gameform/items/feedback';
 import type { Snack } from './snack';
+import { CELL } from './snacks';
 
 const COLOURS = { free: 0xffffff, shown: 0xecedad, taken: 0x98d3b8 };
+
+/** How far beside its cells a snack may be let go, in cells. */
+const REACH = 0.9;
 
 /** The cells of the lunch box, and who lies on them. */
 export class Tray extends Component {
   private readonly taken = new Map<Node, Snack>();
-
-  get isFull(): boolean {
-    return this.taken.size === this.node.children.length;
-  }
 
   holds(snack: Snack): boolean {
     return [...this.taken.values()].includes(snack);
@@ -26,7 +26,7 @@ export class Tray extends Component {
     const cells = this.under(snack);
     if (cells) {
       const { node } = snack;
-      const [first] = snack.blocks;
+      const [first] = snack.blocks();
       const { x, y } = cells[0]!.worldPosition;
       const at = node.parent!.toLocal({ x: node.worldPosition.x + x - first!.x, y: node.worldPosition.y + y - first!.y });
       land(node, () => (node.position = at));
@@ -36,21 +36,32 @@ export class Tray extends Component {
     return cells !== null;
   }
 
+  /** Whether it would fit where it is after so many more taps. */
+  hasRoom(snack: Snack, taps: number): boolean {
+    return this.under(snack, taps) !== null;
+  }
+
   free(snack: Snack): void {
     for (const [cell, one] of this.taken) if (one === snack) this.taken.delete(cell);
     this.paint([]);
   }
 
-  /** The free cells below it, when it is shifted so that its first one lies exactly on one of them. */
-  private under({ blocks }: Snack): Node[] | null {
+  /** The nearest free cells that it covers when it is shifted so that its first one lies exactly on one of them. */
+  private under(snack: Snack, taps = 0): Node[] | null {
     const { children } = this.node;
+    const blocks = snack.blocks(taps);
     const [first] = blocks;
-    const below = children.find((cell) => cell.holds(first!));
-    if (!below) return null;
-    const { x, y } = below.worldPosition;
-    const shifted = blocks.map((block) => ({ x: block.x + x - first!.x, y: block.y + y - first!.y }));
-    const cells = shifted.flatMap((block) => children.find((cell) => cell.holds(block) && !this.taken.has(cell)) ?? []);
-    return cells.length === blocks.length ? cells : null;
+    const reach = REACH * CELL * (this.node.worldMatrix.a || 1);
+    const wayTo = ({ worldPosition: { x, y } }: Node): number => Math.hypot(x - first!.x, y - first!.y);
+    const near = children.filter((cell) => wayTo(cell) < reach).sort((a, b) => wayTo(a) - wayTo(b));
+    for (const { worldPosition } of near) {
+      const [x, y] = [worldPosition.x - first!.x, worldPosition.y - first!.y];
+      const covered = blocks.map((block) =>
+        children.find((cell) => cell.holds({ x: block.x + x, y: block.y + y }) && !this.taken.has(cell)),
+      );
+      if (covered.every((cell) => cell !== undefined)) return covered;
+    }
+    return null;
   }
 
   private paint(shown: readonly Node[]): void {

@@ -1,30 +1,38 @@
 import { touches, type Node, type TouchEvent } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { land } from '../../gameform/items/feedback';
 import { levelItem } from '../../gameform/items/level-item';
 
 /** Held over something for so long, it is used without being let go. */
 const HOLD = 1;
-const REACH = 60;
+/** From its middle to that of what it is used on. */
+const REACH = 100;
+/** A finger that has moved less than this has tapped. */
+export const TAP = 16;
 
-/** Works on what it is let go over, and goes home. */
+/** Works on what it is let go over, and goes home. A tap turns it. */
 export class Utensil extends levelItem {
   /** What it can be used on now. */
   targets: () => readonly Node[] = () => [];
   use: (target: Node) => void = () => {};
   /** What is due shows itself as it is taken. */
   taken: () => void = () => {};
+  /** After so many degrees it lies as at first. */
+  fullTurn = 360;
   private over: Node | null = null;
+  private way = 0;
   private isHeldLong = false;
 
   override onTouchStart(event: TouchEvent): void {
     if (this.isFrozen) return;
     this.over = null;
+    this.way = touches.way;
     super.onTouchStart(event);
     this.taken();
   }
 
   override onTouchMove(event: TouchEvent): void {
-    if (this.isFrozen) return;
+    if (this.isFrozen || this.isTap) return;
     super.onTouchMove(event);
     const over = this.nearest();
     if (over === this.over) return;
@@ -43,7 +51,19 @@ export class Utensil extends levelItem {
     this.over = null;
     // A touch that something else has ended was no decision.
     const isMeant = event?.type !== 'touchcancel' || this.isHeldLong;
-    if (over && isMeant && !this.isFrozen) this.use(over);
+    if (!isMeant || this.isFrozen) return;
+    if (over) this.use(over);
+    else if (this.isTap) this.turn();
+  }
+
+  private get isTap(): boolean {
+    return touches.way - this.way < TAP;
+  }
+
+  private turn(): void {
+    const { node } = this;
+    Lite.audio?.playAudio('btnClick');
+    land(node, () => (node.angle = (node.angle + 90) % this.fullTurn));
   }
 
   private readonly letGo = (): void => {
@@ -55,7 +75,7 @@ export class Utensil extends levelItem {
   private nearest(): Node | null {
     const { x, y } = this.node.worldPosition;
     const distance = ({ worldPosition }: Node): number => Math.hypot(worldPosition.x - x, worldPosition.y - y);
-    const near = this.targets().filter((target) => distance(target) < (target.width / 2 + REACH) * this.levelMap!.view.scale);
+    const near = this.targets().filter((target) => distance(target) < REACH * this.levelMap!.view.scale);
     return near.sort((a, b) => distance(a) - distance(b))[0] ?? null;
   }
 }
