@@ -54,9 +54,9 @@ export const closeButton = (options: NodeOptions, name = 'btnClose'): NodeSpec =
 export const videoMark = (name: string, options: NodeOptions = {}): NodeSpec =>
   picture(name, { ...options, shows: 'video-badge', with: [part(VideoIconMgr, { videoSp: frame('video-badge') })] });
 
-/** Darkens the screen behind a window and keeps touches away from it. */
-export const dimLayer = (): NodeSpec =>
-  picture('dim', { shows: 'white', color: 0x4a2618, size: [1334, 750], with: [part(Stretch), part(StopPropagation), dims(148)] });
+/** Darkens the screen behind a window and keeps touches away from it. In a level, which narrow screens show smaller, it has to be larger. */
+export const dimLayer = (scale = 1): NodeSpec =>
+  picture('dim', { shows: 'white', color: 0x4a2618, size: [1334, 750], scale, with: [part(Stretch), part(StopPropagation), dims(148)] });
 
 /** A window's body, its title on a ribbon. */
 export function windowBody(

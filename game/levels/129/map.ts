@@ -9,6 +9,8 @@ import { tools } from './tools';
 
 /** When the first drop lets go, and how long it falls. */
 const DROP = { swells: 0.8, falls: 0.24 };
+/** Whoever was still stirring when the question came has not answered it. */
+const READS = 1.1;
 
 export class levelMap129 extends courseMap {
   /** Somebody cannot wait. */
@@ -19,9 +21,10 @@ export class levelMap129 extends courseMap {
   flask!: Node;
   drop!: Node;
   treat!: Node;
+  private canAnswer = false;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], shown: 84 } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], shown: 84, lit: true } as const;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
@@ -51,12 +54,13 @@ export class levelMap129 extends courseMap {
 
   ask(): void {
     this.question.active = true;
+    this.scheduleOnce(() => (this.canAnswer = true), READS);
   }
 
   /** A jar that is opened on its first day holds salt water with beans. */
   private openTooEarly(): void {
-    if (this.isSettled) return;
-    this.question.active = false;
+    if (this.isSettled || !this.canAnswer) return;
+    fade(this.question, 0.2);
     this.onGameOver(false);
   }
 

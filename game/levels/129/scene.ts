@@ -24,11 +24,13 @@ const steam: Emission = {
 };
 
 const basket = (load: string, at: Place = [-440, 0]): NodeSpec =>
-  tool('tools篮子', { shows: 'basket', at, size: [220, 170], tip: [-84, 44] }, [picture('load', { shows: load, at: [0, 32] })]);
+  tool('tools篮子', { shows: 'basket', at, size: [220, 170], tip: [-84, 44], light: 2.2 }, [picture('load', { shows: load, at: [0, 32] })]);
 const bucket = (at: Place): NodeSpec =>
-  tool('tools水桶', { shows: 'bucket', at, size: [190, 190], tip: [-74, 54] }, [picture('load', { shows: 'bucketWater', at: [0, 52] })]);
+  tool('tools水桶', { shows: 'bucket', at, size: [190, 190], tip: [-74, 54], light: 2.2 }, [
+    picture('load', { shows: 'bucketWater', at: [0, 52] }),
+  ]);
 const pusher = (at: Place): NodeSpec =>
-  tool('tools推子', { shows: 'pusher', at, size: [200, 200], held: [50, 50], tip: [-40, -40], tipSize: [80, 60] });
+  tool('tools推子', { shows: 'pusher', at, size: [200, 200], held: [50, 50], tip: [-40, -40], tipSize: [80, 60], light: 2 });
 const content = (name: string, shows: string, at: Place): NodeSpec => picture(name, { shows, at, hidden: true });
 const inside = (at: Place, [x, y]: Place): Place => [at[0] + x, at[1] + y];
 const vat = picture('vat', { at: VAT });
@@ -83,7 +85,16 @@ export const level129 = levelScene(
       node('tools', {}, [
         basket('handfulSoaked'),
         pusher([460, -20]),
-        tool('tools锅盖', { shows: 'lid', at: [430, -130], size: [470, 180], scale: 0.8, tip: [0, 0], tipSize: [120, 80], hidden: true }),
+        tool('tools锅盖', {
+          shows: 'lid',
+          at: [430, -130],
+          size: [470, 180],
+          scale: 0.8,
+          tip: [0, 0],
+          tipSize: [120, 80],
+          light: 3.2,
+          hidden: true,
+        }),
       ]),
     ]),
     node('map3', { hidden: true }, [
@@ -96,8 +107,24 @@ export const level129 = levelScene(
       node('tools', {}, [
         basket('handfulCooked', [-500, 70]),
         pusher([520, 90]),
-        tool('tools小麦粉', { shows: 'flourBag', at: [540, -80], size: [150, 190], held: [0, -30], tip: [0, 80], tipSize: [60, 40] }),
-        tool('tools手套', { shows: 'gloves', at: [520, -260], size: [171, 171], held: [0, -40], tip: [0, 30], tipSize: [100, 80] }),
+        tool('tools小麦粉', {
+          shows: 'flourBag',
+          at: [540, -80],
+          size: [150, 190],
+          held: [0, -30],
+          tip: [0, 80],
+          tipSize: [60, 40],
+          light: 1.9,
+        }),
+        tool('tools手套', {
+          shows: 'gloves',
+          at: [520, -260],
+          size: [171, 171],
+          held: [0, -40],
+          tip: [0, 30],
+          tipSize: [100, 80],
+          light: 1.8,
+        }),
       ]),
     ]),
     node('map4', { hidden: true }, [
@@ -112,8 +139,16 @@ export const level129 = levelScene(
       node('tools', {}, [
         basket('handfulFloured'),
         bucket([440, 20]),
-        tool('tools盐', { shows: 'saltJar', at: [480, -190], size: [140, 180], tip: [0, 80] }),
-        tool('tools棍', { shows: 'paddle', at: [-430, -220], size: [207, 207], held: [54, 54], tip: [-62, -62], tipSize: [50, 50] }),
+        tool('tools盐', { shows: 'saltJar', at: [480, -190], size: [140, 180], tip: [0, 80], light: 1.8 }),
+        tool('tools棍', {
+          shows: 'paddle',
+          at: [-430, -220],
+          size: [207, 207],
+          held: [54, 54],
+          tip: [-62, -62],
+          tipSize: [50, 50],
+          light: 1.8,
+        }),
       ]),
     ]),
     node('map5', { hidden: true }, [
@@ -137,11 +172,21 @@ export const level129 = levelScene(
           scale: 0.8,
           tip: [0, -80],
           tipSize: [80, 60],
+          light: 2.7,
           hidden: true,
         }),
         tool(
           'tools打捞桶',
-          { shows: 'dipper', at: [570, -230], size: [200, 200], held: [50, 50], tip: [-58, -52], tipSize: [60, 50], hidden: true },
+          {
+            shows: 'dipper',
+            at: [570, -230],
+            size: [200, 200],
+            held: [50, 50],
+            tip: [-58, -52],
+            tipSize: [60, 50],
+            light: 1.8,
+            hidden: true,
+          },
           [picture('load', { shows: 'dipperful', at: [-60, -36], hidden: true })],
         ),
       ]),
@@ -164,7 +209,7 @@ export const level129 = levelScene(
       ),
     ]),
     node('map6', { id: 'question', z: 45, hidden: true }, [
-      dimLayer(),
+      dimLayer(2),
       windowBody(
         [680, 380],
         words('day-1'),
