@@ -25,7 +25,7 @@ export const course: Course<levelMap110> = [
   ...oneByOne<levelMap110>({
     tool: '铲子',
     touches: named('图层', 11),
-    pace: 0.16,
+    pace: 0.5,
     strokes: 2,
     does: (lump) => {
       Lite.audio?.playAudio('铲石头');
