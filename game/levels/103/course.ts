@@ -33,7 +33,7 @@ export const course: Course<levelMap103> = [
         { tool: '毛刷子', paints: '洗衣粉ticket', along: ['香皂ticket', 'ticket2'] },
         { tool: '抹布', wipes: 'ticket4', along: '洗衣粉ticket' },
         { tool: '镊子', touches: keys.map(({ name }) => `anjian/${name}`), does: pull, pace: 0.02, atRelease: true },
-        { tool: '气球', touches: findings.map(({ name }) => `ticket5/${name}`), does: blow, pace: 0.5 },
+        { tool: '气球', touches: findings.map(({ name }) => `ticket5/${name}`), does: blow, pace: 1 },
         { tool: '小刀1', wipes: 'ticket6', along: 'ticket3' },
         { tool: '抹布1', wipes: 'ticket7', after: (map) => map.clearTray() },
       ),
