@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import type { Face } from '../../gameform/care/face';
 import { courseMap } from '../../gameform/course/course-map';
 import { turnOver } from '../../gameform/level/changes';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import type { FlyingHair } from './flying-hair';
@@ -20,7 +20,7 @@ export class levelMap75 extends courseMap {
   jewelBox!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 110, cell: 110 } as const;
+  protected override readonly ownRules = { brush: 110, cell: 110, lit: true } as const;
 
   clearBox(): void {
     leave(this.clipBox, 'bottom', { seconds: 0.5, after: 0.5 });
@@ -60,12 +60,18 @@ export class levelMap75 extends courseMap {
     const left = jewelBox.need('首饰盒_9').children.find(({ name }) => name !== chosen)!;
     return {
       scene: [
+        { clip: '变干净' },
         { after: 0.9, leaves: mirror, over: 'left', does: () => this.turnRound(chosen) },
         { after: 1.4, leaves: jewelBox, over: 'right' },
       ],
       cat: { plays: 'wears', with: { thing: left, scale: 0.8 }, at: [-310, -335], after: 1.3 },
-      result: 4.5,
+      after: 1,
+      clips: ['收纳成功'],
+      result: 3.5,
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   /** What she wears at the back she wears at the front as well. */

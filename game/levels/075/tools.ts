@@ -8,14 +8,12 @@ export const tools: ToolRows = {
   镊子_2: { grips: '镊子夹' },
   梳子_3: { clip: { name: '刷头发' } },
   /** Shampoo. */
-  洗发水_4: { misuse: 'never', grips: '挤沐浴露' },
+  洗发水_4: { grips: '挤沐浴露' },
   刷子_5: { clip: { name: '毛巾擦' }, moves: rubs },
   花洒_6: { reach: [-100, -130], clip: { name: '泡沫花洒', fromStart: true }, effect: { name: 'huasa', at: [50, 80], behind: true } },
   毛巾_7: { clip: { name: '毛巾擦' }, moves: rubs },
   吹风机_8: {
     is: HairDryer,
-    // Wet hair wants to be dry: nobody pays for that.
-    misuse: 'never',
     clip: { name: '烘干机', fromStart: true, staysOn: true },
     effect: { name: 'chuifengji', at: [200, 0] },
     reach: [-120, 0],

@@ -13,8 +13,8 @@ const wet: HairColour = ['#b06a3c', '#86482a', '#5a2e1c', '#ffdcb4'];
 const damp: HairColour = ['#d08a50', '#a86434', '#7a4222', '#ffd8a8'];
 export const caramel: HairColour = ['#eeaa66', '#cc8040', '#985426', '#ffe4b8'];
 
-/** What doesn't fly: it goes over into the long locks. */
-const crown = fadeOut(inside('M-270 -300H270V10C262 90 130 150 0 150C-130 150 -262 90 -270 10Z', fromBehind(caramel)), [0, 10], [0, 130]);
+/** What doesn't fly: it goes over into the long locks, and is no wider than they are. */
+const crown = fadeOut(inside('M-186 -300H186V-222C218 -172 234 -100 235 10C230 90 130 150 0 150C-130 150 -230 90 -235 10C-234 -100 -218 -172 -186 -222Z', fromBehind(caramel)), [0, 10], [0, 130]);
 
 const size = 0.7;
 export const hair: Pictures = {
