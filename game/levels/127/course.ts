@@ -12,7 +12,12 @@ const scrub: readonly Step[] = [...derust, { tool: '钢刷子', wipes: '钢刷�
 
 /** A grill that was forgotten in the rain is cleared, washed, put together and lit. */
 export const course: Course<levelMap127> = [
-  { off: ['烤串', '置物架生锈', '贴勾生锈', '生锈网子'], lays: [], after: (map) => map.thunder() },
+  {
+    off: ['烤串', '置物架生锈', '贴勾生锈', '生锈网子'],
+    lays: [],
+    does: (part, _, map) => map.tookOff(part),
+    after: (map) => map.thunder(),
+  },
   { tool: '铲子', takes: '灰', lays: ['铲子'], after: (map) => map.calm() },
   { tool: '大刷子', wipes: '大刷子ticket', swaps: true },
   ...derust,

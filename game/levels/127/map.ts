@@ -1,4 +1,4 @@
-import { forever, sineInOut, to, type Node } from '../../../engine';
+import { by, easeIn, forever, sineInOut, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -24,7 +24,7 @@ export class levelMap127 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 75, left: 8, brush: 140 } as const;
+  protected override readonly ownRules = { shown: 75, left: 10, brush: 140, lit: true } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -33,6 +33,13 @@ export class levelMap127 extends courseMap {
   }
 
   readonly thunder = (): void => void Lite.audio?.playAudio('单打雷');
+
+  /** What still lies on the net falls into the ash. */
+  tookOff(part: Node): void {
+    if (part.name !== '生锈网子') return;
+    for (const { name, children } of this.roleNode.children)
+      if (name === '烤串') children[0]!.run(to(0.2, { y: -18, scale: 0.9 }, easeIn(2)), by(0.08, { y: 6 }), by(0.08, { y: -6 }));
+  }
 
   calm(): void {
     calm(this.storm);

@@ -87,8 +87,8 @@ const grill = node('roleNode', { at: grillAt, size: sizes.grill }, [
   picture('贴勾生锈', { shows: 'hook', at: hookAt, color: RUST, ...off }),
   node('生锈网子', { at: boxAt, size: [568, 196], ...off }, nets(netAt[0], 1, RUST)),
   ...skewers.map((shows, index) =>
-    picture('烤串', { shows, at: skewerAt(index), angle: leans[index], with: [comesOff({ by: 'either', goes: 'fades' })] }, [
-      picture('soot'),
+    node('烤串', { at: skewerAt(index), size: sizes.skewer, angle: leans[index], with: [comesOff({ by: 'either', goes: 'fades' })] }, [
+      picture('food', { shows }, [picture('soot')]),
     ]),
   ),
   node('showall', { id: 'feast', hidden: true }, [

@@ -8,6 +8,7 @@ export const sizes = {
   net: [284, 196],
   rack: [480, 100],
   hook: [260, 84],
+  skewer: [56, 186],
   /** Parts that are washed, from nearer. */
   bench: [640, 400],
   wires: [660, 250],
