@@ -6,31 +6,36 @@ const shut = (map: dressingTableMap): void => map.face.closeEyes();
 const look = (map: dressingTableMap): void => map.face.openEyes();
 const clear = (map: dressingTableMap, ...names: string[]): void => map.named(...names).forEach((part) => fade(part));
 
+/** What care comes first is anybody's guess. */
+const lit = true;
+
 /** From a tired face to a party one. Some tools lie on the tray together, then there is one at a time. */
 export const course: Course<dressingTableMap> = [
-  { tool: '神仙水', puts: '神仙水滴', lays: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'], after: shut },
+  { tool: '神仙水', puts: '神仙水滴', lit, lays: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'], after: shut },
   {
     paints: '神仙水ticket',
+    lit,
     after(map) {
       look(map);
       clear(map, '泛红', '神仙水ticket', '神仙水滴');
       map.named('脸').forEach((skin) => reveal(skin));
     },
   },
-  { tool: '眼膜', puts: '眼膜', after: (map) => clear(map, '眼袋', '眼膜') },
-  { tool: '唇膏笔', paints: '润唇ticket', brush: 56, shown: 70, after: shut },
+  { tool: '眼膜', puts: '眼膜', lit, after: (map) => clear(map, '眼袋', '眼膜') },
+  { tool: '唇膏笔', paints: '润唇ticket', brush: 56, shown: 70, lit, after: shut },
   {
     tool: '喷雾',
     touches: '脸',
     does: () => {},
     atRelease: true,
     along: 'dew',
+    lit,
     after(map) {
       look(map);
       clear(map, 'dew');
     },
   },
-  { tool: '美瞳', puts: '美瞳' },
+  { tool: '美瞳', puts: '美瞳', lit },
   ...oneByOne<dressingTableMap>(
     { tool: '粉底液', puts: '粉底液滴', after: shut },
     {

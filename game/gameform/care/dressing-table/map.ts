@@ -18,11 +18,6 @@ export abstract class dressingTableMap extends levelStepMap {
   override readonly toolRows = tools;
   protected override readonly drops = ['神仙水滴', '粉底液滴'];
 
-  /** What care comes first is anybody's guess, for as long as tools lie together. */
-  override get showsNext(): boolean {
-    return super.showsNext || this.showItemNode.need('many').active;
-  }
-
   get face(): Face {
     return this.roleNode.getComponent(Face)!;
   }
