@@ -1,7 +1,8 @@
 import { later, to, type Node } from '../../../engine';
+import { lowerLimb } from '../../gameform/care/lower-limb';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
@@ -32,7 +33,15 @@ export class levelMap72 extends courseMap {
       cat: { plays: 'sitsDown', onto: otherSandal, at: [0, -150], scale: 1.05, after: 2.2 },
       after: 1.6,
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
+  }
+
+  override onShowLevelAnim(): void {
+    lowerLimb(this, this.roleNode, () => this.LogicData?.cb?.());
   }
 
   soothe(): void {

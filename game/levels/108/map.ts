@@ -1,7 +1,8 @@
 import { sineInOut, to, type Node } from '../../../engine';
+import { lowerLimb } from '../../gameform/care/lower-limb';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -31,7 +32,15 @@ export class levelMap108 extends courseMap {
       ],
       cat: { plays: 'wears', with: { thing: glove, at: [0, 90], scale: 0.36 }, after: 1.9 },
       result: 4.4,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
+  }
+
+  override onShowLevelAnim(): void {
+    lowerLimb(this, this.roleNode, () => this.LogicData?.cb?.());
   }
 
   /** Done from near, and seen when the view is back. */

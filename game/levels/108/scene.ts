@@ -64,7 +64,7 @@ export const level108 = levelScene(
     picture('rays', { id: 'rays', at: [at[0], 60], hidden: true }),
     watchingCat({ at: [-560, -272], scale: 0.5 }),
     node('roleNode', { at, size: hand }, [
-      picture('sleeve', { at: [17, -440] }),
+      picture('sleeve', { at: [17, -985], size: [236, 1400], insets: [0, 60, 0, 30] }),
       picture('hand'),
       nailsOn('rawNails', 'rawNail'),
       nailsOn('neatNails', 'polishedNail', true),
@@ -113,7 +113,7 @@ export const level108 = levelScene(
       ),
       ticket('ticket7', { size: fingers, wiped: true }, nails('rawNail')),
       ticket('ticket11', { size: fingers, edge: 'film' }, nails('polishedNail')),
-      picture('towel', { at: [0, -290] }),
+      picture('towel', { at: [0, -545], size: [900, 700], insets: [0, 120, 0, 10] }),
     ]),
     picture('美甲盒', { id: 'box', shows: 'nailBox', at: [400, -190], hidden: true }, [
       node(

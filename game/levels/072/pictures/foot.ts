@@ -5,20 +5,21 @@ import { coat } from '../../../../art/coats';
 import { foot as footOf, outlines } from '../../../../art/people';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { blob, down, glow, inside, lit, paint, relief, softShadow } from '../../../../art/style';
+import { across, blob, down, glow, inside, lit, paint, relief, softShadow, through } from '../../../../art/style';
 import { FOOT } from '../places';
 
 const [width, height] = FOOT;
 const look = { skin: 'warm' } as const;
 const bare = { ...footOf(look, false), density: 1.5 };
 
-/** As far down as everybody sees it. */
-const onSkin = (markup: string, density = 0.7): Picture => paint(width, height, inside(`M0 0H${width}V556H0Z`, markup), density);
-/** One sees at once whose toes they are. */
-const spares = [[94, 80, 70, 70], [220, 90, 110, 60], [340, 150, 60, 70]] as const;
-const mud = onSkin(place(over(bare, { kind: 'mud', covers: 0.3, seed: 4, spares }, { kind: 'crumbs', covers: 0.05, seed: 2 }), 0, 0) + place(emoji('four-leaf-clover', 56, { turn: 30 }), 260, 300) +
+/** As far down as everybody sees it: there it runs out. */
+const seen = `<rect width="${width}" height="556" fill="${down('#ffffff', '#ffffff', '#ffffff', '#ffffff', '#ffffff', '#000000')}"/>`;
+const onSkin = (markup: string, density = 0.7): Picture => paint(width, height, through(seen, markup), density);
+/** One sees at once whose toes they are, and the ankle is clean. */
+const spares = [[94, 80, 70, 70], [220, 90, 110, 60], [340, 150, 60, 70], [225, 640, 260, 120]] as const;
+const mud = onSkin(place(over(bare, { kind: 'mud', covers: 0.24, seed: 4, spares }, { kind: 'crumbs', covers: 0.05, seed: 2 }), 0, 0) + place(emoji('four-leaf-clover', 56, { turn: 30 }), 260, 300) +
   place(emoji('four-leaf-clover', 44, { turn: -50 }), 120, 400));
-const stains = onSkin(place(over(bare, { kind: 'splashes', covers: 0.14, colour: '#7fb04a', seed: 6, spares }), 0, 0));
+const stains = onSkin(place(over(bare, { kind: 'splashes', covers: 0.1, colour: '#7fb04a', seed: 6, spares }), 0, 0));
 const wet = onSkin(`<g opacity=".35">${place(coat(bare, 'spray', { size: 0.7 }), 0, 0)}</g>`, 0.5);
 
 // ---- what grows where nobody wants it
@@ -75,8 +76,11 @@ const band = 'M160 164C130 220 74 270 30 356M160 164C250 214 350 270 424 366';
 const strap = paint(width, height, `<g ${softShadow({ y: 8, soft: 5 })}><g ${relief({ depth: 7, light: '#ffffff 0.7', dark: '#8a1f3a 0.45' })}>${stroke(band, 44, '#f2675c')}</g></g>` +
   stroke(band, 4, '#ffd9c9', 'stroke-dasharray="12 12"') + place(emoji('hibiscus', 120), 100, 110), 1);
 
+/** Below the roll: a strip that is stretched. */
+const trousers = paint(236, 20, `<rect width="236" height="20" fill="${across('#8db6e6', '#7aa7dc', '#6593cd')}"/>`, 0.5);
+
 export const footPictures: Pictures = {
-  foot: bare, mud, stains, wet, hair, callus, dust, toes, sore, pus, drop, sliver, mushroom, sole, sandal: sole, strap,
+  foot: bare, trousers, mud, stains, wet, hair, callus, dust, toes, sore, pus, drop, sliver, mushroom, sole, sandal: sole, strap,
   rawNail: nearNails.rawNail, neatNail: nearNails.neatNail, grime: nearNails.grime, clipping: nearNails.clipping,
   painted: paintedNail('#ff8f9e', '#ee4468', '#c9264e'),
 };
