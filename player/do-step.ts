@@ -38,6 +38,11 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
       if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
       await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
     }
+    // What it has scraped off is still in the spoon.
+    if (step.into && !map.progress.isDone(step)) {
+      await take(tool).then((moveTip) => moveTip(map.parts.named(step, ...[step.into!].flat())[0]!));
+      await lift();
+    }
   }
 }
 

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import { backOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { dropIn, unfold } from '../../gameform/items/feedback';
@@ -28,10 +28,13 @@ export class levelMap89 extends courseMap {
       cat: { plays: 'feasts', with: { thing: bite, scale: 0.6 }, at: [170, -290], scale: 1.4, after: 2.1 },
       after: 2.3,
       result: 4,
+      // One hears it chew.
+      sparkle: null,
+      clips: [],
     };
   }
   protected override get loss(): LossEnding {
-    return usualLoss(this);
+    return { ...usualLoss(this), curtain: true };
   }
 
   bringBowl(): void {
@@ -39,10 +42,11 @@ export class levelMap89 extends courseMap {
     dropIn(this.bowl, 600);
   }
 
-  fillBowl(name: string): void {
-    const heap = this.bowl.need(name);
-    heap.active = true;
-    dropIn(heap, 160);
+  /** The heap grows with each spoonful, by how much is out of the shell. */
+  serveRoe(share: number): void {
+    const heap = this.bowl.need('碗1');
+    if (!heap.active) Object.assign(heap, { active: true, scale: 0.2 });
+    heap.run(to(0.25, { scale: 0.4 + 0.6 * share }, backOut));
     Lite.audio?.playAudio('物品吸附音效');
   }
 

@@ -107,7 +107,11 @@ export const level89 = levelScene(
         tool('铲子', { shows: 'lifter', at: AT_HAND, size: [184, 184], held: [46, -46], tip: [-60, 60], tipSize: [60, 60], hidden: true }),
         tweezers(true),
         scissors(true),
-        tool('勺子', { shows: 'scoop', at: [520, 20], size: [170, 170], held: [46, 46], tip: [-50, -50], tipSize: [60, 60], hidden: true }),
+        tool(
+          '勺子',
+          { shows: 'scoop', at: [520, 20], size: [170, 170], held: [46, 46], tip: [-50, -50], tipSize: [60, 60], hidden: true },
+          [picture('load', { shows: 'spoonfulOfRoe', at: [-52, -36], hidden: true })],
+        ),
         knife,
       ]),
     ]),
@@ -136,13 +140,13 @@ export const level89 = levelScene(
         picture('bigHeap', { at: [0, 76], scale: 0.9 }),
         node('reqi', { at: [0, 130], with: [part(Particles, { emits: steam })] }),
       ]),
-      node('调料', { at: [290, -230], size: [210, 110] }, [
+      node('调料', { at: [350, -236], size: [210, 110] }, [
         picture('dish', { scale: 1.2 }),
         picture('vinegar', { at: [0, 16], scale: 1.2 }),
         picture('ginger', { at: [0, 18] }),
       ]),
       node('tools', {}, [
-        tool('勺', { shows: 'scoop', at: [520, -60], size: [170, 170], held: [46, 46], tip: [-50, -50], tipSize: [60, 60] }, [
+        tool('勺', { shows: 'scoop', at: [530, 10], size: [170, 170], held: [46, 46], tip: [-50, -50], tipSize: [60, 60] }, [
           picture('load', { shows: 'spoonful', at: [-52, -36], hidden: true }),
         ]),
       ]),

@@ -1,4 +1,5 @@
 import type { ToolRows } from '../../gameform/tools/tool-row';
+import { RoeSpoon } from './roe-spoon';
 
 export const tools: ToolRows = {
   剪刀: {},
@@ -6,7 +7,7 @@ export const tools: ToolRows = {
   锤子: {},
   铲子: {},
   镊子: { grips: '镊子夹' },
-  勺子: { clip: { name: '刮黑头' } },
+  勺子: { is: RoeSpoon, clip: { name: '刮黑头' } },
   刀: { clip: { name: '涂抹保湿霜' } },
   勺: { grips: '刮黑头' },
 };

@@ -40,5 +40,5 @@ export const dinnerPictures: Pictures = {
   scissors: resize(props['scissors']!, 0.9), needle: props['needle']!, hammer: resize(props['sledge']!, 0.95), lifter: props['scraper']!, tweezers: props['tweezers']!,
   scoop: utensils['spoon']!, knife: resize(props['knife']!, 0.86),
   eats: paint(200, 200, `<g transform="translate(200 0) scale(-1 1)">${resize(utensils['spoon']!, 1.1).markup}</g>`, 1.2),
-  spoonful: paint(76, 48, mound(76, 48, 0.4), 1.4),
+  spoonful: paint(76, 48, mound(76, 48, 0.4), 1.4), spoonfulOfRoe: paint(76, 48, mound(76, 48, 1), 1.4),
 };

@@ -1,0 +1,53 @@
+import type { Node } from '../../../engine';
+import type { Step } from '../../gameform/course/step';
+import { callOut, unfold } from '../../gameform/items/feedback';
+import { wipedShare } from '../../gameform/tools/layer';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap89 } from './map';
+
+/** It fills with what it scrapes off, and empties over the bowl. All is done when the last spoonful is there, too. */
+export class RoeSpoon extends WorkTool {
+  private get load(): Node {
+    return this.node.need('load');
+  }
+
+  private get bowl(): Node {
+    return (this.map as levelMap89).bowl;
+  }
+
+  protected override get goals(): readonly Node[] {
+    const goals = super.goals;
+    return goals.length > 0 || !this.load.active ? goals : [this.bowl];
+  }
+
+  protected override work(step: Step): void {
+    const { bowl, load, map } = this;
+    const before = this.scraped(step);
+    super.work(step);
+    const now = this.scraped(step);
+    if (now > before) this.fill();
+    else if (load.active && this.meets(bowl, this.rules.used)) {
+      load.active = false;
+      (map as levelMap89).serveRoe(now);
+    }
+  }
+
+  /** From 0 to 1. */
+  private scraped(step: Step): number {
+    const { parts, progress } = this.map;
+    const layers = parts.of(step);
+    return layers.reduce((sum, layer) => sum + (progress.isFinished(step, layer) ? 100 : wipedShare(layer)), 0) / layers.length / 100;
+  }
+
+  override report(step: Step): void {
+    if (this.load.active) callOut(this.bowl);
+    else super.report(step);
+  }
+
+  private fill(): void {
+    const { load } = this;
+    if (load.active) return;
+    load.active = true;
+    unfold(load, 0.2);
+  }
+}
