@@ -2,6 +2,7 @@ import { screen, type Node, type Point } from '../engine';
 import type { courseMap } from '../game/gameform/course/course-map';
 import type { Step } from '../game/gameform/course/step';
 import { ComesOff } from '../game/gameform/items/comes-off';
+import { levelPutItem } from '../game/gameform/items/level-put-item';
 import { PutTool } from '../game/gameform/steps/put-tool';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { wait, waitUntil } from './clock';
@@ -141,11 +142,11 @@ async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<v
   const parts = map.byHand.left(step).slice(0, step.things ? step.times : undefined);
   const middle = Math.floor((parts.length - 1) / 2);
   await waitUntil('what is due to come', () => parts.every((part) => part.awake));
-  if (step.things && parts[0]) await settled(parts[0], placesFor(map, step)[0]);
+  if (step.things && parts[0]) await settled(parts[0], placeFor(parts[0]));
   for (const [index, part] of parts.entries()) {
     // Some lie under others until those are gone.
     await waitUntil('what is due to be free', () => touchPoint(part) !== null);
-    if (step.things) await putAway(map, step, part, index === middle ? halfway : () => {});
+    if (step.things) await putAway(part, index === middle ? halfway : () => {});
     else if (step.off) await takeOff(part);
     else for (let times = step.times ?? 1; times > 0; times--) await tap(part).then(() => wait(0.4));
     if (index === middle && !step.things) halfway();
@@ -162,10 +163,10 @@ async function takeOff(part: Node): Promise<void> {
   else await drag(part).to({ x: x + (goes === 'left' ? -far : far), y });
 }
 
-const placesFor = (map: courseMap, step: Step): readonly Node[] => (step.onto ? map.view.find(step.onto)! : map.hideItemNode!).children;
+const placeFor = (thing: Node): Node | undefined => thing.getComponent(levelPutItem)?.freePlace;
 
-async function putAway(map: courseMap, step: Step, thing: Node, halfway: Halfway): Promise<void> {
-  const place = placesFor(map, step).find(({ name, lock }) => name === thing.name && !lock);
+async function putAway(thing: Node, halfway: Halfway): Promise<void> {
+  const place = placeFor(thing);
   if (!place) throw new Error(`there is no free place for "${thing.name}"`);
   await press(touchPoint(thing)!);
   await slide(middleOf(place));

@@ -113,7 +113,7 @@ export class ByHand {
   /** They come in, and each knows its places. */
   private bringThings(step: Step): void {
     const { view, hideItemNode, node } = this.map;
-    const places = (step.onto ? view.find(step.onto)! : hideItemNode!).children;
+    const places = (step.onto ? view.find(step.onto)! : hideItemNode)?.children ?? [];
     const things = [...this.thingsOf(step)];
     for (const thing of things) {
       this.stepOf.set(thing, step);

@@ -217,7 +217,7 @@ export abstract class courseMap extends levelMap {
 
   /** Whoever has done something else sees what was due. */
   callForDue(): void {
-    for (const step of this.dueHere) this.calling(step).forEach(callOut);
+    for (const step of this.dueHere) this.calling(step).forEach(step.beckons ?? callOut);
   }
 
   /** It costs nothing, but whoever took the wrong tool sees the right one in its light. */
@@ -388,7 +388,8 @@ export abstract class courseMap extends levelMap {
     if (this.isSettled || !this.dueHere.includes(step)) return;
     for (const thing of this.calling(step)) {
       const loose = step.off && thing.getComponent(ComesOff);
-      if (loose) loose.beckon();
+      if (step.beckons) step.beckons(thing);
+      else if (loose) loose.beckon();
       else if (step.taps) throb(thing);
       else hop(thing, CALL.height);
     }

@@ -144,6 +144,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   guards?: string;
   /** What hops when it is due, where that is neither its tool nor called as the step is. */
   calls?: string;
+  /** How it shows that, when it neither hops nor swells: a door opens a crack. */
+  beckons?(thing: Node): void;
   /** Tools that cost nothing here, though it is not their turn. */
   harmless?: readonly string[];
   /** Whether it may be worked at already while the step before is due. */

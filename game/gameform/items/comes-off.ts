@@ -27,7 +27,7 @@ const IN_HAND = 50;
 /** What lies on it: a child of this name. */
 const DIRT = 'dirt';
 
-type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away' | 'aside' | 'lifts' | 'turns';
+type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away' | 'aside' | 'lifts' | 'turns' | 'out';
 
 /**
  * A lid, a part, a crust, a piece of tape: a tap, a pull or a swipe takes it off, once that is due. It is gone then, but keeps
@@ -42,8 +42,8 @@ export class ComesOff extends Component {
   /** So far it has to be moved. */
   way = 60;
   /**
-   * `away`: on, the way it was pulled; `aside`: to the left or right, as it was pulled. What `lifts` is raised first, and a
-   * screw `turns`, before they leave to the left.
+   * `away`: on, the way it was pulled; `aside`: to the left or right, as it was pulled. What `lifts` is raised first, a
+   * screw `turns`, and a drawer comes `out`, before they leave to the left.
    */
   goes: Way = 'falls';
   clip = '拖动音效';
@@ -159,10 +159,11 @@ const HINTS: Readonly<Record<Exclude<Way, 'away'>, Point>> = {
   aside: { x: 1, y: 0 },
   lifts: { x: 0, y: 0.5 },
   turns: { x: 0, y: 0 },
+  out: { x: 0, y: -0.5 },
 };
 
-const raised = (turn: number): Action =>
-  sequence(together(by(0.3, { y: LOOSE, angle: turn }), to(0.3, { scale: 1.2 })), by(0.5, { x: -FAR }, easeIn(2)));
+const thenLeft = (first: Action): Action => sequence(first, by(0.5, { x: -FAR }, easeIn(2)));
+const raised = (turn: number): Action => thenLeft(together(by(0.3, { y: LOOSE, angle: turn }), to(0.3, { scale: 1.2 })));
 
 const ways: Readonly<Record<Way, (pulled: Point) => Action>> = {
   left: () => by(0.5, { x: -FAR, angle: 40 }, easeIn(2)),
@@ -174,6 +175,7 @@ const ways: Readonly<Record<Way, (pulled: Point) => Action>> = {
   aside: ({ x }) => by(0.5, { x: x > 0 ? FAR : -FAR }, easeIn(2)),
   lifts: () => raised(0),
   turns: () => raised(360),
+  out: () => thenLeft(by(0.3, { y: -LOOSE })),
   away: ({ x, y }) => {
     const far = FAR / Math.hypot(x, y);
     return by(0.6, { x: x * far, y: y * far, angle: Math.sign(x) * 40 }, easeIn(2));

@@ -149,6 +149,11 @@ export class levelPutItem extends levelItem {
     return !this.isPutOver && this.after.every(isPlaced) && !this.before.some(isPlaced);
   }
 
+  /** Where it belongs: of several places the first that is free. */
+  get freePlace(): Node | undefined {
+    return this.places.find(({ lock }) => !lock);
+  }
+
   // ---- what variants decide ----
 
   /** Let go where something belongs, but not this. */

@@ -145,7 +145,6 @@ export class ToolTray extends Component {
 function putOnto(tool: Node, { x, y }: Point): void {
   const { anchorX, anchorY, width, height, scaleX, scaleY } = tool;
   const place = { x: x + (anchorX - 0.5) * width * scaleX, y: y + (anchorY - 0.5) * height * scaleY };
-  const item = tool.getComponent(levelToolItem);
-  if (item) item.moveHome(place);
+  if (tool.tss) tool.tss.moveHome(place);
   else tool.position = place;
 }

@@ -1,32 +1,27 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { settle } from '../../gameform/items/feedback';
-import { levelItem } from '../../gameform/items/level-item';
+import { within } from '../../gameform/items/fits';
+import { levelPutItem } from '../../gameform/items/level-put-item';
 import { pointOut } from '../../gameform/tools/guide';
-import { Common } from '../../core/common/common';
-import { events } from '../../core/event/events';
-import { Lite } from '../../core/lite';
+import type { levelMap49 } from './map';
 
-/** The one step in which the fridge is emptied. */
-export const RUBBISH_STEP = 1;
-const REACH = { place: 50, rubbish: 140 };
-const TILT = 15;
+export const BIN = '垃圾桶_1';
 
-/** The bin is small on the tray and large where it stands. */
-export class level49Item1 extends levelItem {
-  /** It stands in its place and takes rubbish. */
-  isUse = false;
+/** Small on the tray, and large where it stands and takes rubbish. Out of its turn nobody may touch it. */
+export class Bin extends levelPutItem {
+  place!: Node;
+  override fits = within(50);
+  override goesHome = true;
+  override fixed = true;
   private isHeld = false;
 
   override start(): void {
-    this.initScale = this.node.scale;
     this.schedule(this.beckon, 0.3);
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.isPutOver || this.isFrozen) return;
+    if (this.isFixed || this.isFrozen) return;
     super.onTouchStart(event);
     this.isHeld = true;
-    this.node.angle = 0;
     this.beckon();
     if (this.isDue) pointOut(this.place);
   }
@@ -35,50 +30,47 @@ export class level49Item1 extends levelItem {
     if (!this.isHeld) return;
     this.isHeld = false;
     super.onTouchEnd(event);
-    if (!this.isFrozen) this.onHoming();
   }
 
-  /** Whether a piece of rubbish falls into it. */
-  isPlace(rubbish: Node): boolean {
-    const { x, y } = Common.toNodeSpaceAR(rubbish, this.node);
-    return this.isUse && Math.hypot(x, y) < REACH.rubbish;
+  override onHoming(): void {
+    if (this.isDue) super.onHoming();
+    else {
+      this.goHome();
+      this.levelMap!.onErrorGameOver();
+    }
+  }
+
+  protected override get places(): readonly Node[] {
+    return [this.place];
+  }
+
+  protected override placed(): void {
+    this.place.active = false;
+    super.placed();
   }
 
   private get isDue(): boolean {
-    return this.levelMap!.currentStep === RUBBISH_STEP && !this.isPutOver;
-  }
-
-  private get place(): Node {
-    return this.data!.targetNodeArr![0]!;
-  }
-
-  private onHoming(): void {
-    const { node, place } = this;
-    if (!this.isDue) {
-      this.goHome();
-      events.send('GAME_END', {});
-      return;
-    }
-    const letGoAt = node.worldPosition;
-    const { x, y } = Common.toNodeSpaceAR(place, node.parent);
-    if (Math.hypot(node.x - x, node.y - y) < REACH.place) {
-      node.position = { x, y };
-      this.isPutOver = true;
-      this.isUse = true;
-      place.active = false;
-      Lite.audio?.playAudio('物品吸附音效');
-      settle(node, letGoAt);
-    } else if (Math.hypot(node.x - this.initPos.x, node.y - this.initPos.y) < node.width / 2) this.goHome();
-    else node.angle = Common.randomNumBoth(0, 1) === 1 ? TILT : -TILT;
-  }
-
-  /** As it lay on the tray. */
-  private goHome(): void {
-    this.node.position = this.initPos;
-    this.node.scale = this.initScale;
+    return !this.isPutOver && (this.levelMap as levelMap49).isTurnOf(BIN);
   }
 
   private readonly beckon = (): void => {
     this.node.child('due')!.active = this.isDue && !this.isHeld;
   };
+}
+
+/** It needs no aim, but nobody may touch it before all doors are open. */
+export class Rubbish extends levelPutItem {
+  override goesHome = true;
+
+  override onHoming(): void {
+    if ((this.levelMap as levelMap49).byHand.stepFor(this.node)) super.onHoming();
+    else {
+      this.goHome();
+      this.levelMap!.onErrorGameOver();
+    }
+  }
+
+  protected override isOn(bin: Node): boolean {
+    return within(140)(this.node, bin);
+  }
 }

@@ -1,4 +1,7 @@
+import { backOut, to, type Node } from '../../../engine';
 import { onThing, type Course, type Step } from '../../gameform/course/step';
+import { within } from '../../gameform/items/fits';
+import { BIN } from './bin';
 import type { levelMap49 } from './map';
 
 const sheen = { type: 1, scale: 0.3 };
@@ -14,21 +17,25 @@ const shelf = [soak, scrub, scrape, spots, rinse];
 const drawer = [soak, sponge, rinse];
 const box = [{ tool: '清洁剂_3', wipes: 'ticket4', foam: sheen }, { tool: '海绵擦_4', wipes: 'ticket5' }, rinse];
 
+/** A gap, to say that it can be opened. */
+const peek = (door: Node): void => {
+  const { scaleX } = door;
+  door.scaleX = scaleX * 0.88;
+  door.run(to(0.5, { scaleX }, backOut));
+};
+
 /** A fridge is emptied, taken apart, washed piece by piece and put together again. */
 export const course: Course<levelMap49> = [
   {
-    event: 'OPEN_DOOR',
-    timesIn: (map) => map.doorNodeList.length,
-    lays: ['垃圾桶_1', '铲子_2', '清洁剂_3', '海绵擦_4', null],
+    taps: ['门1', '门2', '门3', '门4'],
+    does: (door, _, map) => map.open(door),
+    beckons: peek,
+    lays: [BIN, '铲子_2', '清洁剂_3', '海绵擦_4', null],
     after: (map) => map.opened(),
   },
-  {
-    event: 'PROGRESSS_SHUA_49',
-    timesIn: (map) => map.rubbishNode.children.length,
-    after: (map) => map.emptied(),
-  },
-  { tool: '铲子_2', wipes: 'ticket2', brush: 100, after: (map) => map.loosenParts() },
-  { event: 'TEAR_DOWN', timesIn: (map) => map.disassembleNode.children.length },
+  { together: [[{ placed: BIN }], [{ things: 'rubbishNode', after: (map) => map.emptied() }]] },
+  { tool: '铲子_2', wipes: 'ticket2', brush: 100 },
+  { off: ['隔板', '抽屉', '侧槽'], does: (part) => void (part.need('dirt').active = true) },
   // It lies behind the drawers of the freezer.
   { tool: '铲子_2', wipes: 'ticket3', brush: 100, early: (map) => map.isFreezer },
   { tool: '清洁剂_3', wipes: 'ticket4', brush: 180, foam: { type: 1, scale: 0.5 } },
@@ -41,5 +48,12 @@ export const course: Course<levelMap49> = [
   ...onThing('抽屉_7', drawer),
   ...onThing('侧槽_8', box, ['清洁剂_3', '海绵擦_4', null, '水管_6']),
   { on: 'wallNode', tool: '毛巾_8', wipes: 'ticket8', brush: 150, lays: ['毛巾_8'], before: (map) => map.clearTub() },
-  { on: '冰箱_1', event: 'ON_INSTALL', timesIn: (map) => map.showPartNode.children.length, before: (map) => map.putTogether() },
+  {
+    on: '冰箱_1',
+    things: 'cleanParts',
+    onto: '冰箱_1',
+    as: { fits: within(80) },
+    lays: [],
+    before: ({ placesNode }) => (placesNode.active = true),
+  },
 ];

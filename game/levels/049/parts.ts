@@ -1,6 +1,5 @@
 import { node, picture, type NodeSpec } from '../../../engine';
 import { layer } from '../../gameform/tools/scene';
-import { parts } from './fridge';
 import { part } from './sizes';
 
 /** From the bottom: what water takes, what has to be scraped, the fat in which foam rises, and what is sprayed on. */
@@ -32,13 +31,4 @@ export const washedParts: readonly NodeSpec[] = washed.map(({ name, shows, under
       layer(one.name, one.shows, part, { unit: UNIT, wiped: !('wiped' in one), color: one.shows === 'partSpills' ? spilt : 0xffffff }),
     ),
   ]),
-);
-
-const rack = { x: [392, 576], y: { 隔板: [186, 98], 抽屉: [-12], 侧槽: [-122] } } as const;
-
-/** Clean parts, beside the fridge they belong in. */
-export const cleanParts: readonly NodeSpec[] = Object.entries(parts).flatMap(([name, { shows, size, at }]) =>
-  at.map((_place, index) =>
-    picture(name, { shows, size, at: [rack.x[index % 2]!, rack.y[name as keyof typeof parts][Math.floor(index / 2)]!] }),
-  ),
 );

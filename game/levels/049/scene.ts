@@ -1,14 +1,16 @@
-import { by, forever, node, part, Particles, picture, Shapes, sineInOut, type Emission } from '../../../engine';
+import { by, forever, node, part, Particles, picture, Shapes, sineInOut, the, type Emission } from '../../../engine';
 import { Cord } from '../../gameform/items/cord';
 import { Beckon } from '../../gameform/tools/guide';
+import { cleaned } from '../../gameform/machine/fittings';
 import { levelScene } from '../../gameform/level/scene';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Lively } from '../../core/widgets/lively';
 import { fresh } from './fresh';
-import { doorSwitches, fridgeNode } from './fridge';
+import { fittings, fridgeNode } from './fridge';
+import { Bin, BIN } from './bin';
 import { levelMap49 } from './map';
-import { cleanParts, washedParts } from './parts';
+import { washedParts } from './parts';
 import { middle, wall } from './sizes';
 
 const stench: Emission = {
@@ -39,9 +41,10 @@ const bobs = forever(by(1.1, { y: 7, angle: 5 }, sineInOut), by(1.1, { y: -7, an
 
 /** In the order in which they first lie on the tray. */
 const toolNodes = [
-  node('垃圾桶_1', { id: 'bucket', size: [160, 196], scale: 0.56 }, [
+  node(BIN, { id: 'bin', size: [160, 196], scale: 0.56, with: [part(Bin, { place: '#binPlace' })] }, [
     picture('due', { shows: 'toolSpotChosen', scale: 2.2, hidden: true, with: [part(Beckon)] }),
     picture('look', { shows: '垃圾桶' }),
+    node('mouth', { at: [0, 60] }),
   ]),
   tool('铲子_2', { shows: '铲子', size: [110, 110], held: [36, -36], tip: [-36, 36] }),
   tool('清洁剂_3', { shows: '清洁剂', size: [100, 112], held: [4, -40], tip: [-34, 56] }),
@@ -60,14 +63,8 @@ export const level49 = levelScene(
   levelMap49,
   {
     roleNode: '#冰箱_1',
-    areaNode: '#area',
-    doorNodeList: doorSwitches,
-    propItemNode: '#propItemNode',
-    bucketNode: '#bucket',
-    rubbishNode: '#rubbishNode',
-    disassembleNode: '#disassembleNode',
-    closingNodes: ['#places', '#mat'],
-    showPartNode: '#showPartNode',
+    bin: the(Bin, '#bin'),
+    placesNode: '#places',
     wallNode: '#wallNode',
     tubNode: '#tub',
     tubeNode: '#tubeNode',
@@ -80,16 +77,14 @@ export const level49 = levelScene(
     picture('tub', { at: [middle[0], middle[1] - 790], hidden: true }, [
       picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] }),
     ]),
-    node('area', { at: middle, size: [760, 620] }),
     node('thingItemNode', { at: middle }, [fridgeNode, ...washedParts]),
     node('animNode', { at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
     node('leakNode', { at: middle, with: [part(Particles, { emits: leak })] }),
     watchingCat({ at: [-572, -240], scale: 0.5 }),
-    picture('propItemNode', { shows: 'binPlace', at: [404, -252], hidden: true }),
+    picture('binPlace', { id: 'binPlace', at: [404, -252], hidden: true }),
     toolTray(toolNodes, { columns: 1, places: 5 }),
     node('tubeNode', { at: [600, -540], with: [part(Shapes), part(Cord, { thing: '#gun', grip: '#grip', inks: hose })] }),
-    picture('mat', { at: [484, 20], hidden: true }),
-    node('showPartNode', { hidden: true }, cleanParts),
+    cleaned('cleanParts', fittings, { shows: 'mat', at: [484, 20] }),
     fresh,
   ],
 );
