@@ -42,6 +42,9 @@ const bringFirstScript = (file: string): string => `
   }
 `;
 
+/** As the page names it: a build with the player has another one than what ships. */
+const firstScriptIn = (html: string): string => /<script type="module"[^>]* src="([^"]+)"/.exec(html)![1]!;
+
 /** Lets every \`import()\` of the built game wait until its files have been fetched: see engine/assets/import-code.ts. */
 export function fetchCodeFirst(): Plugin {
   return {
@@ -52,6 +55,6 @@ export function fetchCodeFirst(): Plugin {
     config: () => ({ build: { modulePreload: { resolveDependencies: (file, needs) => (needs.length > 0 ? needs : [file]) } } }),
     load: (id) =>
       id === WRAPPER ? `export { importCode as __vitePreload } from ${JSON.stringify(resolve('engine/assets/import-code.ts'))}` : null,
-    transformIndexHtml: (_html, { chunk }) => [{ tag: 'script', children: bringFirstScript(chunk!.fileName), injectTo: 'head-prepend' }],
+    transformIndexHtml: (html) => [{ tag: 'script', children: bringFirstScript(firstScriptIn(html)), injectTo: 'head-prepend' }],
   };
 }
