@@ -1,7 +1,7 @@
 import { forever, sineInOut, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -24,7 +24,11 @@ export class levelMap94 extends courseMap {
       scene: [{ shows: legs }, { after: 0.3, does: () => this.comeAlive() }, { after: 0.6, shows: fish }],
       cat: { plays: 'feasts', at: [330, -330], scale: 0.95, with: fish, after: 1.2 },
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   /** Bubbles come with the resin, and the haze when it has set. */

@@ -2,7 +2,7 @@ import { backOut, by, later, sineInOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { namedIn } from '../../gameform/course/parts';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { Lite } from '../../core/lite';
 import { course } from './course';
 import { tools } from './tools';
@@ -31,7 +31,11 @@ export class levelMap101 extends courseMap {
       cat: { plays: 'braces', with: { thing: waxed, scale: 1 }, after: 1 },
       after: 0.6,
       result: 4.6,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   named(...names: readonly string[]): Node[] {

@@ -15,7 +15,7 @@ const near = (markup: string, density = 0.6): Picture =>
 const onSkin = (markup: string, density?: number): Picture => near(inside(outlines.leg, markup), density);
 const bare = legOf(skin, false);
 /** Nothing of what is spread on the shin ends at a ruler. */
-const soft = `<g ${blur(9)}>${bar(left + 22, top - 60, width - 44, height + 120, 70, '#ffffff')}</g>`;
+const soft = `<g ${blur(16)}>${bar(left + 40, top - 60, width - 80, height + 120, 70, '#ffffff')}</g>`;
 
 // ---- hair
 
@@ -50,8 +50,8 @@ const wax = near(`<g ${relief({ depth: 6, light: '#fff3b8 0.95', dark: '#a8580a 
   inside(honey, many(range(7), (index) => stroke(`M${372 + index * 62} ${146 + index * 10}Q${400 + index * 62} ${126 + index * 10} ${436 + index * 60} ${150 + index * 8}`, 7, '#ffffff',
     'opacity=".5"') + oval(392 + index * 63, 276 - index * 3, 5 + (index % 3) * 2, 5 + (index % 3) * 2, '#fff3b8', 'opacity=".7"'))));
 
-const redness = onSkin(`<g ${blur(10)}>${bar(372, 20, 410, 380, 40, '#ff7a70', 'opacity=".4"')}</g>` +
-  many(range(40), (index) => oval(376 + ((index * 61.8) % 410), 110 + ((index * 43.7) % 220), 3.4, 3.4, '#e0403f', 'opacity=".4"')), 0.5);
+const redness = onSkin(`<g ${blur(30)}>${bar(left + 72, 0, width - 144, 420, 100, '#ff7a70', 'opacity=".4"')}</g>` +
+  many(range(40), (index) => oval(left + 30 + ((index * 61.8) % (width - 60)), 110 + ((index * 43.7) % 220), 3.4, 3.4, '#e0403f', 'opacity=".4"')), 0.5);
 
 const spread = (...how: Parameters<typeof coat> extends [Picture, ...infer Rest] ? Rest : never): Picture => {
   const plain = paint(960, 400, soft);
