@@ -1,4 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
+import type { courseMap } from '../course/course-map';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
 
@@ -8,7 +9,7 @@ export interface BladeRow extends ToolRow {
 }
 
 /** A blade that can hurt. Then it goes home, and costs a wrong action unless the time is up. */
-export class BladeTool extends WorkTool<BladeRow> {
+export class BladeTool extends WorkTool<courseMap, BladeRow> {
   override onItemMove(event: TouchEvent): void {
     super.onItemMove(event);
     if (!this.isHeld || !this.hurt()) return;

@@ -1,10 +1,11 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
+import type { levelMap } from '../level/level-map';
 import { complete, wipe } from '../tools/layer';
 import { levelPutItem } from './level-put-item';
 
 /** Something to be put away, like anything else, that wipes what it passes. */
-export abstract class ClothItem extends levelPutItem {
+export abstract class ClothItem<Level extends levelMap = levelMap> extends levelPutItem<Level> {
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     if (this.isFrozen) return;

@@ -23,7 +23,7 @@ touches.beforeInterrupt = ({ tss }) => tss?.interrupt();
  * Anything that the player drags: it follows the finger above everything else and comes back into its own parent where
  * it is let go. Whether that counts is for subclasses to say.
  */
-export class levelItem extends Component {
+export class levelItem<Level extends levelMap = levelMap> extends Component {
   isPutOver = false;
   isAdd = false;
   /** The rest state, taken from the layout whenever the item is enabled. */
@@ -146,8 +146,14 @@ export class levelItem extends Component {
     return this.node;
   }
 
-  protected get levelMap(): levelMap | null {
-    return Lite.myGame.currentLevelMap as levelMap | null;
+  /** The level that it is in. */
+  get map(): Level {
+    return this.levelMap!;
+  }
+
+  /** Null once that has gone. */
+  protected get levelMap(): Level | null {
+    return Lite.myGame.currentLevelMap as Level | null;
   }
 
   /** Nothing moves before the level has begun, nor once it is decided. */

@@ -1,6 +1,7 @@
 import { Sprite, type Node, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
+import type { levelMap } from '../level/level-map';
 import { AreaCounter } from './area-counter';
 import { shutBefore } from './cover';
 import { fallInto } from './fall';
@@ -27,7 +28,7 @@ const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
  * picked up again. Its rules are fields: a thing's row in the scene sets them, a variant has others from the start, and
  * what no rule can say is a method to override.
  */
-export class levelPutItem extends levelItem {
+export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<Level> {
   /** Where it has to be let go. */
   fits: Fit = boxesMeet;
   /** A plate, a tray: let go with its middle anywhere on it, it finds its place there by itself. */

@@ -2,6 +2,7 @@ import { frame, node, part, picture, Shapes, type MakeableClass, type NodeSpec, 
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+import type { levelMap } from '../level/level-map';
 import { Cord } from './cord';
 import { follow } from './feedback';
 import type { ItemData } from './item-data';
@@ -14,7 +15,7 @@ const NEARLY_DONE = 2;
  * A power plug on its cord. It springs back unless it is pushed into its socket, and can be pulled out of that again.
  * What comes of it is for `pluggedIn` to say.
  */
-export class plugItemNode extends levelPutItem {
+export class plugItemNode<Level extends levelMap = levelMap> extends levelPutItem<Level> {
   override goesHome = true;
   /** It has blown the fuse, and stays where it is. */
   mIsCut = false;

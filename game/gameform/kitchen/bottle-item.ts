@@ -1,10 +1,11 @@
 import type { Node } from '../../../engine';
+import type { levelMap } from '../level/level-map';
 import { isHeldOver, Pouring, touchesWith, type Pour } from './pouring';
 import { PouringItem } from './pouring-item';
 import { streamIn } from './stream';
 
 /** A bottle, a carton, a shaker in a level that takes orders: it is tilted over what it fills, and a stream runs out of its mouth "trigger". */
-export abstract class BottleItem extends PouringItem {
+export abstract class BottleItem<Level extends levelMap = levelMap> extends PouringItem<Level> {
   private pouring: Pouring | null = null;
 
   protected isAt(place: Node): boolean {

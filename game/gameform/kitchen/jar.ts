@@ -1,12 +1,13 @@
 import { Component, type Node, type TouchEvent } from '../../../engine';
 import { refuse } from '../items/feedback';
+import type { levelMap } from '../level/level-map';
 import { levelToolItem, type ToolData } from '../tools/level-tool-item';
 
 /** Until a scoop that nobody wanted is back in its jar. */
 const BACK_SECONDS = 0.24;
 
 /** A scoop of what is in a jar: it is there as long as a finger holds it. */
-export abstract class Scoop<Data extends ToolData = ToolData> extends levelToolItem<Data> {
+export abstract class Scoop<Level extends levelMap = levelMap, Data extends ToolData = ToolData> extends levelToolItem<Level, Data> {
   /** Whether the jar gives anything now. */
   get isReady(): boolean {
     return true;

@@ -1,12 +1,13 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { follow } from '../items/feedback';
+import type { levelMap } from '../level/level-map';
 import { levelToolItem } from '../tools/level-tool-item';
 
 /**
  * Something that is brought to a bowl or a cup and does the rest by itself: it pours, pumps or squeezes, and goes home.
  * Meanwhile it heeds no finger, and one that lets go too early doesn't cut it short.
  */
-export abstract class PouringItem extends levelToolItem {
+export abstract class PouringItem<Level extends levelMap = levelMap> extends levelToolItem<Level> {
   isPouring = false;
 
   override onTouchStart(event: TouchEvent): void {

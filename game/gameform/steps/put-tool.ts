@@ -1,5 +1,6 @@
 import { forever, sineInOut, to, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import type { courseMap } from '../course/course-map';
 import type { Step } from '../course/step';
 import { gleamOver, settle } from '../items/feedback';
 import type { RowData } from '../tools/row-tool';
@@ -21,7 +22,7 @@ const SHADE = { dark: 170, pale: 60, seconds: 0.5 };
  * Fills the places of its step (`puts`) with drops or pieces. The pieces of a pair are its children "logo1" and "logo2": the
  * first one goes with the finger, the other one stays on the tray until it is the last.
  */
-export class PutTool extends WorkTool<PutRow> {
+export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level, PutRow> {
   private piece: Node | null = null;
   private other: Node | null = null;
   private pieceAtRest = { place: { x: 0, y: 0 }, scale: 1 };

@@ -6,6 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { land, refuse, settle } from '../items/feedback';
 import type { ItemData } from '../items/item-data';
 import { levelItem } from '../items/level-item';
+import type { levelMap } from '../level/level-map';
 
 export interface ToolData extends ItemData {
   /** What the tool works on. */
@@ -19,7 +20,7 @@ const HOME_SECONDS = 0.35;
  * A tool in the hand. It works at its child "trigger", keeps its size, hides its shadow while it is held, and goes home
  * when it is let go. What it does on the way is for subclasses: `onItemMove` at every move, `onHoming` at the end.
  */
-export class levelToolItem<Data extends ToolData = ToolData> extends levelItem {
+export class levelToolItem<Level extends levelMap = levelMap, Data extends ToolData = ToolData> extends levelItem<Level> {
   mTriggerNode!: Node;
   /** The worked object. */
   catJoo!: Node;

@@ -2,6 +2,7 @@ import { by, forever, Particles, type Node, type Point, type TouchEvent } from '
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { land } from '../items/feedback';
+import type { levelMap } from '../level/level-map';
 import { levelToolItem, type ToolData } from './level-tool-item';
 import { USUAL_RULES, type ToolRow, type ToolRules } from './tool-row';
 
@@ -13,7 +14,7 @@ export interface RowData extends ToolData {
 }
 
 /** How a tool looks and sounds in the hand, as its row says. */
-export class RowTool<Row extends ToolRow = ToolRow> extends levelToolItem<RowData> {
+export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = ToolRow> extends levelToolItem<Level, RowData> {
   row!: Row;
   rules = USUAL_RULES;
   private isSpinning = false;

@@ -27,7 +27,7 @@ const TICK = 0.05;
  * The tool of a level that goes by a course. At its steps it paints or wipes layers, or touches spots; when it is let go,
  * it sees whether they are done. At any other step it may be the wrong one, as the level's rules say.
  */
-export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
+export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow = ToolRow> extends RowTool<Level, Row> {
   private light: Node | null = null;
   private liftedAt: Point = { x: 0, y: 0 };
   protected finger: Point = { x: 0, y: 0 };
@@ -144,10 +144,6 @@ export class WorkTool<Row extends ToolRow = ToolRow> extends RowTool<Row> {
   }
 
   // ---- what a tool may do in its own way ----
-
-  get map(): courseMap {
-    return this.levelMap as courseMap;
-  }
 
   /** Its steps that may be worked at now. */
   get due(): readonly Step[] {

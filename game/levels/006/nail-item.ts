@@ -7,7 +7,7 @@ import { isWithinReach, type Hole } from './holes';
 import type { levelMap6 } from './map';
 
 /** A peg that can be put into any free hole of the board. */
-export class levelNailItem extends levelItem {
+export class levelNailItem extends levelItem<levelMap6> {
   /** The hole that it stands in. */
   mVec: Hole | null = null;
   /** Holds something for good. */
@@ -36,7 +36,7 @@ export class levelNailItem extends levelItem {
   onHoming(): void {
     const { node } = this;
     const letGoAt = node.worldPosition;
-    const hole = Object.values((this.levelMap as levelMap6).mMapPosData.nail).find((one) => !one.bindNode && isWithinReach(node, one));
+    const hole = Object.values(this.map.mMapPosData.nail).find((one) => !one.bindNode && isWithinReach(node, one));
     if (hole) this.standIn(hole);
     else this.scheduleOnce(() => (node.position = this.initPos), 0.001);
     settle(node, letGoAt);

@@ -13,7 +13,7 @@ declare module '../../gameform/items/item-data' {
 }
 
 /** Hangs on pegs. One that hangs for good keeps its pegs. */
-export class levelNeedNailItem extends levelPutItem {
+export class levelNeedNailItem extends levelPutItem<levelMap6> {
   override fits = centreIn();
   mNailVecArr: readonly string[] = [];
 
@@ -35,7 +35,7 @@ export class levelNeedNailItem extends levelPutItem {
   }
 
   private get holes(): Hole[] {
-    const { nail } = (this.levelMap as levelMap6).mMapPosData;
+    const { nail } = this.map.mMapPosData;
     return this.mNailVecArr.map((key) => nail[key]!);
   }
 }

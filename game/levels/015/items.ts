@@ -5,15 +5,8 @@ import { levelPutItem } from '../../gameform/items/level-put-item';
 import { Pourer } from '../../gameform/items/pourer';
 import type { levelMap15 } from './map';
 
-/** Something for the tea table. */
-export class level15Item extends levelPutItem {
-  protected get table(): levelMap15 {
-    return this.levelMap as levelMap15;
-  }
-}
-
 /** As soon as it stands beside both cups it stays there, and a touch fills one of them. */
-export class PotItem extends level15Item {
+export class PotItem extends levelPutItem<levelMap15> {
   override onTouchStart(event: TouchEvent): void {
     if (this.isReadyToPour) this.pour();
     else super.onTouchStart(event);
@@ -26,12 +19,12 @@ export class PotItem extends level15Item {
   }
 
   get isReadyToPour(): boolean {
-    return this.isPutOver && this.table.cups.every(({ tss }) => tss!.isPutOver);
+    return this.isPutOver && this.map.cups.every(({ tss }) => tss!.isPutOver);
   }
 
   /** As long as a cup is empty, it can call attention. */
   override get isCounted(): boolean {
-    return this.isPutOver && !this.table.emptyCup;
+    return this.isPutOver && !this.map.emptyCup;
   }
 
   protected override get isFixed(): boolean {
@@ -40,7 +33,7 @@ export class PotItem extends level15Item {
 
   private pour(): void {
     const pourer = this.getComponent(Pourer)!;
-    const cup = this.table.emptyCup;
+    const cup = this.map.emptyCup;
     if (!cup || pourer.isPouring || this.isFrozen) return;
     // It may be leaning just now.
     this.node.stopActions();
@@ -50,11 +43,11 @@ export class PotItem extends level15Item {
 }
 
 /** Stays on the first cake without one that it is laid on, and is carried along with that. */
-export class FlowerItem extends level15Item {
+export class FlowerItem extends levelPutItem<levelMap15> {
   override fixed = true;
 
   protected override get places(): readonly Node[] {
-    return this.table.cakes.map((cake) => cake.need('cake_g'));
+    return this.map.cakes.map((cake) => cake.need('cake_g'));
   }
 
   protected override isOn(hollow: Node): boolean {

@@ -2,13 +2,13 @@ import { node, part, Particles, picture, type Emission, type NodeSpec } from '..
 import { centreIn } from '../../gameform/items/fits';
 import { Pourer } from '../../gameform/items/pourer';
 import type { LooseThing, Thing } from '../../gameform/storage/things';
-import { FlowerItem, level15Item, PotItem } from './items';
+import { FlowerItem, PotItem } from './items';
 
 /** On which things stand: at the back of the table, and at its front. */
 const back = 4;
 const front = -64;
 
-const usual = { fits: centreIn(), item: level15Item } as const;
+const usual = { fits: centreIn() } as const;
 
 /** Over a full cup. */
 const steam: Emission = {

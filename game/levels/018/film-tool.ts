@@ -11,7 +11,7 @@ const MAGNET = 16;
 const ASTRAY = 260;
 
 /** The film is laid once, and sticks where it is let go. */
-export class FilmTool extends RowTool {
+export class FilmTool extends RowTool<levelMap18> {
   override setData(data: RowData): void {
     super.setData(data);
     this.schedule(this.beckon, 0.3);
@@ -60,8 +60,4 @@ export class FilmTool extends RowTool {
     const { map, node } = this;
     node.need('due').active = !this.isHeld && !this.isFrozen && map.showsNext && map.isDue(node.name);
   };
-
-  private get map(): levelMap18 {
-    return this.levelMap as levelMap18;
-  }
 }

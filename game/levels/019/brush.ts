@@ -26,7 +26,7 @@ export class markItem extends Component {
 }
 
 /** The brush: held by the end of its handle, it paints with its tip. */
-export class level19Item extends levelItem {
+export class level19Item extends levelItem<levelMap19> {
   protected override grip = { x: 52, y: -52 };
 
   override onTouchStart(event: TouchEvent): void {
@@ -36,17 +36,17 @@ export class level19Item extends levelItem {
 
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
-    if (!this.isFrozen) this.picture.paint(this.node.need('written').worldPosition);
+    if (!this.isFrozen) this.map.paint(this.node.need('written').worldPosition);
   }
 
   override onTouchEnd(event?: TouchEvent): void {
     super.onTouchEnd(event);
-    if (!this.isFrozen) bringIntoReach(this.node, this.picture.view, this.grip);
+    if (!this.isFrozen) bringIntoReach(this.node, this.map.view, this.grip);
   }
 
   /** It has nothing to do until the picture is put together. */
   override get isCounted(): boolean {
-    return !this.picture.canPaint;
+    return !this.map.canPaint;
   }
 
   /** Its work is done. */
@@ -55,9 +55,5 @@ export class level19Item extends levelItem {
       this.comeBack();
       Object.assign(this.node, { position: place, angle: 0 });
     });
-  }
-
-  private get picture(): levelMap19 {
-    return this.levelMap as levelMap19;
   }
 }

@@ -17,11 +17,7 @@ const TAPE = 0.36;
 /** How many things are still to do when the can is wanted: the helmet and the key come after it. */
 const FUEL_TURN = [2, 3];
 
-class BikeItem extends levelPutItem {
-  protected get map(): levelMap20 {
-    return this.levelMap as levelMap20;
-  }
-
+class BikeItem extends levelPutItem<levelMap20> {
   protected get left(): number {
     return this.map.itemNumTotal - this.map.itemNumCur;
   }

@@ -8,12 +8,12 @@ import { Contents } from './contents';
 import type { levelMap24 } from './map';
 
 /** A piece of rubbish: any bin takes it, but only its own is right. */
-export class levelPutItem24 extends levelPutItem {
+export class levelPutItem24 extends levelPutItem<levelMap24> {
   /** The bin that it is held over. */
   private above: Node | undefined;
 
   protected override get places(): readonly Node[] {
-    return this.room.bins;
+    return this.map.bins;
   }
 
   protected override isOn(bin: Node): boolean {
@@ -49,7 +49,7 @@ export class levelPutItem24 extends levelPutItem {
     };
     this.isPutOver = true;
     fallInto(node, bin, isRefused);
-    this.room.wrongBin();
+    this.map.wrongBin();
   }
 
   /** The wrong bin spits it out. It shows where it belongs, and what was still in it. */
@@ -61,10 +61,6 @@ export class levelPutItem24 extends levelPutItem {
   /** Nothing is thrown away that still holds something. */
   protected get isEmptied(): boolean {
     return this.getComponent(Contents)?.isEmpty ?? true;
-  }
-
-  protected get room(): levelMap24 {
-    return this.levelMap as levelMap24;
   }
 }
 
@@ -101,24 +97,24 @@ export class LunchBoxItem extends levelPutItem24 {
 export class FishItem extends levelPutItem24 {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.room.ask();
+    this.map.ask();
   }
 
   /** The cat has just looked in, and gets it. */
   protected override goRight(): void {
-    this.node.moveInto(this.room.view);
-    this.node.position = this.room.mouth;
+    this.node.moveInto(this.map.view);
+    this.node.position = this.map.mouth;
     this.node.run(wait(0.25), to(0.2, { scale: 0.3 }), hide);
   }
 
   override onHoming(): void {
-    const { room, node } = this;
-    if (!room.isCatOut || !seenOver(node, room.animNode)) {
+    const { map, node } = this;
+    if (!map.isCatOut || !seenOver(node, map.animNode)) {
       super.onHoming();
       return;
     }
     this.isPutOver = true;
     this.count(true);
-    room.eatFish(node);
+    map.eatFish(node);
   }
 }

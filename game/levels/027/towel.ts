@@ -7,9 +7,9 @@ import type { levelMap27 } from './map';
 const TRACE = 14;
 
 /** Belongs on its hook like anything else, but before that it wipes the walls clean. */
-export class level27TicketItem extends ClothItem {
+export class level27TicketItem extends ClothItem<levelMap27> {
   protected override get stains(): readonly Node[] {
-    return (this.levelMap as levelMap27).stains;
+    return this.map.stains;
   }
 
   protected override isGone(stain: Node): boolean {

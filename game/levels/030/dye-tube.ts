@@ -19,7 +19,7 @@ const PAUSE = 0.3;
 const NEAR = 110;
 
 /** Gives its colour into the bowl. Three of the seven make what she wishes for; any other spoils it. */
-export class DyeTube extends RowTool {
+export class DyeTube extends RowTool<levelMap30> {
   private lastSqueeze = 0;
 
   override onItemMove(_event: TouchEvent): void {
@@ -35,10 +35,6 @@ export class DyeTube extends RowTool {
   override onHoming(): void {
     super.onHoming();
     this.map.mix();
-  }
-
-  private get map(): levelMap30 {
-    return this.levelMap as levelMap30;
   }
 
   private squeeze(colour: number): void {

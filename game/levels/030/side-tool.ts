@@ -6,16 +6,16 @@ import type { levelMap30 } from './map';
 import { vanish } from '../../gameform/level/moves';
 
 /** Works on the side of the head that one sees. Taken to a side that is done, it turns her to the other. */
-export class SideTool extends WorkTool {
+export class SideTool extends WorkTool<levelMap30> {
   private turnsHer = false;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.turnsHer = (this.levelMap as levelMap30).wantsTurning;
+    this.turnsHer = this.map.wantsTurning;
   }
 
   override onItemMove(event: TouchEvent): void {
-    const map = this.levelMap as levelMap30;
+    const { map } = this;
     if (this.turnsHer && this.meets(map.roleNode, [0, 0.4])) {
       this.turnsHer = false;
       map.onClickRole();
@@ -32,7 +32,7 @@ export class SideTool extends WorkTool {
 export class BrushTool extends SideTool {
   override onItemMove(event: TouchEvent): void {
     const logo = this.node.need('logo');
-    const { bowlNode, roleNode } = this.levelMap as levelMap30;
+    const { bowlNode, roleNode } = this.map;
     if (!logo.active && bowlNode.active && (this.meets(bowlNode, [0.5, 0.5]) || bowlNode.holds(event.location))) {
       logo.active = true;
       vanish(bowlNode);

@@ -17,14 +17,8 @@ const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油', piece
 /** Where packages are emptied, from the middle of what is in the bowl: poured out aslant, or squeezed from above. */
 const PLACES = { pours: { x: -100, y: 100 }, squeezes: { x: 0, y: 200 } };
 
-abstract class KitchenItem extends levelToolItem {
-  protected get map(): levelMap32 {
-    return this.levelMap as levelMap32;
-  }
-}
-
 /** An ingredient: each time it is brought to the bowl it gives one measure, and goes home. */
-export class level32Item extends PouringItem {
+export class level32Item extends PouringItem<levelMap32> {
   override onTouchStart(event: TouchEvent): void {
     if (this.isPouring) return;
     super.onTouchStart(event);
@@ -65,14 +59,10 @@ export class level32Item extends PouringItem {
     const cap = this.node.child('盖子');
     if (cap) cap.active = isOn;
   }
-
-  private get map(): levelMap32 {
-    return this.levelMap as levelMap32;
-  }
 }
 
 /** The whisk. */
-export class level32Item1 extends KitchenItem {
+export class level32Item1 extends levelToolItem<levelMap32> {
   /** It has been in the bowl since it was lifted. */
   mStir = false;
 
@@ -103,7 +93,7 @@ export class level32Item1 extends KitchenItem {
 }
 
 /** The torch: it flames in the hand, and frees the bar from its frost. */
-export class level32Item2 extends KitchenItem {
+export class level32Item2 extends levelToolItem<levelMap32> {
   /** It has touched the bar, and follows the finger no more. */
   mStir = false;
 

@@ -9,7 +9,7 @@ const OUT = { way: 75, seconds: 0.3 };
 const TAPPED = 40;
 
 /** The fridge's plug, tucked away behind it until everything is stored: a tap pulls it out, and so does a pull. */
-export class level33PlugItem extends plugItemNode {
+export class level33PlugItem extends plugItemNode<levelMap33> {
   state: 'tucked' | 'coming' | 'free' = 'tucked';
 
   private tuckedAt: number | null = null;
@@ -43,10 +43,6 @@ export class level33PlugItem extends plugItemNode {
 
   protected override pluggedIn(): void {
     this.count(true);
-  }
-
-  private get map(): levelMap33 {
-    return this.levelMap as levelMap33;
   }
 
   private pullOut(from: number): void {

@@ -32,7 +32,7 @@ export class Syrup extends level38PutItem {
 }
 
 /** Ice cubes from the machine. */
-export class Ice extends Scoop {
+export class Ice extends Scoop<levelMap38> {
   /** The drink gets its sugar first, to the last drop. */
   override get isReady(): boolean {
     return !this.map.syrup.isPouring;
@@ -47,10 +47,6 @@ export class Ice extends Scoop {
     shaker.open();
     shaker.show(shaker.holds('冰块底') ? '冰块底1' : '冰块底');
     if (!map.finish('制冰机')) map.scheduleOnce(() => map.spoil(map.isTurnOf('葡萄糖') ? '葡萄糖' : '制冰机'), 0.3);
-  }
-
-  private get map(): levelMap38 {
-    return this.levelMap as levelMap38;
   }
 }
 
@@ -107,7 +103,7 @@ export class Cream extends level38PutItem {
 }
 
 /** One pecan, for the very top. */
-export class Pecan extends Scoop {
+export class Pecan extends Scoop<levelMap38> {
   override get isReady(): boolean {
     return this.map.isTurnOf('碧根果');
   }
@@ -119,9 +115,5 @@ export class Pecan extends Scoop {
     this.empty();
     Lite.audio?.playAudio('物品吸附音效');
     map.finish('碧根果');
-  }
-
-  private get map(): levelMap38 {
-    return this.levelMap as levelMap38;
   }
 }

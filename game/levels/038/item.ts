@@ -8,7 +8,7 @@ import type { levelMap38 } from './map';
 const COUNTER = -90;
 
 /** Whatever is taken in hand in the shop. */
-export abstract class level38PutItem extends BottleItem {
+export abstract class level38PutItem extends BottleItem<levelMap38> {
   /** What is not needed yet stays where it is. */
   protected get isFree(): boolean {
     return true;
@@ -17,10 +17,6 @@ export abstract class level38PutItem extends BottleItem {
   override onTouchStart(event: TouchEvent): void {
     if (this.isFree) super.onTouchStart(event);
     else if (!this.isFrozen) refuse(this.node);
-  }
-
-  protected get map(): levelMap38 {
-    return this.levelMap as levelMap38;
   }
 
   /** From now on it stands where it is let go: on the counter, not in the air. */

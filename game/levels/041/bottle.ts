@@ -1,5 +1,6 @@
 import type { TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import type { courseMap } from '../../gameform/course/course-map';
 import { lookFor } from '../../gameform/tools/look-for';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
@@ -17,7 +18,7 @@ const SQUEEZE_SECONDS = 0.5;
 const OVER = { halfWidth: 110, from: 90, to: 430 };
 
 /** Gives one dollop each time it is taken, and goes home by itself. */
-export class Bottle extends WorkTool<BottleRow> {
+export class Bottle extends WorkTool<courseMap, BottleRow> {
   private isFull = false;
   /** Until it has been squeezed, it is deaf to touches. */
   private isSqueezed = false;

@@ -9,7 +9,7 @@ import type { levelMap41 } from './map';
 const FLOATS = 22;
 
 /** It squeaks at every touch, and floats once it is in the water. */
-export class Duck extends RowTool {
+export class Duck extends RowTool<levelMap41> {
   override onTouchStart(event: TouchEvent): void {
     Lite.audio?.playAudio('橡皮小鸭');
     if (this.isPutOver) this.node.run(to(0.1, { scale: this.initScale * 0.8 }), to(0.1, { scale: this.initScale }));
@@ -21,7 +21,7 @@ export class Duck extends RowTool {
       super.onHoming();
       return;
     }
-    const map = this.levelMap as levelMap41;
+    const { map } = this;
     if (map.wants(this.node)) {
       this.float();
       map.tell(this.node);
@@ -54,6 +54,6 @@ export class Duck extends RowTool {
   }
 
   private get pond() {
-    return (this.levelMap as levelMap41).view.need('水动画');
+    return this.map.view.need('水动画');
   }
 }

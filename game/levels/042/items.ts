@@ -11,7 +11,7 @@ const SCREWS = 4;
 const TURN_SECONDS = 1;
 
 /** Something of the tool case. Once all is put away, whatever is taken out goes back when it is let go. */
-export class level42PutItem extends levelPutItem {
+export class level42PutItem extends levelPutItem<levelMap42> {
   private initPosByke: Point = { x: 0, y: 0 };
 
   override onTouchStart(event: TouchEvent): void {
@@ -23,11 +23,11 @@ export class level42PutItem extends levelPutItem {
     const { screws, node } = this;
     if (screws.getShouNaCom()) Object.assign(node, { position: this.initPosByke, angle: 0 });
     super.onHoming();
-    if (screws.getScrewNum() >= SCREWS) (this.levelMap as levelMap42).win42();
+    if (screws.getScrewNum() >= SCREWS) this.map.win42();
   }
 
   protected get screws(): targetItemMgr {
-    return (this.levelMap as levelMap42).screws;
+    return this.map.screws;
   }
 }
 
@@ -72,7 +72,7 @@ export class ScrewItem extends level42PutItem {
     gleamOver(this.node);
     Lite.audio?.playAudio('物品吸附音效');
     this.screws.addScrewNum(this.node);
-    if (this.goesOn && this.screws.getScrewNum() >= SCREWS) (this.levelMap as levelMap42).win42();
+    if (this.goesOn && this.screws.getScrewNum() >= SCREWS) this.map.win42();
   }
 
   get isIn(): boolean {

@@ -18,12 +18,12 @@ declare module '../../core/event/payloads' {
 const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined => doorNode.children.find((pane) => centreLiesIn(shoe, pane));
 
 /** A shoe of the shop: it goes onto the shelf where its kind and colour are, and back to the floor from a pane. */
-export class level43PutItem extends levelPutItem {
+export class level43PutItem extends levelPutItem<levelMap43> {
   override fits = within(90);
   override fixed = true;
 
   override onHoming(): void {
-    const pane = paneOver(this.node, this.levelMap as levelMap43);
+    const pane = paneOver(this.node, this.map);
     if (!pane) {
       super.onHoming();
       return;

@@ -11,15 +11,11 @@ const COOKING_SECONDS = 9;
 const ROOM = 10;
 
 /** Something for the wok. Before its turn it goes back to where it was. */
-export class level50ItemPC extends levelPutItem {
+export class level50ItemPC extends levelPutItem<levelMap50> {
   override fits = centreIn();
   override goesHome = true;
   /** What the recipe calls it. */
   step = '配菜';
-
-  protected get map(): levelMap50 {
-    return this.levelMap as levelMap50;
-  }
 
   protected override isReady(): boolean {
     return this.map.onAddStep(this.step);

@@ -8,11 +8,11 @@ import type { levelMap52 } from './map';
 const CLEAN = 70;
 
 /** Wipes the mirror, wherever that stands, and goes home when it is let go. */
-export class level52Item extends ClothItem {
+export class level52Item extends ClothItem<levelMap52> {
   override goesHome = true;
 
   protected override get stains(): readonly Node[] {
-    const { isWipe, dirt } = this.levelMap as levelMap52;
+    const { isWipe, dirt } = this.map;
     return isWipe ? [] : [dirt];
   }
 

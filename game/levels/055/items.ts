@@ -9,7 +9,7 @@ import { fade } from '../../gameform/level/moves';
 import type { levelMap55 } from './map';
 
 /** Something for the kitchen. What it has to wait for may still be in the box. */
-export class level55PutItem extends levelPutItem {
+export class level55PutItem extends levelPutItem<levelMap55> {
   /** Let go in its own place too early. */
   override get isMisplaced(): boolean {
     return !this.isPutOver && this.places.some((place) => !place.lock && this.isOn(place));
@@ -23,10 +23,6 @@ export class level55PutItem extends levelPutItem {
     if (!seemsPlaced) return;
     this.node.position = this.takenFrom;
     refuse(this.node);
-  }
-
-  protected get map(): levelMap55 {
-    return this.levelMap as levelMap55;
   }
 
   protected override isReady(): boolean {

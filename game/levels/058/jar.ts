@@ -23,7 +23,7 @@ const SHAKE = 4;
 const sideOf = ({ name }: Node): string => name.split('_').at(-1)!;
 
 /** A glass jar: takes the pieces of one side, has them crushed, and pours the powder into a pan. */
-export class levelItem58contain extends BottleItem {
+export class levelItem58contain extends BottleItem<levelMap58> {
   private isCrushing = false;
   private isEmpty = false;
 
@@ -102,10 +102,6 @@ export class levelItem58contain extends BottleItem {
 
   protected override poured(): void {
     this.map.finish('powder');
-  }
-
-  private get map(): levelMap58 {
-    return this.levelMap as levelMap58;
   }
 }
 

@@ -5,16 +5,12 @@ import type { levelMap61 } from './map';
 import { snailOutline } from './places';
 
 /** Inside the ear it must not wake the snail. */
-export class level61Item extends WorkTool {
+export class level61Item extends WorkTool<levelMap61> {
   override onItemMove(event: TouchEvent): void {
     const { cochleaNode } = this.map;
     if (cochleaNode.awake && pointInPolygon(cochleaNode.toLocal(this.workPoint), snailOutline)) {
       this.map.wakeSnail();
       this.err();
     } else super.onItemMove(event);
-  }
-
-  override get map(): levelMap61 {
-    return this.levelMap as levelMap61;
   }
 }

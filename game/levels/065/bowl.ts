@@ -81,14 +81,14 @@ export class Bowl extends Component {
 }
 
 /** A scoop of beans. */
-export class level65Tool extends Scoop {
+export class level65Tool extends Scoop<levelMap65> {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    (this.levelMap as levelMap65).bowl.beckon();
+    this.map.bowl.beckon();
   }
 
   override onHoming(): void {
-    const map = this.levelMap as levelMap65;
+    const { map } = this;
     const jar = this.parentNode!.name;
     const isOver = intoBowl(this.node, map.bowl.node);
     super.onHoming();

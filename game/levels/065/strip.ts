@@ -116,7 +116,7 @@ export class level65PutItem1 extends levelItem {
 const CLOSE = 8;
 
 /** The wide blade that rolls them. */
-export class level65Item12 extends levelToolItem {
+export class level65Item12 extends levelToolItem<levelMap65> {
   private last: { x: number; y: number } | null = null;
 
   override onTouchStart(event: TouchEvent): void {
@@ -146,7 +146,7 @@ export class level65Item12 extends levelToolItem {
   }
 
   private get strips(): readonly Node[] {
-    return (this.levelMap as levelMap65 | null)?.yogurtCubes.children ?? [];
+    return this.levelMap?.yogurtCubes.children ?? [];
   }
 
   private rollAt(point: { x: number; y: number }): void {

@@ -7,9 +7,9 @@ import type { levelMap65 } from './map';
 import { flowing, sauces, STIRRER } from './recipes';
 
 /** Sauces and the stirrer: on the plate they are right or wrong. */
-class PlateTool extends WorkTool {
+class PlateTool extends WorkTool<levelMap65> {
   override onItemMove(event: TouchEvent): void {
-    const map = this.levelMap as levelMap65;
+    const { map } = this;
     if (seenOver(this.tip, map.yogurtNode) && map.isWrong(this.node.name)) this.err();
     else super.onItemMove(event);
   }
@@ -35,7 +35,7 @@ export const tools: ToolRows = {
 };
 
 /** Yogurt and drinks: brought to the plate, they pour by themselves. */
-export class Bottle extends BottleItem {
+export class Bottle extends BottleItem<levelMap65> {
   /** In the hand, or pouring. */
   get isBusy(): boolean {
     return this.isHeld || this.isPouring;
@@ -67,9 +67,5 @@ export class Bottle extends BottleItem {
   protected override poured(): void {
     // Another order may have come while it poured.
     if (this.map.isOrdered(this.node.name)) this.map.finish(this.node.name);
-  }
-
-  private get map(): levelMap65 {
-    return this.levelMap as levelMap65;
   }
 }

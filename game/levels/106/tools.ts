@@ -5,9 +5,9 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap106 } from './map';
 
 /** Nobody fries an egg that isn't beaten: until then the whisk calls. */
-class EggBowl extends WorkTool {
+class EggBowl extends WorkTool<levelMap106> {
   override onTouchStart(event: TouchEvent): void {
-    const { isBeaten, showItemNode } = this.map as unknown as levelMap106;
+    const { isBeaten, showItemNode } = this.map;
     if (isBeaten) super.onTouchStart(event);
     else {
       // Another finger may hold it.

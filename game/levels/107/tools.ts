@@ -5,9 +5,9 @@ import type { levelMap107 } from './map';
 import { cubes, recipes } from './recipes';
 
 /** Every seal is made at the same places: wrong there is only what this one has no use for. */
-class DeskTool extends WorkTool {
+class DeskTool extends WorkTool<levelMap107> {
   override get steps(): readonly Step[] {
-    const isFree = this.due.length > 0 || !(this.map as levelMap107).minds(this.node.name);
+    const isFree = this.due.length > 0 || !this.map.minds(this.node.name);
     return isFree ? [] : super.steps;
   }
 }

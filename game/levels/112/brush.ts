@@ -6,7 +6,7 @@ import type { levelMap112 } from './map';
 import { pigments } from './places';
 
 /** It takes whatever colour it is dipped into, and each part of the figure gets the one that the player wants. */
-export class Brush extends WorkTool {
+export class Brush extends WorkTool<levelMap112> {
   private colour: number | null = null;
 
   override onItemMove(event: TouchEvent): void {
@@ -39,6 +39,6 @@ export class Brush extends WorkTool {
   }
 
   private get pots(): Node {
-    return (this.map as unknown as levelMap112).pots;
+    return this.map.pots;
   }
 }

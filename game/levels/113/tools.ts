@@ -5,10 +5,10 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap113 } from './map';
 
 /** Soft things tickle. */
-class SoftTool extends WorkTool {
+class SoftTool extends WorkTool<levelMap113> {
   protected override work(step: Step): void {
     super.work(step);
-    if (this.unfinished(step).some((layer) => this.meets(layer, [0.5, 0.5]))) (this.map as unknown as levelMap113).tickle();
+    if (this.unfinished(step).some((layer) => this.meets(layer, [0.5, 0.5]))) this.map.tickle();
   }
 }
 

@@ -7,10 +7,10 @@ import type { levelMap131 } from './map';
 const HOLDS = 0.5;
 
 /** A strip lifts what hangs, and isn't needed any more. */
-export class TapeTool extends PutTool {
+export class TapeTool extends PutTool<levelMap131> {
   protected override fill(step: Step, place: Node, from?: Point): void {
     super.fill(step, place, from);
-    (this.map as levelMap131).lift(place.name);
+    this.map.lift(place.name);
     place.run(
       wait(HOLDS),
       call(() => fade(place)),
