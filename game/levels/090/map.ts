@@ -25,7 +25,7 @@ export class levelMap90 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], brush: 110 } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], brush: 110, lit: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
   /** Which filling is in each mooncake. */
   private readonly tastes: string[] = [];
@@ -38,6 +38,7 @@ export class levelMap90 extends courseMap {
         { after: 0.2, moves: gift, to: { x: -200, y: -110, scale: 1.04 } },
         { after: 0.7, shows: served },
         ...[1, 2].map((bite) => ({ after: BITES.first + (bite - 1) * BITES.every, does: () => this.bite(bite, [treat, moon]) })),
+        { after: 2.2, clip: '收纳成功' },
       ],
       cat: { plays: 'feasts', with: treat, at: [380, -320], scale: 1.15 },
       after: 0.6,

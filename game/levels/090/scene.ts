@@ -84,7 +84,7 @@ export const level90 = levelScene(
       node('tools', {}, [
         tool('油_1', { shows: 'oilBottle', at: [-330, -26], size: [86, 198], tip: [0, 94] }),
         tool('面粉_2', { shows: 'flour', at: [-452, -56], size: [130, 180], tip: [0, 78] }),
-        tool('黄_3', { shows: 'bowl', at: [370, -96], size: vessels.bowl.size, scale: 0.9, tip: [-92, 34] }, [
+        tool('黄_3', { shows: 'bowl', at: [370, -96], size: vessels.bowl.size, scale: 0.9, tip: [-92, 34], light: 2.2 }, [
           picture('load', { shows: 'yolks', at: vessels.bowl.inside.at }),
         ]),
         tool('捣蛋器_4', { shows: 'whisk', at: [500, -220], size: [171, 171], held: [40, 40], tip: [-46, -46], hidden: true }),

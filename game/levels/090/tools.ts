@@ -10,5 +10,5 @@ export const tools: ToolRows = {
   刷子_5: stirs,
   擀面杖_6: { heldAngle: 90, clip: { name: '擀面杖' } },
   磨具_7: {},
-  刷子1_8: { clip: { name: '小刷子' } },
+  刷子1_8: { clip: { name: '小刷子' }, grips: '挤大黑头' },
 };
