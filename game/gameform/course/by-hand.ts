@@ -76,7 +76,8 @@ export class ByHand {
     const now = clock.now();
     const isFor = (step: Step): boolean => step.taps !== undefined && map.parts.of(step).includes(node) && !map.progress.isDone(step);
     const due = map.progress.due.find(isFor);
-    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP[due?.times ? 'often' : 'once']) return;
+    const isOften = due && (due.times ?? map.parts.of(due).length) > 1;
+    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP[isOften ? 'often' : 'once']) return;
     this.lastTap = now;
     if (due) this.tapped(due, node);
     else if (map.progress.steps.find(isFor)?.strict) map.onErrorGameOver();
