@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import type { Course } from '../../gameform/course/step';
 import { draw } from './ear-hole';
 import { lookFor } from '../../gameform/tools/look-for';
+import { within } from '../../gameform/items/fits';
 import type { levelMap61 } from './map';
 import { lumps } from './places';
 
@@ -17,7 +18,6 @@ function pluck(fluff: Node, tweezers: Node): void {
   fluff.run(to(0.1, { scale: 1.2, angle }), together(by(0.6, { x: -angle * 3, y: 70, angle: angle * 3 }), to(0.6, { opacity: 0 })), hide);
 }
 
-const jewels = (map: levelMap61): number => map.decorateNode.children.length;
 const velvet = [null, '工具_0', null];
 
 const care: Course<levelMap61> = [
@@ -38,12 +38,12 @@ const care: Course<levelMap61> = [
 
 /** An ear is cleaned outside and inside. Who lives in it may be taken out at any time, but before the jewellery comes back. */
 export const course: Course<levelMap61> = [
-  { timesIn: jewels, lays: velvet },
+  { things: 'jewels', onto: '工具_0', lays: velvet },
   {
     together: [
       care,
       [{ on: 'outer', tool: '工具_4', touches: 'fluff', does: pluck, atRelease: true, lays: ['工具_1', '工具_2', '工具_3', '工具_4'] }],
     ],
   },
-  { timesIn: jewels, lays: velvet, before: (map) => map.offerJewels() },
+  { things: '工具_0', onto: 'worn', as: { fits: within(150) }, lays: velvet },
 ];

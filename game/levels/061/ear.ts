@@ -4,7 +4,8 @@ import { feelings } from '../../gameform/care/scene';
 import { Lids } from '../../gameform/care/lids';
 import { ticket } from '../../gameform/tools/scene';
 import { earHole } from './ear-hole';
-import { holes } from './places';
+import { Jewel } from './jewel';
+import { holes, jewels } from './places';
 
 /** Layers are small and shown large: their brushes are as broad as a fingertip then. */
 const layer = (name: string, at: Place, [width, height]: Place, scale: number, shows: string, edge: 'film' | 'paint'): NodeSpec => {
@@ -46,11 +47,18 @@ export const outerEar = node(
     layer('ticket2', [25, 0], [230, 360], 1.6, 'waxy', 'paint'),
     ...fluffs.map((at, index) => picture('fluff', { at, angle: [-8, 6, -4, 9, -6][index] })),
     ...holes.map((at) => earHole(at)),
-    node('decorateNode', { id: 'decorateNode' }, [
-      picture('耳装饰1', { shows: 'starWorn', at: [34, 204] }),
-      picture('耳装饰3', { shows: 'chainWorn', at: [154, 49] }),
-      picture('耳装饰5', { shows: 'dropWorn', at: [-14, -214] }),
-    ]),
+    node(
+      'jewels',
+      {},
+      jewels.map(({ shows, worn }) =>
+        picture(shows, { shows: `${shows}Worn`, at: worn, with: [part(Jewel, { fitted: frame(shows), anywhereOn: '#工具_0' })] }),
+      ),
+    ),
+    node(
+      'worn',
+      {},
+      jewels.map(({ shows, worn }) => picture(shows, { shows: `${shows}Worn`, at: worn, hidden: true })),
+    ),
     picture('lens', { id: 'lens', at: [102, -104], hidden: true, with: [part(Lively, { does: beckons })] }),
   ],
 );

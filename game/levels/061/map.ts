@@ -1,47 +1,31 @@
-import { Armature, backOut, bezierTo, call, Sprite, to, together, type Node } from '../../../engine';
-import type { EntityData } from '../../core/entity/entity-logic';
+import { Armature, backOut, bezierTo, call, to, together, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
 import { Face } from '../../gameform/care/face';
 import { hop, land } from '../../gameform/items/feedback';
-import type { ItemData } from '../../gameform/items/item-data';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { lookFor } from '../../gameform/tools/look-for';
-import { levelStageMap } from '../../gameform/stage/stage-map';
-import type { Step } from '../../gameform/course/step';
 import { course } from './course';
 import { perches } from './places';
-import { level61PutItem } from './put-item';
 import { tools } from './tools';
 
 const CROSS_SECONDS = 1.4;
 /** After the last piece of jewellery: nothing is heard, then birds, then the music of the win. */
 const ENDING = { silence: 1.5, nextBird: 0.55, flight: 0.9, ends: 4 };
 
-export class levelMap61 extends levelStageMap {
-  /** The jewellery on the ear, and the velvet on which it lies meanwhile. */
-  decorateNode!: Node;
-  velvetNode!: Node;
+export class levelMap61 extends courseMap {
   /** Asks for a look into the ear. */
   lens!: Node;
-  /** Where lumps of wax lie. */
-  rubbishNode!: Node;
   /** Sleeps where nobody may touch anything. */
   cochleaNode!: Node;
   catNode!: Node;
-  /** Jewellery that can be taken now. */
-  private offered: readonly Node[] = [];
+  /** Who lives in there. */
+  endNode!: Node;
 
   override readonly course = course;
   override readonly toolRows = tools;
-  override readonly stepEvent = 'Next_Step_61';
   protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], lingers: true, lit: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
-
-  override onShow(data?: EntityData): void {
-    super.onShow(data);
-    const { decorateNode, velvetNode } = this;
-    this.offer(decorateNode, velvetNode, { areaNode: velvetNode }, velvetNode);
-  }
 
   wakeSnail(): void {
     lookFor(CROSS_SECONDS, this.cochleaNode, 'snailCross', 'snail');
@@ -49,28 +33,6 @@ export class levelMap61 extends levelStageMap {
     const snore = this.cochleaNode.need('snore');
     snore.active = false;
     this.scheduleOnce(() => (snore.active = true), CROSS_SECONDS);
-  }
-
-  offerJewels(): void {
-    this.offer(this.velvetNode, this.decorateNode, { areaNode: this.roleNode.need('ear') });
-  }
-
-  /** Each piece may be taken to the place of its name, and looks as it does there once it is near. */
-  private offer(pieces: Node, places: Node, data: ItemData, anywhereOn: Node | null = null): void {
-    this.offered = [...pieces.children];
-    for (const piece of pieces.children) {
-      const place = places.need(piece.name);
-      const moved = place.getComponent(level61PutItem);
-      if (moved) place.removeComponent(moved);
-      const item = piece.ensure(level61PutItem);
-      item.fitted = place.getComponent(Sprite)!.frame;
-      Object.assign(item, { anywhereOn, goesHome: true });
-      item.setData({ ...data, targetNodeArr: [place], uuid: this.node.uuid });
-    }
-  }
-
-  protected override calling(step: Step): readonly Node[] {
-    return step.timesIn ? this.offered.filter(({ active }) => active) : super.calling(step);
   }
 
   /** She hears nothing. And then she does. */
@@ -85,6 +47,9 @@ export class levelMap61 extends levelStageMap {
       after: ENDING.ends,
       clips: ['收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   private hush(): void {

@@ -9,6 +9,13 @@ export const holes = [
   [-14, -170],
 ] as const;
 
+/** On the ear, and on the velvet on which they lie meanwhile. */
+export const jewels = [
+  { shows: 'star', worn: [34, 204], lies: [0, 172] },
+  { shows: 'chain', worn: [154, 49], lies: [-6, 0] },
+  { shows: 'drop', worn: [-14, -214], lies: [0, -172] },
+] as const;
+
 /** Inside the ear, from the middle of what one sees of it. */
 export const snail = { at: [-20, -224], size: [190, 130] } as const;
 

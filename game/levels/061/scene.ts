@@ -1,4 +1,4 @@
-import { figure, node, part, Particles, picture, Shapes } from '../../../engine';
+import { figure, frame, node, part, Particles, picture, Shapes } from '../../../engine';
 import { song } from '../../gameform/effects/song';
 import { Cord } from '../../gameform/items/cord';
 import { levelScene } from '../../gameform/level/scene';
@@ -8,7 +8,8 @@ import { songbird } from './birds';
 import { listeningCat } from './cat';
 import { outerEar } from './ear';
 import { levelMap61 } from './map';
-import { hues } from './places';
+import { Jewel } from './jewel';
+import { hues, jewels } from './places';
 import { innerEar } from './world';
 
 const floss = [
@@ -27,10 +28,7 @@ export const level61 = levelScene(
   levelMap61,
   {
     roleNode: '#outer',
-    decorateNode: '#decorateNode',
-    velvetNode: '#工具_0',
     lens: '#lens',
-    rubbishNode: '#rubbishNode',
     cochleaNode: '#cochleaNode',
     catNode: '#cat',
   },
@@ -40,11 +38,13 @@ export const level61 = levelScene(
     watchingCat({ id: 'cat', at: [-560, -250], scale: 0.5 }, listeningCat),
     toolTray(
       [
-        picture('工具_0', { id: '工具_0', shows: 'velvet' }, [
-          picture('耳装饰1', { shows: 'star', at: [0, 172], hidden: true }),
-          picture('耳装饰3', { shows: 'chain', at: [-6, 0], hidden: true }),
-          picture('耳装饰5', { shows: 'drop', at: [0, -172], hidden: true }),
-        ]),
+        picture(
+          '工具_0',
+          { id: '工具_0', shows: 'velvet' },
+          jewels.map(({ shows, lies }) =>
+            picture(shows, { at: lies, hidden: true, with: [part(Jewel, { fitted: frame(`${shows}Worn`) })] }),
+          ),
+        ),
         tool('工具_1', { shows: 'spool', size: [128, 132], tip: [0, 0], scale: 0.86 }, [
           node('thread', {
             at: [-34, 50],
