@@ -3,6 +3,13 @@ import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import type { levelMap43 } from './map';
 
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    /** A pane has moved. */
+    OPEN_DOOR: object;
+  }
+}
+
 const WAY = 210;
 const SECONDS = 0.3;
 
