@@ -49,9 +49,8 @@ export abstract class courseMap extends levelMap {
   /** What its tools are like, by name. */
   readonly toolRows: ToolRows = {};
   protected readonly ownRules: Partial<ToolRules> = {};
-  /** By what its tools report, and complain. */
+  /** By what its tools report. */
   readonly stepEvent: StepEvent = FrameworkEvent.LEVEL_ITEM_NUM_CHANGE;
-  readonly errorEvent: 'ERROR_GAME_OVER' | 'GAME_END' = FrameworkEvent.ERROR_GAME_OVER;
   /** How the things that are worked on go and come. */
   protected readonly ways: { out: Side; in: Side } = { out: 'left', in: 'right' };
   /** Entities that go when the level does, beside those of its tools. */

@@ -133,7 +133,7 @@ export class levelToolItem<Level extends levelMap = levelMap, Data extends ToolD
   err(): void {
     if (this.hasErred) return;
     this.hasErred = true;
-    this.tellError();
+    events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
     this.turnBack();
   }
 
@@ -142,10 +142,6 @@ export class levelToolItem<Level extends levelMap = levelMap, Data extends ToolD
     this.hasErred = true;
     this.onTouchEnd();
     this.refuseAtHome();
-  }
-
-  protected tellError(): void {
-    events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
   }
 
   protected get erred(): boolean {

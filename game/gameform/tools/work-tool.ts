@@ -229,10 +229,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.row.feedsWater) events.send(FrameworkEvent.HIDE_LEVEL11_WATER);
   }
 
-  protected override tellError(): void {
-    events.send(this.map.errorEvent, {} as never);
-  }
-
   // ---- inside ----
 
   protected override isOnWork(worldPoint: Point): boolean {

@@ -63,6 +63,6 @@ export class Bottle extends WorkTool<courseMap, BottleRow> {
     const [step] = this.due;
     const isMore = this.steps.some((own) => progress.isDone(own) && progress.due.includes(progress.next(own)!));
     if (step) this.report(step);
-    else if (!isMore && this.map.roleNode.active) this.tellError();
+    else if (!isMore && this.map.roleNode.active) this.map.onErrorGameOver();
   }
 }
