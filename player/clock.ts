@@ -1,4 +1,4 @@
-import { advance, clock, display, loads, loop } from '../engine';
+import { advance, clock, display, loads, loop, seedRandom } from '../engine';
 
 const FRAME = 1 / 60;
 
@@ -50,8 +50,9 @@ export async function waitUntil(what: string, isSo: () => boolean, seconds = 30)
   throw new Error(`waited ${seconds} s in vain for ${what}`);
 }
 
-/** Runs time as usual again. */
+/** Runs time as usual again, with real chance. */
 export function giveBackTime(): void {
+  seedRandom(null);
   clock.release();
   loop.start();
 }

@@ -8,36 +8,37 @@ import { RowTool } from '../game/gameform/tools/row-tool';
 import { wait, waitUntil } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
 import { drag, lift, press, slide, sweep, tap, workOn } from './finger';
+import { moment, pointAt, type Way } from './moments';
 
 /** What comes in waits for a moment first. */
 const STILL_FRAMES = 26;
 
-type Halfway = () => void;
 type MoveTip = (place: Thing) => Promise<void>;
 
-/** Does what one step of a course asks for, as a player would who knows the way. */
-export async function doStep(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
+/** Does what one step of a course asks for, as a player would who knows the way, and points out the moment that shows it. */
+export async function doStep(map: courseMap, step: Step): Promise<void> {
   await waitUntil('what runs by itself', () => !map.isWaiting);
+  await waitUntil('the next scene to be seen', () => !map.view.child('steam') && !map.view.child('gleam'));
   if (!step.tool) {
-    await doByHand(map, step, halfway);
+    await doByHand(map, step);
     return;
   }
   const tool = [...map.showItemNode.children, ...map.view.children].find(({ name }) => name === step.tool) ?? look(step.tool);
   const places = map.parts.of(step);
   // What is taken may be alive: it never lies still, but where it lives does.
   await settled(tool, step.takes ? places[0]?.parent : places[0]);
-  if (step.takes) await carry(map, step, tool, halfway);
-  else if (step.scoops) await scoop(map, step, tool, halfway);
-  else if (step.stirs) await stir(map, step, tool, halfway);
-  else if (step.fills || step.at) await fill(map, step, tool, halfway);
-  else if (step.touches || step.puts) await touch(map, step, tool, halfway);
+  if (step.takes) await carry(map, step, tool);
+  else if (step.scoops) await scoop(map, step, tool);
+  else if (step.stirs) await stir(map, step, tool);
+  else if (step.fills || step.at) await fill(map, step, tool);
+  else if (step.touches || step.puts) await touch(map, step, tool);
   else {
     const brush = step.brush ?? map.rules.brush;
     const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
     for (const [index, layer] of places.entries()) {
       // Layers that lie on each other are done by the same strokes.
       if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
-      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? halfway : undefined, by: pot });
+      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? moment : undefined, by: pot });
     }
     // What it has scraped off is still in the spoon.
     if (step.into && !map.progress.isDone(step)) {
@@ -47,7 +48,7 @@ export async function doStep(map: courseMap, step: Step, halfway: Halfway): Prom
   }
 }
 
-async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.of(step);
   const rounds = tool.getComponent(PutTool)?.fillsOneByOne ? places.map((place) => [place]) : [places];
   for (const [round, goals] of rounds.entries()) {
@@ -57,7 +58,7 @@ async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
       await moveTip(place);
       const { pace, strokes = 1, stay = 0 } = step;
       await wait(pace ? pace * strokes : stay / 2);
-      if (round + index === Math.floor((places.length - 1) / 2)) halfway();
+      if (round + index === Math.floor((places.length - 1) / 2)) moment();
       // After the last spot the tool is gone: the rest of its stay comes after the picture.
       if (stay && !pace) await wait(stay / 2 + 0.1);
     }
@@ -66,7 +67,7 @@ async function touch(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
   }
 }
 
-async function carry(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
   const things = map.parts.of(step);
   const places = map.parts.named(step, ...[step.brings ?? [], step.into ?? []].flat(2));
   const moveTip = await take(tool);
@@ -79,27 +80,27 @@ async function carry(map: courseMap, step: Step, tool: Node, halfway: Halfway): 
     const thing = things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
     if (!thing) continue;
     const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
-    if (tries === Math.floor((things.length - 1) / 2)) halfway();
+    if (tries === Math.floor((things.length - 1) / 2)) moment();
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
   }
   await lift();
 }
 
-async function scoop(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+async function scoop(map: courseMap, step: Step, tool: Node): Promise<void> {
   const [from] = map.parts.of(step);
   const [into] = map.parts.named(step, ...[step.into ?? []].flat());
   const moveTip = await take(tool);
   for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < 30; times++) {
     await moveTip(from!);
-    if (times === 1 || step.times === 1) halfway();
+    if (times === 1 || step.times === 1) moment();
     await moveTip(into!);
     await waitUntil('what runs by itself', () => !map.isWaiting);
   }
   await lift();
 }
 
-async function stir(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+async function stir(map: courseMap, step: Step, tool: Node): Promise<void> {
   const [vessel] = map.parts.of(step);
   const moveTip = await take(tool);
   await moveTip(vessel!);
@@ -107,7 +108,7 @@ async function stir(map: courseMap, step: Step, tool: Node, halfway: Halfway): P
   const { x, y } = placeOfFinger(tool, vessel!);
   for (let turn = 0; !isDone() && turn < 900; turn++) {
     await slide({ x: x + Math.cos(turn * 0.9) * 60, y: y + Math.sin(turn * 0.9) * 24 });
-    if (turn === 40) halfway();
+    if (turn === 40) moment();
   }
   await lift();
   await waitUntil('what runs by itself', () => !map.isWaiting);
@@ -121,7 +122,7 @@ function placeOfFinger(tool: Node, vessel: Node): Point {
   return { x: goal.x - tip.x + held.x, y: goal.y - tip.y + held.y };
 }
 
-async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): Promise<void> {
+async function fill(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.of(step);
   // On its way to one it may come upon another.
   const next = () => places.find((place) => !map.progress.isFinished(step, place));
@@ -130,14 +131,14 @@ async function fill(map: courseMap, step: Step, tool: Node, halfway: Halfway): P
     if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
     await moveTip(next()!);
     await wait(0.7);
-    if (tries === 0) halfway();
+    if (tries === 0) moment();
     await lift();
     await waitUntil('what runs by itself', () => !map.isWaiting);
     await wait(0.3);
   }
 }
 
-async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<void> {
+async function doByHand(map: courseMap, step: Step): Promise<void> {
   // Of several things one may be enough.
   const parts = map.byHand.left(step).slice(0, step.things ? step.times : undefined);
   const middle = Math.floor((parts.length - 1) / 2);
@@ -146,31 +147,41 @@ async function doByHand(map: courseMap, step: Step, halfway: Halfway): Promise<v
   for (const [index, part] of parts.entries()) {
     // Some lie under others until those are gone.
     await waitUntil('what is due to be free', () => touchPoint(part) !== null);
-    if (step.things) await putAway(part, index === middle ? halfway : () => {});
-    else if (step.off) await takeOff(part);
-    else for (let times = step.times ?? 1; times > 0; times--) await tap(part).then(() => wait(0.4));
-    if (index === middle && !step.things) halfway();
+    const isShown = index === middle;
+    if (step.things) await putAway(part, isShown);
+    else if (step.off) await takeOff(part, isShown);
+    else {
+      if (isShown) pointAt(part);
+      for (let times = step.times ?? 1; times > 0; times--) await tap(part).then(() => wait(0.4));
+    }
     await waitUntil('what runs by itself', () => !map.isWaiting);
   }
 }
 
-async function takeOff(part: Node): Promise<void> {
+async function takeOff(part: Node, isShown: boolean): Promise<void> {
   const { by, way, goes } = part.getComponent(ComesOff)!;
   const { x, y } = touchPoint(part)!;
   const far = (way * 1.3 * part.worldBox.width) / part.width;
+  if (isShown) pointAt(part, by === 'tap' || by === 'either' ? null : wayOf(part.getComponent(ComesOff)!));
   if (by === 'tap') await tap({ x, y });
   else if (goes === 'down' || goes === 'up') await drag(part).to({ x, y: goes === 'up' ? y + far : y - far });
   else await drag(part).to({ x: x + (goes === 'left' ? -far : far), y });
 }
 
+function wayOf({ looseTowards: { x, y } }: ComesOff): Way | null {
+  if (x === 0 && y === 0) return null;
+  if (Math.abs(x) > Math.abs(y)) return x < 0 ? 'left' : 'right';
+  return y < 0 ? 'down' : 'up';
+}
+
 const placeFor = (thing: Node): Node | undefined => thing.getComponent(levelPutItem)?.freePlace;
 
-async function putAway(thing: Node, halfway: Halfway): Promise<void> {
+async function putAway(thing: Node, isShown: boolean): Promise<void> {
   const place = placeFor(thing);
   if (!place) throw new Error(`there is no free place for "${thing.name}"`);
   await press(touchPoint(thing)!);
   await slide(middleOf(place));
-  halfway();
+  if (isShown) moment();
   await lift();
   await wait(0.3);
 }

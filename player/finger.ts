@@ -13,11 +13,17 @@ let pace = { step: 60, thought: 0 };
 export const atPace = (unitsPerSecond: number, thought = 0): void => void (pace = { step: unitsPerSecond / 60, thought });
 
 let place: Point = { x: 0, y: 0 };
+/** Where it came down. */
+let from: Point = place;
 /** What the finger holds, and what it works on with that. */
 let taken: Node | null = null;
 let worked: Node | null = null;
+let aboutToTouch: ((node: Node | null) => void) | null = null;
 
-export const inHand = (): { taken: Node | null; worked: Node | null } => ({ taken, worked });
+export const inHand = () => ({ taken, worked, from, place });
+
+/** Somebody wants to see each thing as it is before the finger comes down on it. */
+export const beforeTouch = (wanted: typeof aboutToTouch): void => void (aboutToTouch = wanted);
 
 /** What the finger holds is meant for this, near or far. */
 export const workOn = (thing: Node): void => void (worked = thing);
@@ -26,7 +32,9 @@ export async function press(point: Point): Promise<void> {
   await wait(pace.thought);
   expectPlayable(point);
   place = point;
+  from = point;
   taken = touchedNode(scenes.root, point);
+  aboutToTouch?.(taken);
   touches.press(FINGER, point);
   await frame();
 }

@@ -1,4 +1,4 @@
-import { scenes, touches } from '../engine';
+import { scenes, seedRandom, touches } from '../engine';
 import { Lite } from '../game/core/lite';
 import { events } from '../game/core/event/events';
 import { FrameworkEvent } from '../game/core/event/framework-event';
@@ -31,13 +31,14 @@ export async function goHome(): Promise<void> {
   await wait(0.1);
 }
 
-/** Starts a level as a card would, its countdown included, and waits until it can be played. */
+/** Starts a level as a card would, its countdown included, and waits until it can be played. Chance is the same each time. */
 export async function openLevel(id: number): Promise<void> {
   await goHome();
   if (!LevelCfg.get(id)) throw new Error(`level ${id} has no line in game/sheets/levels.ts, or "npm run sheets" has not read it yet`);
   Lite.myGame.loadLevelBundle(id, false);
   await waitUntil(`the bundle of level ${id}`, () => BundleMgr.isLoaded(levelBundle(id)));
   Lite.data.setPower(8);
+  seedRandom(id);
   events.send(FrameworkEvent.GAME_STATE_START, id);
   await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelId === id && Lite.myGame.currentLevelMap !== null);
   await wait(1.2);
@@ -61,9 +62,13 @@ export async function giveUp(): Promise<void> {
   await tap('respawnWindow/view/btnClose');
 }
 
-/** The result of the level, once its ending has played. Some tell their win themselves. */
+/** Some levels tell their result themselves. */
+const isToldHere = (): boolean => scenes.root.find('ownResult')?.awake ?? false;
+
+export const isOnResult = (): boolean => Lite.ui.getUIForm('endForm') !== null || isToldHere();
+
+/** The result of the level, once its ending has played. */
 export async function result(): Promise<boolean> {
-  const isToldHere = () => scenes.root.find('ownResult')?.awake ?? false;
-  await waitUntil('the result', () => Lite.ui.getUIForm('endForm') !== null || isToldHere(), 20);
+  await waitUntil('the result', isOnResult, 20);
   return isToldHere() || (Lite.ui.getUIForm('endForm')!.FormData as { isWin: boolean }).isWin;
 }

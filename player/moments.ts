@@ -1,81 +1,157 @@
-import { readPixels, screen, type Box, type Node } from '../engine';
+import { readPixels, screen, type Box, type Node, type Point } from '../engine';
 import { LanguageMgr } from '../game/core/language/language-mgr';
 import { allLanguages, type Language } from '../game/core/language/languages';
+import { Lite } from '../game/core/lite';
 import { levelItem } from '../game/gameform/items/level-item';
 import { Jar } from '../game/gameform/kitchen/jar';
-import { PutTool } from '../game/gameform/steps/put-tool';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { picture } from './clock';
-import { look, type Thing } from './eyes';
-import { inHand } from './finger';
+import { look, middleOf, touchPoint, type Thing } from './eyes';
+import { beforeTouch, inHand } from './finger';
+import { TELLS, type Telling } from './telling';
 
-/** How a level is played, at one moment. Pictures are data URLs. */
+/** Where a finger touches, and to where it moves from there: that only tells the way when it is near. */
+export interface Pointer {
+  at: Point;
+  to: Point | null;
+}
+
+/** How a level is played, at one moment. Pictures are data URLs, places in units from the upper left corner of the screen. */
 export interface Moment {
   pictures: Record<Language, string>;
-  /** The tool in the hand, by itself. */
-  tool: string | null;
-  /** Where something happens: in units, from the upper left corner of the screen. Null: all over it. */
+  /** What does it, as it lies ready: several tools where their order is free. */
+  tools: string[];
+  /** Done without a tool: a hand shows it. */
+  pointer: Pointer | null;
+  /** Where something happens. Null: all over the screen. */
   scene: Box | null;
+  tells: Telling;
 }
+
+/** Where a finger pulls or swipes. */
+export type Way = 'left' | 'right' | 'up' | 'down';
 
 type Listener = (moment: Moment) => void;
 
 let listener: Listener | null = null;
+/** Of the tool in the hand, from before it was taken: at its work it may be turned, half empty or gone. */
+let portraitOfHeld: string | null = null;
+
+/** What holds for all moments while a step is done. */
+interface Setting {
+  tells: Telling;
+  /** Tools that could do the same now. */
+  besides: readonly Node[];
+}
+
+const usual: Setting = { tells: TELLS.much, besides: [] };
+let setting = usual;
 
 /** Somebody wants to know of each moment that a play points out. */
 export function onMoment(wanted: Listener | null): void {
   listener = wanted;
+  beforeTouch(wanted && ((node) => void (portraitOfHeld = node?.getComponent(RowTool) ? portrait(node) : null)));
 }
+
+/** The moments of what is done meanwhile tell so much. */
+export async function telling(of: Setting, act: () => Promise<void>): Promise<void> {
+  setting = of;
+  try {
+    await act();
+  } finally {
+    setting = usual;
+  }
+}
+
+/** A finger that only taps still moves so far. */
+const TREMBLE = 20;
 
 /**
  * Says in a play: this is how it is done. The hint pictures show these moments, numbered; plays without any show the
  * finished level. What the finger doesn't hold comes into the picture when it is named.
  */
 export function moment(...beside: readonly Thing[]): void {
-  if (!listener) return;
-  const { taken, worked } = inHand();
+  if (!listener || setting.tells === TELLS.nothing) return;
+  const { taken, worked, from, place } = inHand();
   const held = taken?.getComponent(levelItem) ? taken : (taken?.getComponent(Jar)?.scoop ?? null);
   // A pad or a puff is on its way while the rest of its tool lies on the tray.
   const carried = held?.getComponent(RowTool)?.carried ?? held;
-  const boxes = [carried, worked, ...beside.map(look)].flatMap((node) => (node ? [node.worldBox] : []));
-  listener({
+  const hasMoved = Math.hypot(place.x - from.x, place.y - from.y) > TREMBLE;
+  const byHand = taken && !held && beside.length === 0 ? { at: from, to: hasMoved ? place : null } : null;
+  show([carried, worked, ...beside.map(look)], byHand);
+}
+
+/**
+ * The same for what is done next without a tool, and called before it is done: a hand points at what is tapped, or at what is pulled
+ * that way, or onto another thing. What is named beside that comes into the picture.
+ */
+export function pointAt(thing: Thing, towards: Way | Thing | null = null, ...beside: readonly Thing[]): void {
+  if (!listener || setting.tells === TELLS.nothing) return;
+  const node = look(thing);
+  const at = touchPoint(node) ?? middleOf(node);
+  const [across, up] = WAYS[towards as Way] ?? [];
+  const goal = towards && across === undefined ? look(towards) : null;
+  const to = goal ? middleOf(goal) : across === undefined ? null : { x: at.x + across, y: at.y + up! };
+  show([node, goal, ...beside.map(look)], { at, to });
+}
+
+const WAYS: Readonly<Record<Way, readonly [across: number, up: number]>> = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] };
+
+function show(things: readonly (Node | null)[], pointer: Pointer | null): void {
+  const boxes = things.flatMap((node) => (node ? [node.worldBox] : []));
+  for (const point of [pointer?.at, pointer?.to]) if (point) boxes.push({ ...point, width: 0, height: 0 });
+  const tools = pointer ? [] : [portraitOfHeld, ...setting.besides.map(portrait)];
+  listener!({
     pictures: inEachLanguage(),
-    tool: held?.getComponent(RowTool) ? portrait(pieceOf(held)) : null,
-    scene: boxes.length > 0 ? fromAbove(around(boxes)) : null,
+    tools: tools.filter((tool) => tool !== null),
+    pointer: pointer && { at: fromAbove(pointer.at), to: pointer.to && fromAbove(pointer.to) },
+    scene: boxes.length > 0 ? boxFromAbove(around(boxes)) : null,
+    tells: setting.tells,
   });
 }
 
-/** Of a pair one piece is in the hand, beside the place of the tool itself. */
-const pieceOf = (tool: Node): Node => (tool.getComponent(PutTool) && tool.child('logo1')) || tool;
-
-function inEachLanguage(): Record<Language, string> {
+/** The level as it is now. */
+export function inEachLanguage(): Record<Language, string> {
   const running = LanguageMgr.languageType;
   const pictures = allLanguages.map((language) => {
     LanguageMgr.init(language);
-    return [language, picture()];
+    return [language, levelPicture()];
   });
   LanguageMgr.init(running);
   return Object.fromEntries(pictures) as Record<Language, string>;
 }
 
-function around(boxes: readonly Box[]): Box {
+/** The screen without the buttons around the level, and without these. */
+export function levelPicture(hidden: readonly Node[] = []): string {
+  const screen = Lite.ui.getUIForm('gameForm')!.node;
+  return without([...['btnNode', 'emoNode', 'miaoAnim'].map((name) => screen.need(name)), ...hidden], picture);
+}
+
+export function around(boxes: readonly Box[]): Box {
   const [x, y] = [Math.min(...boxes.map((box) => box.x)), Math.min(...boxes.map((box) => box.y))];
   const right = Math.max(...boxes.map((box) => box.x + box.width));
   const top = Math.max(...boxes.map((box) => box.y + box.height));
   return { x, y, width: right - x, height: top - y };
 }
 
-const fromAbove = ({ x, y, width, height }: Box): Box => ({ x, y: screen.height - y - height, width, height });
+const fromAbove = ({ x, y }: Point): Point => ({ x, y: screen.height - y });
+export const boxFromAbove = ({ x, y, width, height }: Box): Box => ({ x, y: screen.height - y - height, width, height });
 
+/** Runs while these can't be seen. */
+export function without<Result>(nodes: readonly (Node | null)[], act: () => Result): Result {
+  const seen = nodes.flatMap((node) => (node ? [{ node, opacity: node.opacity }] : []));
+  for (const { node } of seen) node.opacity = 0;
+  const result = act();
+  for (const { node, opacity } of seen) node.opacity = opacity;
+  return result;
+}
+
+/** A tool as it lies there, without its shadow and the light that it may lie in. */
 function portrait(node: Node): string {
   const canvas = document.createElement('canvas');
   canvas.width = Math.floor(node.box.width);
   canvas.height = Math.floor(node.box.height);
-  const { opacity } = node;
-  // It may have done its work just now, and be gone.
-  node.opacity = 255;
-  const pixels = new Uint8ClampedArray(readPixels(node)!);
-  node.opacity = opacity;
+  const pixels = new Uint8ClampedArray(without([node.child('due'), node.child('shader')], () => readPixels(node)!));
   for (let index = 0; index < pixels.length; index += 4) {
     const opacity = pixels[index + 3]! / 255 || 1;
     for (const colour of [0, 1, 2]) pixels[index + colour]! /= opacity;

@@ -1,4 +1,5 @@
 import { seedRandom } from '../engine';
+import { card } from './card';
 import * as clock from './clock';
 import { effectSheet } from './effect-sheet';
 import * as eyes from './eyes';
@@ -6,10 +7,10 @@ import * as finger from './finger';
 import { take } from './do-step';
 import { follow } from './follow';
 import * as levels from './levels';
-import { moment } from './moments';
+import { moment, pointAt } from './moments';
 
 /** Plays the game as a person does: with a finger, a clock and eyes. */
-export const player = { ...clock, ...eyes, ...finger, ...levels, follow, take, moment, seedRandom, effectSheet };
+export const player = { ...clock, ...eyes, ...finger, ...levels, follow, take, moment, pointAt, card, seedRandom, effectSheet };
 
 export type Player = typeof player;
 

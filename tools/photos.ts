@@ -4,14 +4,15 @@
  */
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import sharp, { type Sharp } from 'sharp';
+import type { Sharp } from 'sharp';
+import { allLanguages } from '../game/core/language/languages';
 import { levels } from '../game/sheets/levels';
 import type { Photographs } from '../player/photographs';
-import { withGame } from './game-page';
-import { bytes, hintPages } from './photos/hint-pages';
+import { openGame, type Game } from './game-page';
+import { cardOf } from './photos/card';
+import { hintPages } from './photos/hint-pages';
+import { drawLevels } from './steps';
 
-/** As large as a sharp phone's level list shows it. */
-const CARD = { width: 528, height: 362 };
 const QUALITY = 80;
 
 async function save(picture: Sharp, file: string): Promise<void> {
@@ -20,16 +21,28 @@ async function save(picture: Sharp, file: string): Promise<void> {
   console.log(`${file}  ${Math.round(size / 1024)} kB`);
 }
 
-for (const level of process.argv.slice(2).map(Number)) {
+async function photograph(game: Game, level: number): Promise<void> {
   const pages = levels.find(({ id }) => id === level)?.hints ?? 1;
   const folder = `game/levels/${String(level).padStart(3, '0')}/photos`;
-  await withGame({ width: 1334, height: 750, language: 'en' }, async ({ run }) => {
-    const { moments, solved } = await run<Photographs>(`photograph(${level})`);
-    for (const language of ['en', 'ft'] as const) {
-      for (const [index, hint] of (await hintPages(moments, language, pages)).entries()) {
-        await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);
-      }
+  const { run, close, takeComplaints } = await game.newPage({ width: 1334, height: 750, language: 'en' });
+  const { moments, card } = await run<Photographs>(`photograph(${level})`);
+  for (const language of allLanguages) {
+    for (const [index, hint] of (await hintPages(moments, language, pages)).entries()) {
+      await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);
     }
-    await save(sharp(bytes(solved)).resize({ ...CARD, fit: 'cover' }), `game/homeform/photos/texture/levelSelect/imgIcon${level}.webp`);
+  }
+  await save(cardOf(card), `game/homeform/photos/texture/levelSelect/imgIcon${level}.webp`);
+  for (const complaint of takeComplaints()) console.log(complaint);
+  await close();
+}
+
+const wanted = process.argv.slice(2).map(Number);
+if (!(await drawLevels(wanted.map(String)))) process.exit(1);
+const game = await openGame();
+for (const level of wanted) {
+  await photograph(game, level).catch((error: Error) => {
+    process.exitCode = 1;
+    console.error(`level ${level}: ${error.stack}`);
   });
 }
+await game.close();

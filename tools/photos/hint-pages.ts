@@ -1,9 +1,11 @@
-import sharp, { type Sharp } from 'sharp';
+import sharp, { type OverlayOptions, type Sharp } from 'sharp';
 import { digits } from '../../art/digits';
 import { draw, place, toSvg } from '../../art/picture';
 import { DESIGN } from '../../engine/screen';
 import type { Language } from '../../game/core/language/languages';
+import { TELLS } from '../../player/telling';
 import type { Moment } from '../../player/moments';
+import { pointer } from './pointer';
 
 /** In the shape of the screen, as large as the hint window shows it on a sharp phone. */
 const PAGE = { width: 1200, height: 675 };
@@ -13,6 +15,12 @@ const BADGE = 60;
 /** No closer than this, or nobody knows what it is a part of. */
 const CLOSEST = 460;
 const MARGIN = 30;
+/** What a hand needs beside what it touches. */
+const ROOM_FOR_HAND = 70;
+/** More of them are too small on a phone. */
+const MOST = 9;
+/** With so few, nobody misses those that hardly say anything. */
+const ENOUGH = 4;
 
 interface Box {
   left: number;
@@ -21,33 +29,55 @@ interface Box {
   height: number;
 }
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 /** Splits the moments over the pages, in order: one alone fills its page, more stand in a numbered grid. */
-export async function hintPages(moments: readonly Moment[], language: Language, pages: number): Promise<Sharp[]> {
+export async function hintPages(all: readonly Moment[], language: Language, pages: number): Promise<Sharp[]> {
+  const moments = worthTelling(all, pages);
   const startOf = (page: number): number => Math.round((page * moments.length) / pages);
   return Promise.all(
     Array.from({ length: pages }, (_, page) => layOut(moments.slice(startOf(page), startOf(page + 1)), language, startOf(page))),
   );
 }
 
+/** Those that tell the most, and others when there is room for all of them: a course with gaps would mislead. Few pictures are filled up with any. */
+function worthTelling(all: readonly Moment[], pages: number): readonly Moment[] {
+  const best = all.filter(({ tells }) => tells === TELLS.much);
+  if (best.length > MOST * pages) {
+    throw new Error(
+      `${best.length} pictures are too many for ${pages === 1 ? 'one page' : `${pages} pages`}: let "shows" in the play leave some out`,
+    );
+  }
+  const kept = new Set(best);
+  for (const wanted of [TELLS.some, TELLS.little]) {
+    const more = all.filter(({ tells }) => tells === wanted);
+    const room = MOST * pages - kept.size;
+    const isWelcome = kept.size < ENOUGH * pages || (wanted === TELLS.some && more.length <= room);
+    if (isWelcome) for (const moment of more.slice(0, room)) kept.add(moment);
+  }
+  return all.filter((moment) => kept.has(moment));
+}
+
 async function layOut(moments: readonly Moment[], language: Language, countBefore: number): Promise<Sharp> {
   if (moments.length <= 1) return sharp(await rounded(sharp(bytes(moments[0]!.pictures[language])).resize(PAGE), PAGE));
-  const columns = Math.ceil(Math.sqrt(moments.length));
-  const rows = Math.ceil(moments.length / columns);
-  const width = Math.floor((PAGE.width - GAP * (columns - 1)) / columns);
-  const height = Math.floor((PAGE.height - GAP * (rows - 1)) / rows);
-  const cells = moments.map(async (moment, index) => {
-    const row = Math.floor(index / columns);
-    // The last row may be shorter: it stands in the middle.
-    const missing = Math.max(0, (row + 1) * columns - moments.length);
-    const left = Math.round(((index % columns) + missing / 2) * (width + GAP));
-    const top = row * (height + GAP);
-    const photo = sharp(bytes(moment.pictures[language]))
-      .extract(nearby(moment, width / height))
-      .resize({ width, height });
+  const cells = cellsFor(moments).map(async (cell, index) => {
+    const moment = moments[index]!;
+    const { left, top } = cell;
+    const seen = nearby(moment, cell.width / cell.height);
+    const photo = sharp(bytes(moment.pictures[language])).extract(seen).resize({ width: cell.width, height: cell.height });
+    const shown = sharp(
+      await photo
+        .composite(handIn(moment, seen, cell))
+        .png()
+        .toBuffer(),
+    );
     return [
-      { input: await rounded(photo, { width, height }), left, top },
+      { input: await rounded(shown, cell), left, top },
       { input: badge(countBefore + index + 1), left: left + 6, top: top + 6 },
-      ...(moment.tool ? await inCorner(moment.tool, { left, top, width, height }) : []),
+      ...(await inCorner(moment.tools, cell)),
     ];
   });
   const page = sharp({ create: { ...PAGE, channels: 4, background: '#0000' } });
@@ -60,13 +90,30 @@ async function layOut(moments: readonly Moment[], language: Language, countBefor
   );
 }
 
+function cellsFor(moments: readonly Moment[]): Box[] {
+  const columns = Math.ceil(Math.sqrt(moments.length));
+  const rows = Math.ceil(moments.length / columns);
+  const width = Math.floor((PAGE.width - GAP * (columns - 1)) / columns);
+  const tallest = Math.floor((PAGE.height - GAP * (rows - 1)) / rows);
+  return moments.map(({ scene }, index) => {
+    const row = Math.floor(index / columns);
+    // The last row may be shorter: it stands in the middle.
+    const missing = Math.max(0, (row + 1) * columns - moments.length);
+    const left = Math.round(((index % columns) + missing / 2) * (width + GAP));
+    // Nothing is cut off where all of the screen counts.
+    const height = scene ? tallest : Math.min(tallest, Math.round((width * PAGE.height) / PAGE.width));
+    return { left, top: Math.round(row * (tallest + GAP) + (tallest - height) / 2), width, height };
+  });
+}
+
 export const bytes = (url: string): Buffer => Buffer.from(url.split(',')[1]!, 'base64');
 
 /** What is held and what it works on, in the shape of its cell and within the photograph. */
-function nearby({ scene }: Moment, ratio: number): Box {
+function nearby({ scene, pointer }: Moment, ratio: number): Box {
   const all = { x: 0, y: 0, ...DESIGN };
   const { x, y, width: wide, height: tall } = scene ?? all;
-  const width = Math.min(DESIGN.width, DESIGN.height * ratio, Math.max(CLOSEST, wide + 2 * MARGIN, (tall + 2 * MARGIN) * ratio));
+  const margin = MARGIN + (pointer ? ROOM_FOR_HAND : 0);
+  const width = Math.min(DESIGN.width, DESIGN.height * ratio, Math.max(CLOSEST, wide + 2 * margin, (tall + 2 * margin) * ratio));
   const height = width / ratio;
   const start = (middle: number, length: number, whole: number) => Math.round(Math.min(Math.max(0, middle - length / 2), whole - length));
   return {
@@ -77,7 +124,7 @@ function nearby({ scene }: Moment, ratio: number): Box {
   };
 }
 
-function rounded(photo: Sharp, { width, height }: { width: number; height: number }): Promise<Buffer> {
+function rounded(photo: Sharp, { width, height }: Size): Promise<Buffer> {
   const mask = toSvg(draw(width, height, `<rect width="${width}" height="${height}" rx="${ROUND}"/>`));
   return photo
     .composite([{ input: Buffer.from(mask), blend: 'dest-in' }])
@@ -85,26 +132,38 @@ function rounded(photo: Sharp, { width, height }: { width: number; height: numbe
     .toBuffer();
 }
 
-/** The tool as large as a third of the cell: within the photograph it may be small, or half hidden. */
-async function inCorner(tool: string, cell: Box) {
-  const size = Math.round(Math.min(cell.width, cell.height) * 0.44);
+/** The hand is as large in every picture of a page, however near that is. */
+function handIn({ pointer: hand }: Moment, seen: Box, cell: Size): OverlayOptions[] {
+  if (!hand) return [];
+  const scale = cell.width / seen.width;
+  const inCell = ({ x, y }: { x: number; y: number }) => ({ x: (x - seen.left) * scale, y: (y - seen.top) * scale });
+  return [{ input: pointer(cell, inCell(hand.at), hand.to && inCell(hand.to), Math.min(cell.width, cell.height) / 260) }];
+}
+
+/** Tools as large as a third of the cell, side by side: within the photograph they may be small, or half hidden. */
+async function inCorner(tools: readonly string[], cell: Box): Promise<OverlayOptions[]> {
+  const size = Math.round(Math.min(Math.min(cell.width, cell.height) * (tools.length > 1 ? 0.36 : 0.44), (cell.width - 8) / tools.length));
   const disc = `<circle cx="50" cy="50" r="47" fill="#fffaf0" stroke="#f2675c" stroke-width="5"/>`;
   const room = Math.round(size * 0.72);
-  const { data, info } = await sharp(bytes(tool))
-    .trim()
-    .resize({ width: room, height: room, fit: 'inside' })
-    .png()
-    .toBuffer({ resolveWithObject: true });
-  const [left, top] = [cell.left + cell.width - size - 4, cell.top + cell.height - size - 4];
-  return [
-    { input: Buffer.from(toSvg(draw(100, 100, disc), size / 100)), left, top },
-    { input: data, left: left + Math.round((size - info.width) / 2), top: top + Math.round((size - info.height) / 2) },
-  ];
+  const top = cell.top + cell.height - size - 4;
+  const discs = tools.map(async (tool, index) => {
+    const { data, info } = await sharp(bytes(tool))
+      .trim()
+      .resize({ width: room, height: room, fit: 'inside' })
+      .png()
+      .toBuffer({ resolveWithObject: true });
+    const left = cell.left + cell.width - 4 - (tools.length - index) * size;
+    return [
+      { input: Buffer.from(toSvg(draw(100, 100, disc), size / 100)), left, top },
+      { input: data, left: left + Math.round((size - info.width) / 2), top: top + Math.round((size - info.height) / 2) },
+    ];
+  });
+  return (await Promise.all(discs)).flat();
 }
 
 function badge(number: number): Buffer {
   const figures = [...String(number)].map((figure) => digits[`digit-${figure}`]!);
-  const scale = 0.74;
+  const scale = figures.length > 1 ? 0.52 : 0.74;
   const width = figures.reduce((sum, { width: own }) => sum + own, 0) * scale;
   let x = (BADGE - width) / 2;
   const writing = figures.map((figure) => {

@@ -66,13 +66,18 @@ export class ComesOff extends Component {
     return this.done === null;
   }
 
+  /** Where it gives way. */
+  get looseTowards(): Point {
+    return this.goes === 'away' ? this.node.position : HINTS[this.goes];
+  }
+
   /** Shows that it can come off, and where to: parts of a machine move away from its middle, all at once. */
   beckon(): void {
     if (this.goes === 'turns') {
       twist(this.node);
       return;
     }
-    const { x, y } = this.goes === 'away' ? this.node.position : HINTS[this.goes];
+    const { x, y } = this.looseTowards;
     const length = Math.hypot(x, y) || 1;
     nudge(this.node, (x / length) * LOOSE, (y / length) * LOOSE);
   }

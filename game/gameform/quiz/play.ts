@@ -27,12 +27,13 @@ const isSame = (one: Problem, other: Problem | null): boolean => JSON.stringify(
 
 /** Answers what stands there; when that changes meanwhile, anew. One answer of two digits is shown in the hint. */
 export const win: Play = async (player) => {
-  const { look, waitUntil, wait, moment } = player;
+  const { card, look, waitUntil, wait, moment } = player;
   const quiz = look('quiz').getComponent(view_main)!;
   await waitUntil('the first question', () => quiz.isAsking);
   if (quiz.rules.changesSigns) await waitUntil('a change of sign', () => look('arm').active);
   await wait(0.15);
   moment();
+  if (quiz.rules.changesSigns) card();
   let isShown = false;
   while (quiz.question && quiz.isAsking) {
     // Until then, its sign may change.
@@ -42,13 +43,14 @@ export const win: Play = async (player) => {
     const shows = answer.length === 2 && !isShown;
     for (const [index, digit] of [...answer].entries()) {
       const left = (index - answer.length / 2) * STEP;
-      if (isSame(question, quiz.question)) await write(player, digit, left, shows ? moment : undefined);
+      if (isSame(question, quiz.question)) await write(player, digit, left, shows ? () => moment('write-here') : undefined);
     }
     // A ring may have been the beginning of an 8.
     await wait(answer.endsWith('0') ? 0.4 : 0.05);
     if (!shows) continue;
     await wait(0.5);
     moment();
+    if (!quiz.rules.changesSigns) card();
     isShown = true;
   }
 };

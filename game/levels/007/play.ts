@@ -1,7 +1,7 @@
 import type { Play } from '../../../player/player';
 import { isOpen } from './click-box';
 
-export const win: Play = async ({ childrenOf, drag, look, moment, tap, wait }) => {
+export const win: Play = async ({ childrenOf, drag, look, pointAt, tap, wait }) => {
   const placeOf = (name: string) => look(`hideItemNode/${name}`);
   while (look('btnShowItem').active) {
     await tap('btnShowItem');
@@ -13,18 +13,18 @@ export const win: Play = async ({ childrenOf, drag, look, moment, tap, wait }) =
     if (isOpen(thing)) await tap(thing);
   }
   await wait(0.5);
-  moment();
+  pointAt('moveBoxNode');
   await tap('moveBoxNode');
   await wait(0.3);
+  pointAt('specialBox', placeOf('specialBox'));
   await drag('specialBox').onto(placeOf('specialBox'));
   await wait(0.5);
-  moment();
+  pointAt('specialBook', 'specialBox');
   await drag('specialBook').onto('specialBox');
   await wait(0.5);
-  moment();
+  pointAt('moveBoxNode');
   await tap('moveBoxNode');
   await wait(0.3);
-  moment();
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

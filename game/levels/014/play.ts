@@ -19,7 +19,7 @@ export const win: Play = async (player) => {
     } else await drag(block).onto(place);
   }
   // Photographs show that it holds.
-  await wait(2.6);
+  await wait(1.8);
 };
 
 /** A block in the second row, with nothing under it. */

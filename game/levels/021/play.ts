@@ -11,12 +11,13 @@ async function nextQuestion({ level, waitUntil }: Player) {
 }
 
 export const win: Play = async (player) => {
-  const { middleOf, press, lift, wait, moment } = player;
+  const { card, middleOf, press, lift, wait, moment } = player;
   for (let question = 0; question < QUESTIONS; question++) {
     const odd = await nextQuestion(player);
     await wait(0.8);
     await press(middleOf(odd.node));
     if (MOMENTS.includes(question)) moment();
+    if (question === MOMENTS[0]) card();
     await lift();
   }
 };

@@ -35,7 +35,7 @@ export const win: Play = async (player) => {
   await slide(middleOf(look('插头2')));
   await lift();
   // Photographs show the cat in the cold.
-  await wait(2.6);
+  await wait(1.8);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -14,12 +14,11 @@ async function squeeze({ press, slide, lift, look, middleOf, moment, wait }: Pla
 }
 
 export const win: Play = async (player) => {
-  const { follow, lift, look, middleOf, moment, press, slide, tap, wait } = player;
+  const { follow, lift, look, middleOf, moment, pointAt, press, slide, tap, wait } = player;
   await wait(ARRIVES);
+  pointAt('水龙头');
   await tap('水龙头');
-  await wait(2.5);
-  moment();
-  await wait(FILLS - 2.5);
+  await wait(FILLS);
   const { x, y } = middleOf(look('水动画'));
   await press(middleOf(look('鸭子_1')));
   await slide({ x: x + 150, y });
@@ -29,7 +28,8 @@ export const win: Play = async (player) => {
   await squeeze(player, '泡沫液_3');
   await follow({ rest: 0.6, until: ({ tool }) => tool === '护毛素_4' });
   await squeeze(player, '护毛素_4');
-  await follow({ rest: 0.8 });
+  // It is brushed and showered as before, and dries in any case.
+  await follow({ rest: 0.8, shows: ({ tool }) => !['刷子_2', '花洒_5', '吹风机_7'].includes(tool!) });
   // It has shaken itself.
   await wait(1.5);
 };

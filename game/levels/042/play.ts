@@ -2,7 +2,7 @@ import { tidyUp } from '../../gameform/storage/put-away';
 import type { Play } from '../../../player/player';
 
 export const win: Play = async (player) => {
-  const { childrenOf, drag, look, moment, press, slide, lift, wait, middleOf } = player;
+  const { card, childrenOf, drag, look, moment, press, slide, lift, wait, middleOf } = player;
   await tidyUp(player);
   moment();
   await wait(0.8);
@@ -22,6 +22,8 @@ export const win: Play = async (player) => {
     await wait(0.6);
   }
   await lift();
+  await wait(0.5);
+  card('toolCase');
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

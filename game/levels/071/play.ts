@@ -1,7 +1,8 @@
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow();
+  // The pencil is what is left then.
+  await follow({ shows: ({ tool }) => tool !== '铅笔' });
   await wait(3);
 };
 

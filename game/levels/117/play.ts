@@ -1,7 +1,8 @@
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow();
+  // Who has got so far knows where earrings go.
+  await follow({ shows: (_, done) => done < 9 });
   // The garden, the petals and the clapperboard.
   await wait(3);
 };

@@ -1,0 +1,46 @@
+import { emoji, place, toSvg } from '../../art/picture';
+import { paint, softShadow } from '../../art/style';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const HAND = 100;
+/** Of the fingertip, within the hand. */
+const TIP = { x: 36, y: 8 };
+const ARROW = { start: 20, shortest: 108, width: 20 };
+
+const rim =
+  '<filter id="rim" x="-.3" y="-.3" width="1.6" height="1.6"><feMorphology in="SourceAlpha" operator="dilate" radius="3"/>' +
+  '<feGaussianBlur stdDeviation=".8" result="wide"/><feFlood flood-color="#fffdf8"/><feComposite in2="wide" operator="in" result="rim"/>' +
+  '<feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
+const ring = '<circle r="15" fill="#fff" fill-opacity=".45" stroke="#fffdf8" stroke-width="4"/>';
+
+/** A hand whose finger touches a point of a picture of that size, and an arrow to where it moves from there. At `scale` 1 it is a hundred pixels large. */
+export function pointer({ width, height }: { width: number; height: number }, at: Point, to: Point | null, scale: number): Buffer {
+  const way = to && { x: (to.x - at.x) / scale, y: (to.y - at.y) / scale };
+  const drawn = place(emoji('backhand-index-pointing-up-light', HAND), -TIP.x, -TIP.y);
+  const markup =
+    `${rim}<g transform="translate(${at.x} ${at.y}) scale(${scale})" ${softShadow({ y: 3, soft: 3, opacity: 0.4 })}>${way ? arrow(way) : ring}` +
+    `<g filter="url(#rim)"><g transform="${leaning(way)}">${drawn}</g></g></g>`;
+  return Buffer.from(toSvg(paint(width, height, markup)));
+}
+
+/** The hand lies beside the way that it goes, and doesn't cover it. */
+function leaning(way: Point | null): string {
+  const length = way ? Math.hypot(way.x, way.y) : 1;
+  if (way && way.y / length > 0.7) return 'rotate(-72)';
+  return way && way.x / length > 0.3 ? 'scale(-1 1) rotate(-28)' : 'rotate(-28)';
+}
+
+function arrow({ x, y }: Point): string {
+  const { start, shortest, width } = ARROW;
+  const length = Math.max(shortest, Math.hypot(x, y));
+  const [half, head] = [width / 2, width * 1.15];
+  const shaft = length - head;
+  const d = `M${start} ${-half * 0.4}L${shaft} ${-half}L${shaft} ${-head}L${length} 0L${shaft} ${head}L${shaft} ${half}L${start} ${half * 0.4}Z`;
+  const drawn = (colour: string, rim: number) =>
+    `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${rim}" stroke-linejoin="round"/>`;
+  return `<g transform="rotate(${(Math.atan2(y, x) * 180) / Math.PI})">${drawn('#fffdf8', 14)}${drawn('#f2675c', 7)}</g>`;
+}
