@@ -1,6 +1,7 @@
 import { backOut, to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { faceMap } from '../../gameform/care/face-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -30,6 +31,15 @@ export class levelMap93 extends faceMap {
       cat: { plays: 'dazzled', with: { thing: kissMark, on: 'head', at: [-68, 26], scale: 0.46, angle: -20 }, after: 1.2 },
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return slowLoss(this.showItemNode, ...[this.maskJar, this.oilJar].filter(({ active }) => active));
+  }
+
+  /** From near, open eyes would look in over the edge of taller screens. */
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.face.closeEyes();
   }
 
   /** One sees it from near first: all this was done for it. */

@@ -38,7 +38,7 @@ export const level93 = levelScene(
   [
     face('roleNode', {
       id: 'roleNode',
-      at: [-60, 650],
+      at: [-60, 670],
       scale: 4.2,
       feels: 'calm',
       only: ['hairBack', 'body', 'head', 'flush', 'nose', 'eyes', 'eyesShut', 'brows', 'hairFront'],

@@ -2,7 +2,7 @@ import { PutTool } from '../../gameform/steps/put-tool';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
-  刮刀: { clip: { name: '刮刀' } },
+  刮刀: { clip: { name: '刮刀' }, effect: { name: 'huzi', onlyNear: true } },
   挤逗器: {},
   芦荟胶: { clip: { name: '涂抹保湿霜' } },
   棉签: { clip: { name: '刮黑头' } },
