@@ -32,7 +32,7 @@ export class levelMap102 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return usualLoss(this);
+    return { ...usualLoss(this), sweeps: [this.roleNode], curtain: true };
   }
 
   bringTile(): void {
