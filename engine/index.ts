@@ -12,7 +12,7 @@ export { PageOutdated, setAssetBase } from './assets/fetch-file';
 export { frames } from './assets/frames';
 export { loads } from './assets/loads';
 export { SpriteFrame } from './assets/sprite-frame';
-export type { TextPicture } from './assets/text-picture';
+export type { PlainText, TextPicture } from './assets/text-picture';
 export { camera } from './camera';
 export { BoxCollider } from './collision/box-collider';
 export { collisions, type CollisionListener } from './collision/collisions';

@@ -4,7 +4,7 @@ import { frames } from './frames';
 import { loads } from './loads';
 import { Pictures } from './pictures';
 import type { SpriteFrame } from './sprite-frame';
-import { drawnText, type TextPicture } from './text-picture';
+import { drawnLetters, drawnText, type PlainText, type TextPicture } from './text-picture';
 
 /** What the code of a bundle brings; its pictures come from the atlas of the same name. */
 export interface BundleContent {
@@ -20,6 +20,8 @@ export interface BundleContent {
   data?: Record<string, unknown>;
   /** Pictures that are written, not drawn, by path. */
   texts?: Record<string, TextPicture>;
+  /** A text whose letters are shown one by one: each is a picture under its own name. */
+  letters?: PlainText;
 }
 
 export interface AssetTypes {
@@ -49,6 +51,10 @@ export class Bundle {
     for (const clip of this.sounds) this.files.set(`sound:sound/${clip.name}`, clip);
     for (const [path, value] of Object.entries(content.data ?? {})) this.files.set(`json:${path}`, value);
     for (const [path, text] of Object.entries(content.texts ?? {})) frames.addLater(name, path, () => drawnText(path, text));
+    if (content.letters) {
+      const drawn = drawnLetters(content.letters);
+      for (const letter of content.letters.text) frames.addLater(name, letter, () => drawn(letter));
+    }
   }
 
   /** Rejects for a path that the bundle lacks. */

@@ -1,5 +1,6 @@
-import { CanvasSource, Texture } from 'pixi.js';
+import { CanvasSource, Rectangle, Texture } from 'pixi.js';
 import { fonts } from '../draw/letters';
+import { later } from '../time/later';
 import { SMALL_SCREEN } from './manifest';
 import { SpriteFrame } from './sprite-frame';
 
@@ -17,9 +18,14 @@ export interface TextPicture {
   maxWidth?: number;
 }
 
+/** Without rim and shadow. */
+export type PlainText = Pick<TextPicture, 'text' | 'size' | 'color'>;
+
 /** A phone's screen shows little more than a pixel for each unit. */
 const DENSITY = globalThis.matchMedia?.(SMALL_SCREEN).matches ? 1.25 : 2;
 const LINE_HEIGHT = 1.3;
+/** Between letters that are shown one by one. */
+const APART = 4;
 const SHADOW = { drop: 3, soft: 5 };
 
 const fontOf = (size: number): string => `800 ${size}px ${fonts()}`;
@@ -40,14 +46,53 @@ export function drawnText(name: string, picture: TextPicture): SpriteFrame {
   // Measured anew: on some screens small letters are wider than large ones made smaller.
   const width = Math.ceil(longest(lines, size) + edge * 2);
   const height = Math.ceil(size * LINE_HEIGHT * lines.length + edge * 2);
+  const pen = penFor(width, height);
+  lines.forEach((line, index) => write(pen, line, width / 2, edge + size * LINE_HEIGHT * (index + 0.5), { ...picture, size }));
+  return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: pen.canvas }) }), width, height, DENSITY);
+}
+
+/**
+ * The letters of a text, each a picture of its own and as large as they are. They share a canvas, and so a texture, and are drawn
+ * when they are first seen. When the game's letters have changed they get a new one.
+ */
+export function drawnLetters(picture: PlainText): (letter: string) => SpriteFrame {
+  const { text, size } = picture;
+  const letters = [...new Set(text)];
+  const columns = Math.ceil(Math.sqrt(letters.length));
+  const cell = size + APART;
+  let written = '';
+  let pen: CanvasRenderingContext2D;
+  let source: CanvasSource;
+  let isWaiting = false;
+  /** Once for all that a frame has drawn: the whole canvas goes to the graphics card. */
+  const bring = (): void => {
+    isWaiting = false;
+    source.update();
+  };
+  return (letter) => {
+    if (written !== fonts()) {
+      written = fonts();
+      pen = penFor(columns * cell, Math.ceil(letters.length / columns) * cell);
+      source = new CanvasSource({ resource: pen.canvas });
+    }
+    const index = letters.indexOf(letter);
+    const [x, y] = [(index % columns) * cell, Math.floor(index / columns) * cell];
+    write(pen, letter, x + size / 2, y + size / 2, picture);
+    if (!isWaiting) later(0, bring);
+    isWaiting = true;
+    const frame = new Rectangle(x * DENSITY, y * DENSITY, size * DENSITY, size * DENSITY);
+    return new SpriteFrame(letter, new Texture({ source, frame }), size, size, DENSITY);
+  };
+}
+
+function penFor(width: number, height: number): CanvasRenderingContext2D {
   const canvas = document.createElement('canvas');
   canvas.width = Math.ceil(width * DENSITY);
   canvas.height = Math.ceil(height * DENSITY);
   // Small and drawn once: on the graphics card it would only take memory.
   const pen = canvas.getContext('2d', { willReadFrequently: true })!;
   pen.scale(DENSITY, DENSITY);
-  lines.forEach((line, index) => write(pen, line, width / 2, edge + size * LINE_HEIGHT * (index + 0.5), { ...picture, size }));
-  return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: canvas }) }), width, height, DENSITY);
+  return pen;
 }
 
 function write(pen: CanvasRenderingContext2D, line: string, x: number, y: number, { size, color, rim, shadow }: TextPicture): void {

@@ -1,5 +1,6 @@
-import { Component, to, type Node, type TouchEvent } from '../../../engine';
+import { Component, frames, to, type Node, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { hop, refuse } from '../../gameform/items/feedback';
 import { COLUMNS, extend } from './chain';
 import { words, type Word } from './word-texts';
@@ -9,6 +10,16 @@ export const CELL = 70;
 /** So much of a cell belongs to it: a finger that turns a corner passes the fourth one by. */
 const SCOPE = 0.42;
 const TURN = 0.07;
+
+/** Shown by itself, and again when the game's Chinese letters have come. */
+export class GridLetter extends SpirteFrameChange {
+  letter = '';
+  bundle = '';
+
+  protected override picture(): SpriteFrame | null {
+    return frames.get(this.letter, this.bundle);
+  }
+}
 
 /** Words are found by drawing over their letters. */
 export class WordGrid extends Component {
@@ -26,6 +37,15 @@ export class WordGrid extends Component {
 
   override onDisable(): void {
     for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+  }
+
+  /** Letters take a moment to be drawn: a row in each frame, while the curtain is down. */
+  override start(): void {
+    let next = 0;
+    const showRow = (): void => {
+      for (let column = 0; column < COLUMNS; column++) this.cell(next++).need('letter').active = true;
+    };
+    this.schedule(showRow, 0, cells.length / COLUMNS);
   }
 
   get isFull(): boolean {

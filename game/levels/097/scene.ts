@@ -1,4 +1,4 @@
-import { label, Label, node, part, picture, the } from '../../../engine';
+import { label, Label, node, part, picture, Sprite, the } from '../../../engine';
 import { ButtonEx } from '../../core/widgets/button-ex';
 import { Words } from '../../core/widgets/words';
 import { panel, words as text } from '../../core/windows/parts';
@@ -7,7 +7,7 @@ import { levelScene } from '../../gameform/level/scene';
 import { Watcher, watchingCat } from '../../gameform/tools/watching-cat';
 import { WordCard } from './card';
 import { COLUMNS } from './chain';
-import { CELL, WordGrid } from './grid';
+import { CELL, GridLetter, WordGrid } from './grid';
 import { levelMap97 } from './map';
 import { words } from './word-texts';
 import { cells } from './words';
@@ -42,7 +42,7 @@ export const level97 = levelScene(
           [
             picture('cell'),
             picture('mark', { opacity: 0 }),
-            label('letter', { text: letter, fontSize: 42, color: 0x6b4630 }),
+            node('letter', { at: [0, -3], hidden: true, with: [part(Sprite), part(GridLetter, { letter })] }),
             picture('thing', { shows: 'thing0', hidden: true }),
           ],
         ),

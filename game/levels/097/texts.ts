@@ -1,3 +1,4 @@
+import type { PlainText } from '../../../engine';
 import { bilingual } from '../../core/windows/parts';
 import { words } from './word-texts';
 
@@ -8,3 +9,6 @@ export const texts = bilingual(
   Object.fromEntries(words.map(({ ft, en }, number) => [`word${number}`, { en: `${ft}\n${en}`, ft: NUMBERS[ft.length - 2]!.ft }])),
   { size: 34, color: '#7a4a2a', maxWidth: 146 },
 );
+
+/** Of the grid. */
+export const letters: PlainText = { text: words.map(({ ft }) => ft).join(''), size: 42, color: '#6b4630' };
