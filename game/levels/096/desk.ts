@@ -9,7 +9,7 @@ import type { Table } from './table';
 import type { Tile } from './tiles';
 
 /** A board falls into its place layer by layer. */
-const FALL = { height: 700, layer: 0.045 };
+const FALL = { height: 700, layer: 0.03 };
 const WHIRL = { seconds: 1.6, turn: 720, x: 260, y: 160 };
 
 interface Holders {
@@ -32,18 +32,23 @@ export class Desk {
     private readonly holders: Holders,
     private readonly table: Table,
     private readonly layout: Layout,
-    onTap: (tile: Tile, at: Point) => void,
-  ) {
-    // Within a layer the nearer one lies before the one behind it.
-    const order = [...table.tiles].sort(({ spot: a }, { spot: b }) => a[0] - b[0] || b[2] - a[2]);
-    for (const tile of order) {
-      const [x, y] = onBoard(tile.spot, layout.middle);
-      this.boxes.set(tile, Lite.entity.showEntity<level96Box>('level96Box', holders.map, { x, y, tile, onTap })!);
-    }
-  }
+    private readonly onTap: (tile: Tile, at: Point) => void,
+  ) {}
 
-  fallIn(): void {
-    for (const [{ spot }, { node }] of this.boxes) dropIn(node, FALL.height, spot[0] * FALL.layer);
+  /** All at once would hold up the play. Tells whether there are still others to come. */
+  layNextLayer(falls: boolean): boolean {
+    const { holders, layout, onTap, table } = this;
+    const waiting = table.tiles.filter((tile) => !this.boxes.has(tile));
+    const lowest = Math.min(...waiting.map(({ spot }) => spot[0]));
+    // Within a layer the nearer one lies before the one behind it.
+    const layer = waiting.filter(({ spot }) => spot[0] === lowest).sort((a, b) => b.spot[2] - a.spot[2]);
+    for (const tile of layer) {
+      const [x, y] = onBoard(tile.spot, layout.middle);
+      const box = Lite.entity.showEntity<level96Box>('level96Box', holders.map, { x, y, tile, onTap })!;
+      if (falls) dropIn(box.node, FALL.height, lowest * FALL.layer);
+      this.boxes.set(tile, box);
+    }
+    return layer.length < waiting.length;
   }
 
   clear(): void {

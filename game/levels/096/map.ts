@@ -45,9 +45,11 @@ export class levelMap96 extends levelMap {
   table!: Table;
   /** Thumbs tap in turn, and one is down before the other is up. */
   protected override readonly fingers = 2;
+  private tables: readonly Table[] = [];
   private desk?: Desk;
   private board = 0;
-  private isWhirling = false;
+  /** The tiles are just being laid, or fly about: none can be taken. */
+  private areMoving = false;
   private hasRevived = false;
 
   override onShow(data?: EntityData): void {
@@ -56,6 +58,8 @@ export class levelMap96 extends levelMap {
     for (const { name, button } of helpers) this.tools.need(button).events.on('touchend', () => this.callHelper(name), this);
     this.btnAddBoxGrid.events.on('touchend', this.addSlot, this);
     this.btnJump.events.on('touchend', () => this.lay(1), this);
+    // Dealing takes a moment: both boards are dealt while the curtain is down.
+    this.tables = layouts.map((layout) => new Table(layout));
     this.lay(0);
   }
 
@@ -72,20 +76,26 @@ export class levelMap96 extends levelMap {
     this.desk?.clear();
     this.unschedule(this.offerRoom);
     this.board = board;
-    this.table = new Table(layouts[board]!);
+    this.table = this.tables[board]!;
     this.table.slots = slots ?? this.table.slots;
     this.desk = new Desk(this, this.table, layouts[board]!, this.tap);
     this.desk.settle();
-    if (board > 0) {
-      this.desk.fallIn();
-      vanish(this.btnJump);
-    }
+    this.areMoving = true;
+    this.schedule(this.layLayer);
+    if (board > 0) vanish(this.btnJump);
     this.hintAfter(HINT.first);
   }
 
+  /** One in each frame. */
+  private readonly layLayer = (): void => {
+    if (this.desk!.layNextLayer(this.board > 0)) return;
+    this.unschedule(this.layLayer);
+    this.areMoving = false;
+  };
+
   private readonly tap = (tapped: Tile, at: Point): void => {
     const { table, desk } = this;
-    if (this.isSettled || this.isWhirling || table.isFull || tapped.state === 'bar' || tapped.state === 'gone') return;
+    if (this.isSettled || this.areMoving || table.isFull || tapped.state === 'bar' || tapped.state === 'gone') return;
     const tile = table.canTake(tapped) ? tapped : this.freeBeside(tapped, at);
     if (tile) {
       if (Lite.data.getVibrateSetting()) platform.vibrateShort();
@@ -181,7 +191,7 @@ export class levelMap96 extends levelMap {
   }
 
   private callHelper(helper: Helper): void {
-    if (this.isSettled || this.isWhirling) return;
+    if (this.isSettled || this.areMoving) return;
     const button = this.tools.need(helpers.find(({ name }) => name === helper)!.button);
     const [price, count] = [button.need('imgVideo'), button.need('imgNum')];
     if (price.active) {
@@ -217,9 +227,9 @@ export class levelMap96 extends levelMap {
     },
     shuffle: () => {
       const tiles = this.table.shuffle();
-      this.isWhirling = tiles.length > 0;
-      if (this.isWhirling) this.desk!.whirl(tiles, () => (this.isWhirling = false));
-      return this.isWhirling;
+      this.areMoving = tiles.length > 0;
+      if (this.areMoving) this.desk!.whirl(tiles, () => (this.areMoving = false));
+      return this.areMoving;
     },
   };
 
