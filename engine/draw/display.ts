@@ -4,7 +4,7 @@ import 'pixi.js/mesh';
 import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/sprite-tiling';
 import 'pixi.js/text';
-import { Container, WebGLRenderer, type Shader } from 'pixi.js';
+import { Container, TilingSpriteShader, WebGLRenderer, type Shader } from 'pixi.js';
 import { frames } from '../assets/frames';
 import { camera } from '../camera';
 import { scenes } from '../scene/scenes';
@@ -68,12 +68,13 @@ class Display {
     later(0, next);
   }
 
-  /** Compiles what draws large shapes: at their first use it would hold up the play. */
+  /** Compiles what draws large shapes, and in the next frame tiled pictures: at their first use it would hold up the play. */
   readyShapes(): void {
     const { shader, renderPipes } = this.renderer;
     // The renderer keeps it to itself.
     const { _adaptor: adaptor } = renderPipes.graphics as unknown as { _adaptor: { shader: Shader } };
     shader.bind(adaptor.shader, true);
+    later(0, () => shader.bind(new TilingSpriteShader(), true));
   }
 
   draw(): void {
