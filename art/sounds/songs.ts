@@ -6,6 +6,7 @@ const lute = { ...ukulele, length: 1.4 };
 
 const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
 
+const heartbeat = 'X . x . . . X . x . . .';
 const throwTune = `
   C5 . E5 G5 . G5 A5 . | G5 . E5 C5:2 . D5 . | E5 . G5 A5 . C6 A5 . | G5:4 .:4
   C5 . E5 G5 . G5 A5 . | C6 . A5 G5:2 . E5 . | D5 . E5 G5 . E5 D5 . | C5:4 .:4`;
@@ -93,7 +94,9 @@ export const songs = {
     vary: 0,
     volume: 0.5,
     parts: [
-      { notes: 'X . x . . . X . x . . .', beat: 0.15, on: { ...handDrum, hz: [230, 150, 120] } },
+      // A phone's speaker has only the upper one, and the ear adds the lower.
+      { notes: heartbeat, beat: 0.15, on: { ...handDrum, hz: [230, 150, 120] }, volume: 0.6 },
+      { notes: heartbeat, beat: 0.15, on: { ...handDrum, hz: [690, 450, 360] }, volume: 0.7 },
       { notes: 'c4 . g4 . . . a3 . e4 . . .', beat: 0.15, on: musicBox, volume: 0.16 },
     ],
   },

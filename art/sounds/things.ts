@@ -176,10 +176,10 @@ export const things = {
   // A ripe fruit lands on others.
   水果落: {
     takes: 3,
-    volume: 0.55,
+    volume: 0.7,
     parts: [
-      { tone: 'sine', hz: [430, 240], attack: 0.002, ring: 0.07, stray: 0.12 },
-      { noise: 'band', hz: 900, narrow: 1.4, attack: 0.002, ring: 0.03, volume: 0.5 },
+      { tone: 'sine', hz: [760, 460], attack: 0.002, ring: 0.07, stray: 0.12 },
+      { noise: 'band', hz: 900, narrow: 1.4, attack: 0.002, ring: 0.03, volume: 0.6 },
     ],
   },
   // It sizzles for as long as the fire burns.
