@@ -144,7 +144,8 @@ async function doByHand(map: courseMap, step: Step): Promise<void> {
   const middle = Math.floor((parts.length - 1) / 2);
   await waitUntil('what is due to come', () => parts.every((part) => part.awake));
   if (step.things && parts[0]) await settled(parts[0], placeFor(parts[0]));
-  for (const [index, part] of parts.entries()) {
+  for (const index of parts.keys()) {
+    const part = map.byHand.next(step)[0] ?? parts[index]!;
     // Some lie under others until those are gone.
     await waitUntil('what is due to be free', () => touchPoint(part) !== null);
     const isShown = index === middle;

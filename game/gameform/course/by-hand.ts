@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import { ComesOff } from '../items/comes-off';
 import { levelPutItem } from '../items/level-put-item';
 import { enter, leave, type Side } from '../level/moves';
+import { LoosePart } from '../machine/loose-part';
 import type { courseMap } from './course-map';
 import type { Step } from './step';
 
@@ -65,9 +66,9 @@ export class ByHand {
     return parts.of(step).filter((part) => !progress.isFinished(step, part));
   }
 
-  /** What can be done next: some things have to wait for another. */
+  /** What can be done next: some have to wait for another. */
   next(step: Step): readonly Node[] {
-    return this.left(step).filter((thing) => !step.things || (thing.getComponent(levelPutItem)?.isNext ?? true));
+    return this.left(step).filter((thing) => !(step.things ?? step.off) || (thing.getComponent(levelPutItem)?.isNext ?? true));
   }
 
   private onTap(node: Node, event: TouchEvent): void {
@@ -93,8 +94,7 @@ export class ByHand {
   }
 
   private letComeOff(step: Step): void {
-    for (const part of this.map.parts.of(step))
-      part.ensure(ComesOff).begin(() => this.finish(step, part, step.does?.(part, part, this.map)));
+    for (const part of this.map.parts.of(step)) removable(part).begin(() => this.finish(step, part, step.does?.(part, part, this.map)));
   }
 
   private finish(step: Step, part: Node, seconds: number | void): void {
@@ -135,5 +135,8 @@ export class ByHand {
     if (tray?.getComponent(Sprite)) leave(tray, sideOf(tray), { seconds: 0.6 });
   }
 }
+
+/** It is gone then, or lies about. */
+export const removable = (part: Node): ComesOff | LoosePart => part.getComponent(LoosePart) ?? part.ensure(ComesOff);
 
 const sideOf = (tray: Node): Side => (tray.x < 0 ? 'left' : 'right');

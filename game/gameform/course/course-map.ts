@@ -4,7 +4,6 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { EventPayloads, ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
-import { ComesOff } from '../items/comes-off';
 import { callOut, gleamOver, hop, throb } from '../items/feedback';
 import { turnOver } from '../level/changes';
 import { CloseUp } from '../level/close-up';
@@ -17,7 +16,7 @@ import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
 import { changeTools } from '../tools/tool-change';
 import { ToolTray } from '../tools/tool-tray';
 import { WorkTool } from '../tools/work-tool';
-import { ByHand } from './by-hand';
+import { ByHand, removable } from './by-hand';
 import { LayerPlan } from './layer-plan';
 import { Parts } from './parts';
 import { Progress } from './progress';
@@ -386,9 +385,8 @@ export abstract class courseMap extends levelMap {
   private callFor(step: Step): void {
     if (this.isSettled || !this.dueHere.includes(step)) return;
     for (const thing of this.calling(step)) {
-      const loose = step.off && thing.getComponent(ComesOff);
       if (step.beckons) step.beckons(thing);
-      else if (loose) loose.beckon();
+      else if (step.off) removable(thing).beckon();
       else if (step.taps) throb(thing);
       else hop(thing, CALL.height);
     }

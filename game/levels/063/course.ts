@@ -1,6 +1,7 @@
 import { onThing, type Course, type Step } from '../../gameform/course/step';
-import { putTogether, takeApart } from '../../gameform/skill/steps';
+import { partsOf } from '../../gameform/machine/strewn';
 import type { levelMap63 } from './map';
+import { parts } from './parts';
 
 const wash: readonly Step[] = [
   { tool: '清洁剂', paints: '清洁剂ticket1' },
@@ -9,7 +10,7 @@ const wash: readonly Step[] = [
 
 /** An old television is taken apart, cleaned, soldered, put together, plugged in, and persuaded. */
 export const course: Course<levelMap63> = [
-  takeApart,
+  { off: partsOf(parts), lays: [] },
   ...onThing('clean1', wash, ['清洁剂', '海绵擦', '刷子', '蓝光']),
   ...onThing('clean2', wash),
   ...onThing('clean3', wash),
@@ -20,8 +21,8 @@ export const course: Course<levelMap63> = [
       [{ on: 'clean5', tool: '蓝光', paints: '蓝光ticket12', ends: 'stays' }],
     ],
   },
-  putTogether,
+  { on: 'machine', things: 'parts', lays: [], before: (map) => map.comeClean() },
   { placed: '插头', after: (map) => map.onShowXueHua() },
-  { event: 'TV_SLAPPED', after: (map) => map.onShowNew() },
-  { event: 'TV_SWITCHED' },
+  { done: 'slapped', after: (map) => map.onShowNew() },
+  { done: 'switched' },
 ];

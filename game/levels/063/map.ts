@@ -4,24 +4,17 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { showPicture } from '../../gameform/level/changes';
 import { fade, reveal, zoom } from '../../gameform/level/moves';
 import { shortCircuit } from '../../gameform/level/short-circuit';
-import { levelSkillMap } from '../../gameform/skill/skill-map';
+import { LoosePart } from '../../gameform/machine/loose-part';
 import { course } from './course';
 import { plugItemNode63 } from './plug';
 import { CLOSE, hole } from './sizes';
 import { tools } from './tools';
-
-declare module '../../core/event/payloads' {
-  interface EventPayloads {
-    /** The television got the two slaps that it needs. */
-    TV_SLAPPED: object;
-    /** Another channel. */
-    TV_SWITCHED: object;
-  }
-}
 
 /** Milliseconds between two slaps that belong together. */
 const PAIR = 1000;
@@ -42,7 +35,10 @@ const RIBBONS = [
 ];
 const REPORT = 5;
 
-export class levelMap63 extends levelSkillMap {
+export class levelMap63 extends courseMap {
+  /** The television with all its parts, and the workbenches, of which one is there at a time. */
+  machineNode!: Node;
+  cleanNode!: Node;
   plugNode!: Node;
   /** The running television: its picture, and the knob for it. */
   goodItemNode!: Node;
@@ -56,6 +52,7 @@ export class levelMap63 extends levelSkillMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { shown: 80, left: 10, cell: 60, brush: 60, spares: 'all', lit: true } as const;
+  protected override readonly ways = { out: 'right', in: 'left' } as const;
   protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private mClickTime = -Infinity;
 
@@ -63,8 +60,9 @@ export class levelMap63 extends levelSkillMap {
     return { starts: { clip: '连续剧', seconds: FILM }, sparkle: null, clips: ['收纳成功'] };
   }
   protected override get loss(): LossEnding {
-    const { sweeps, ...usual } = super.loss;
-    return { ...usual, sweeps: this.plugNode.active ? [...sweeps, this.plugNode] : sweeps };
+    const { roleNode, machineNode, cleanNode, plugNode, showItemNode } = this;
+    const worked = roleNode === machineNode ? machineNode : cleanNode;
+    return { ...lossWithCurtain(this), sweeps: [worked, showItemNode, plugNode.active ? plugNode : null] };
   }
 
   override willShow(data?: EntityData): void {
@@ -83,11 +81,6 @@ export class levelMap63 extends levelSkillMap {
     this.plugNode.need('插头').getComponent(plugItemNode63)!.setData({ uuid: this.node.uuid });
   }
 
-  /** The plug is next. */
-  get isWhole(): boolean {
-    return this.progress.due.some(({ placed }) => placed === '插头');
-  }
-
   /** The next mistake costs nothing yet. */
   get forgives(): boolean {
     return this.errorStep < (this.row?.isAllowError ?? 0);
@@ -98,9 +91,17 @@ export class levelMap63 extends levelSkillMap {
     if (thing === this.machineNode) fade(this.plugNode, 0.3);
   }
 
-  override onSetPut(): void {
-    super.onSetPut();
-    reveal(this.plugNode);
+  /** All of it was washed meanwhile, and somebody has straightened the antenna. */
+  comeClean(): void {
+    const { machineNode, plugNode } = this;
+    machineNode.need('后壳/dirt').active = false;
+    showPicture(machineNode.need('antenna'), 'antenna');
+    reveal(plugNode);
+  }
+
+  /** But for those that lie in their places and wait for another. */
+  get hasAllParts(): boolean {
+    return this.machineNode.need('parts').children.every((part) => part.tss!.isPutOver || part.getComponent(LoosePart)!.waits);
   }
 
   private onShortCut(): void {
@@ -148,7 +149,7 @@ export class levelMap63 extends levelSkillMap {
     this.mClickTime = clock.now();
     if (this.mClickTime - mClickTime <= PAIR) {
       goodItemNode.events.off('touchend', this.onClickGood, this);
-      this.scheduleOnce(() => events.send('TV_SLAPPED', {}), 0.2);
+      this.scheduleOnce(() => this.finish('slapped'), 0.2);
       return;
     }
     // It nearly had it.
@@ -165,7 +166,7 @@ export class levelMap63 extends levelSkillMap {
     fade(goodItemNode.need('glass/雪花'), 0.15);
     newsNode.stopActions();
     newsNode.run(to(0.3, { y: 0 }, backOut));
-    gleamOver(this.machineNode.need('hideItemNode/外壳'));
+    gleamOver(this.machineNode.need('inPlace/外壳'));
     playOn(this.node, '新闻');
     for (const [index, { after, x, y }] of RIBBONS.entries()) {
       const ribbon = newsNode.need(`带子${index + 1}`);
@@ -195,7 +196,7 @@ export class levelMap63 extends levelSkillMap {
     knob.events.off('touchstart', this.onClickOpenDS, this);
     knob.stopActions();
     knob.run(to(0.1, { angle: -45, scale: 1 }));
-    events.send('TV_SWITCHED', {});
+    this.finish('switched');
   }
 
   /** A film, at last. */

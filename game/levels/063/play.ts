@@ -14,18 +14,13 @@ const lie = {
 } as const;
 
 export const win: Play = async ({ drag, follow, tap, wait, look, middleOf, moment, level }) => {
-  const parts = level().view.need('machine/partsNode');
+  const parts = level().view.need('machine/parts');
   const machine = middleOf(look('machine'));
   for (const [name, [x, y]] of Object.entries(lie)) {
     if (name === '显示器') moment();
     await drag(parts.need(name)).to({ x: machine.x + x, y: machine.y + y });
   }
-  await follow({ shows: (_, done) => [1, 2, 9, 10].includes(done) });
-  await wait(1.5);
-  for (const name of Object.keys(lie).reverse()) {
-    await drag(parts.need(name)).onto(`hideItemNode/${name}`);
-    if (name === '外壳') moment();
-  }
+  await follow({ shows: (_, done) => [1, 2, 9, 10, 11].includes(done) });
   await drag('插头').onto('插头2');
   await wait(1);
   await tap('goodItemNode');

@@ -1,17 +1,16 @@
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { plugItemNode } from '../../gameform/items/plug';
-import { MachinePart } from '../../gameform/skill/machine-part';
 import type { levelMap63 } from './map';
 
 /** It goes in when the television is whole, and stays in. Too early, it is a mistake first, and then a short circuit. */
 export class plugItemNode63 extends plugItemNode {
   protected override pluggedIn(): void {
     const map = this.levelMap as levelMap63;
-    if (map.isWhole) {
+    if (map.isTurnOf('插头')) {
       this.isStuck = true;
       this.count(true);
-    } else if (map.machineParts.every((part) => part.tss!.isPutOver || part.getComponent(MachinePart)!.waits)) {
+    } else if (map.hasAllParts) {
       // The last parts are still on their way in.
       this.pickUp();
       this.missed();

@@ -1,39 +1,18 @@
-import { node, part, picture } from '../../../engine';
+import { node, picture } from '../../../engine';
 import { plug } from '../../gameform/items/plug';
 import { levelScene } from '../../gameform/level/scene';
-import { levelChangeSpri } from '../../gameform/skill/change-spri';
-import { machine, type PartRow } from '../../gameform/skill/scene';
+import { strewn } from '../../gameform/machine/strewn';
 import { leaps } from '../../gameform/storage/cat-wins';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { wiseCat } from './cat';
 import { levelMap63 } from './map';
+import { parts } from './parts';
 import { plugItemNode63 } from './plug';
 import { screen } from './screen';
-import { bench, front, hole } from './sizes';
+import { bench, front, knob } from './sizes';
 
 const middle = [-40, -36] as const;
-const knob = [165, 98] as const;
-
-/** From the back to the front. */
-const parts: readonly PartRow[] = [
-  { name: '主板2', shows: 'board2', at: [-136, 74], heldBy: ['显示器'] },
-  { name: '主板3', shows: 'board3', at: [14, 74], heldBy: ['显示器'] },
-  { name: '主板4', shows: 'board4', at: [-62, -44], heldBy: ['显示器'] },
-  { name: '显示器', shows: 'tube', at: hole.at, dirt: 'tubeGrime', heldBy: ['外壳'], after: ['主板2', '主板3', '主板4'] },
-  { name: '主板1', shows: 'board1', at: [165, 72], heldBy: ['外壳'] },
-  { name: '喇叭', shows: 'speaker', at: [165, -90], size: [122, 122], dirt: 'speakerGrime', heldBy: ['外壳'] },
-  {
-    name: '外壳',
-    shows: 'front',
-    at: [0, 0],
-    dirt: 'frontGrime',
-    heldBy: ['开关', '按钮'],
-    after: ['显示器', '喇叭', '主板1'],
-  },
-  { name: '按钮', shows: 'button', at: [165, 2], after: ['外壳'] },
-  { name: '开关', shows: 'switch', at: knob, after: ['外壳'] },
-];
 
 /** What is washed, one after the other: each under its dirt and its foam. */
 const washed = [
@@ -77,15 +56,12 @@ export const level63 = levelScene(
     picture('stand', { id: 'stand', at: [0, -396], hidden: true }),
     plug(plugItemNode63, { socket: [572, 60], from: [180, -196], leaves: [90, -40], lies: [566, -190], leans: 20 }),
     node('cleanNode', { id: 'cleanNode' }, [...boards, electronics]),
-    machine(
-      { at: middle, size: [1334, 700] },
-      [
-        picture('antenna', { shows: 'bentAntenna', at: [70, 254], with: [part(levelChangeSpri, { spriArr: [{ picture: 'antenna' }] })] }),
-        picture('后壳', { shows: 'box', at: [0, -10], with: [part(levelChangeSpri)] }, [picture('泥', { shows: 'boxGrime' })]),
-      ],
-      parts,
-      [node('goodItemNode', { id: 'good', size: front, hidden: true }, [...screen, picture('开关', { shows: 'switch', at: knob })])],
-    ),
+    node('machine', { id: 'machine', at: middle, size: [1334, 700] }, [
+      picture('antenna', { shows: 'bentAntenna', at: [70, 254] }),
+      picture('后壳', { shows: 'box', at: [0, -10] }, [picture('dirt', { shows: 'boxGrime' })]),
+      ...strewn(parts),
+      node('goodItemNode', { id: 'good', size: front, hidden: true }, [...screen, picture('开关', { shows: 'switch', at: knob })]),
+    ]),
     watchingCat(
       { id: 'cat', at: [-580, -256], scale: 0.5, with: [leaps('#machine', { at: [-120, 186], after: 0.7, plays: 'asleep' })] },
       wiseCat,

@@ -7,6 +7,7 @@ export const front = [500, 380] as const;
 export const box = [560, 430] as const;
 /** The hole in the front, and the tube that looks out of it. */
 export const hole = { at: [-62, 20], size: [304, 256] } as const;
+export const knob = [165, 98] as const;
 export const tube = [344, 292] as const;
 
 /** On the workbench all parts are large. */
