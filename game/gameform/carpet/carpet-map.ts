@@ -8,12 +8,6 @@ import { drain, rise } from '../tools/dirty-water';
 import type { ToolRules } from '../tools/tool-row';
 import { carpetTools } from './carpet-tools';
 
-declare module '../../core/event/payloads' {
-  interface EventPayloads {
-    LEVEL_11_CHANGE_TOOLS: ItemCount;
-  }
-}
-
 /** One stroke reaches far: there is much to do. */
 export const washRules = { cell: 200, brush: 200, misuse: 'never' } as const;
 
@@ -26,7 +20,6 @@ export abstract class carpetMap extends courseMap {
   /** The pool's size at first. */
   protected readonly poolSize: number = 0.7;
   override readonly toolRows = carpetTools;
-  override readonly stepEvent = FrameworkEvent.LEVEL_11_CHANGE_TOOLS;
   protected override readonly ownRules: Partial<ToolRules> = washRules;
 
   protected override get win(): WinEnding {

@@ -112,14 +112,14 @@ it('blames nobody who has begun a layer and takes the next tool too early', () =
 
 it('counts what is done early when its turn comes, and what was taken back not at all', () => {
   const course = [
-    { event: 'TEAR_DOWN', times: 2 },
+    { placed: 'drawer', times: 2 },
     { tool: 'scraper', wipes: 'ice', cells: 90, early: () => true },
     { tool: 'towel', wipes: 'dust', cells: 90 },
   ] as const;
   const parts = [layer('ice'), layer('dust', [0, 200])];
   const map = openCourse({ course, parts, tools: { scraper: {}, towel: {} }, rules: { ...rules, misuse: 'moved' } });
   const heard = listen('ERROR_GAME_OVER');
-  const tell = (isAdd: boolean) => map['onStepEvent']('TEAR_DOWN', { isAdd });
+  const tell = (isAdd: boolean) => map.onChangeItemNum({ isAdd, uuid: map.node.uuid, node: { name: 'drawer' } as never });
   use(tool(map, 'towel'), [0, 300]);
   expect(heard.length).toBe(1);
   use(tool(map, 'scraper'), ...allOver([0, 0], size));
@@ -193,7 +193,7 @@ it('brings back a thing on which something is left to do', () => {
       together: [
         [
           { tool: 'towel', wipes: 'dust', cells: 90 },
-          { on: 'cellar', event: 'TEAR_DOWN' },
+          { on: 'cellar', done: 'locked' },
         ],
         [{ on: 'roleNode', tool: 'needle', touches: 'spot' }],
       ],
@@ -204,7 +204,7 @@ it('brings back a thing on which something is left to do', () => {
   const house = map.roleNode;
   use(tool(map, 'towel'), ...allOver([0, 0], size));
   expect(map.roleNode.name).toBe('cellar');
-  map['onStepEvent']('TEAR_DOWN', {});
+  map.finish('locked');
   expect([map.roleNode, map.isSettled]).toEqual([house, false]);
   pass(2);
   use(tool(map, 'needle'), [0, 200]);

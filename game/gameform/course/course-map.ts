@@ -2,7 +2,7 @@ import { clock, touches, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import type { EventPayloads, ItemCount } from '../../core/event/payloads';
+import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { callOut, gleamOver, hop, throb } from '../items/feedback';
 import { turnOver } from '../level/changes';
@@ -21,9 +21,6 @@ import { LayerPlan } from './layer-plan';
 import { Parts } from './parts';
 import { Progress } from './progress';
 import { layersIn, toolsFrom, type Course, type Step } from './step';
-
-/** Events by which something reports that it has done its part. */
-export type StepEvent = { [Name in keyof EventPayloads]: EventPayloads[Name] extends ItemCount ? Name : never }[keyof EventPayloads];
 
 /**
  * Seconds without a touch after which what is due is shown: sooner where the first mistake is the last, at the very
@@ -48,8 +45,6 @@ export abstract class courseMap extends levelMap {
   /** What its tools are like, by name. */
   readonly toolRows: ToolRows = {};
   protected readonly ownRules: Partial<ToolRules> = {};
-  /** By what its tools report. */
-  readonly stepEvent: StepEvent = FrameworkEvent.LEVEL_ITEM_NUM_CHANGE;
   /** How the things that are worked on go and come. */
   protected readonly ways: { out: Side; in: Side } = { out: 'left', in: 'right' };
   /** Entities that go when the level does, beside those of its tools. */
@@ -95,11 +90,6 @@ export abstract class courseMap extends levelMap {
     this.progress = new Progress(this.course, (step) => step.timesIn?.(this) ?? step.times ?? (this.byHand.thingsOf(step).length || 1));
     this.parts = new Parts(this.progress, this.roleNode, this.view);
     this.layers = new LayerPlan(this.progress, this.parts, this.rules);
-    if (this.stepEvent !== FrameworkEvent.LEVEL_ITEM_NUM_CHANGE)
-      events.on(this.stepEvent, this, (report: ItemCount) => this.onChangeItemNum(report));
-    for (const event of new Set(this.progress.steps.flatMap((step) => step.event ?? []))) {
-      events.on(event, this, (report) => this.onStepEvent(event, report as Partial<ItemCount> | undefined));
-    }
   }
 
   override willHide(data?: EntityData): void {
@@ -144,7 +134,7 @@ export abstract class courseMap extends levelMap {
   /** All that a step asks for is done. */
   report(step: Step, workedAt: Point): void {
     this.layers.close(step, workedAt);
-    events.send(this.stepEvent, { isAdd: true, uuid: this.node.uuid, step } as never);
+    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, step });
   }
 
   /** Whether it is the turn of something that the level's own code does. */
@@ -228,16 +218,9 @@ export abstract class courseMap extends levelMap {
   override onChangeItemNum(report: ItemCount): void {
     if (!this.isOwnCount(report)) return;
     const { due, steps } = this.progress;
-    const isThings = ({ tool, event, placed = report.node?.name }: Step) => !tool && !event && placed === report.node?.name;
+    const isThings = ({ tool, placed = report.node?.name }: Step) => !tool && placed === report.node?.name;
     const step = steps.find((one) => one === report['step']) ?? this.byHand.stepFor(report.node) ?? due.find(isThings);
     if (step) this.count(step, report.isAdd);
-  }
-
-  /** What comes before its turn is kept until then. */
-  private onStepEvent(event: keyof EventPayloads, report: Partial<ItemCount> | undefined): void {
-    const { isAdd = true, uuid = this.node.uuid } = report ?? {};
-    const step = this.progress.steps.find((one) => one.event === event && !this.progress.isDone(one));
-    if (step && !this.isSettled && uuid === this.node.uuid) this.count(step, isAdd);
   }
 
   private count(step: Step, isAdd: boolean): void {

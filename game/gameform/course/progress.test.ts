@@ -17,7 +17,7 @@ it('goes on step by step, also where one step stands in the course twice', () =>
 });
 
 it('keeps what comes before its turn, and lets go of what is taken back', () => {
-  const progress = new Progress([{ tool: 'screwdriver' }, { event: 'TEAR_DOWN', times: 2 }, { tool: 'brush' }]);
+  const progress = new Progress([{ tool: 'screwdriver' }, { done: 'opened', times: 2 }, { tool: 'brush' }]);
   const [screws, parts] = progress.steps;
   progress.count(parts!);
   progress.count(parts!);

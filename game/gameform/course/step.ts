@@ -1,5 +1,4 @@
 import type { Node, Point } from '../../../engine';
-import type { EventPayloads } from '../../core/event/payloads';
 import type { PutRules } from '../items/level-put-item';
 import type { levelMap } from '../level/level-map';
 import type { FoamKind } from '../tools/foam';
@@ -42,8 +41,6 @@ interface Verbs {
   placed?: string;
   /** Something that the level's own code does, and tells with `finish`. */
   done?: string;
-  /** Something that tells of itself by this event. */
-  event?: keyof EventPayloads;
 }
 
 /**
@@ -61,7 +58,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   /** It opens behind this, instead of sliding in, or is the other side of the thing before, which turns over. */
   through?: 'steam' | 'gleam' | 'curtain' | 'turn';
 
-  /** So many taps, scoops, things, events. */
+  /** So many taps, scoops, things. */
   times?: number;
   timesIn?(map: Map): number;
 
@@ -176,7 +173,7 @@ export const closeUp = <Map extends levelMap>(near: string, on: string, steps: r
 
 /** What a step can ask for: one of these. */
 const VERBS = [
-  'paints', 'wipes', 'touches', 'puts', 'fills', 'at', 'takes', 'scoops', 'stirs', 'taps', 'off', 'things', 'placed', 'done', 'event',
+  'paints', 'wipes', 'touches', 'puts', 'fills', 'at', 'takes', 'scoops', 'stirs', 'taps', 'off', 'things', 'placed', 'done',
 ] as const satisfies readonly (keyof Verbs)[]; // prettier-ignore
 
 export const verbsOf = (step: Step): readonly string[] => VERBS.filter((verb) => step[verb] !== undefined);

@@ -1,4 +1,3 @@
-import { MachinePart } from '../../gameform/skill/machine-part';
 import type { Play, Player } from '../../../player/player';
 
 /** Where each part lies while it is out, from the middle of the screen: in the order in which they come off. */
@@ -10,31 +9,19 @@ const lie = {
   储尘罩moveput: [-60, 190],
   气旋moveput: [130, 190],
 } as const;
-const back = ['滚筒moveput', '初始滚筒头moveput', '气旋moveput', '储尘罩moveput', '后者过滤器内moveput', '初始机头moveput'] as const;
 
-const loose = ({ look }: Player, name: string) => look('partsNode').find(name)!;
-
-async function takeApart(player: Player): Promise<void> {
-  const { drag, look, middleOf, moment } = player;
+async function takeApart({ drag, look, middleOf, moment }: Player): Promise<void> {
   const { x, y } = middleOf(look('machine'));
   for (const [name, [aside, up]] of Object.entries(lie)) {
-    await drag(loose(player, name)).to({ x: x + aside, y: y + up });
+    await drag(look('machine/parts').find(name)!).to({ x: x + aside, y: y + up });
     if (name === '储尘罩moveput') moment();
   }
 }
 
 export const win: Play = async (player) => {
-  const { drag, follow, sweep, tap, wait, moment } = player;
+  const { follow, sweep, tap, wait, moment } = player;
   await takeApart(player);
-  await follow({ shows: (_, done) => done !== 3 && done !== 4 });
-  await wait(1.5);
-  for (const name of back) {
-    const part = loose(player, name);
-    if (name === '初始机头moveput') moment();
-    await drag(part).onto(part.getComponent(MachinePart)!.place);
-  }
-  await tap('btn1');
-  await tap('btn2');
+  await follow({ shows: (_, done) => done !== 3 && done !== 4, until: ({ tool }) => tool === '吸尘器' });
   await wait(4);
   for (let gear = 1; gear < 3; gear++) await tap('按钮');
   await sweep('吸尘器', '地毯', { rows: 90, halfway: moment });

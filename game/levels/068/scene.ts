@@ -1,49 +1,15 @@
 import { node, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
-import { machine, type PartRow } from '../../gameform/skill/scene';
+import { strewn } from '../../gameform/machine/strewn';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { carpetScene } from './carpet';
 import { shyCat } from './cat';
 import { levelMap68 } from './map';
+import { axis, inHead, parts } from './parts';
 import { pleats, roller } from './sizes';
 
 const middle = [-10, -52] as const;
-/** How high the tube runs. */
-const axis = 30;
-const inHead = [-25, 0] as const;
-
-const parts: readonly PartRow[] = [
-  {
-    name: '初始滚筒头moveput',
-    shows: 'head',
-    at: [-322, axis],
-    dirt: 'headGrime',
-    after: ['滚筒moveput'],
-    parts: [{ name: '滚筒moveput', shows: 'roller', at: inHead }],
-  },
-  {
-    name: '初始机头moveput',
-    shows: 'body',
-    at: [246, axis - 18],
-    dirt: 'bodyGrime',
-    after: ['储尘罩moveput', '后者过滤器内moveput'],
-    parts: [
-      { name: '后者过滤器内moveput', shows: 'filter', at: [148, 32], size: [92, 116] },
-      { name: '气旋moveput', shows: 'cyclone', at: [-83, 4], size: [102, 90], heldBy: ['储尘罩moveput'] },
-      {
-        name: '储尘罩moveput',
-        shows: 'cup',
-        at: [-85, 4],
-        size: [146, 125],
-        dirt: 'cupGrime',
-        heldBy: ['初始机头moveput'],
-        after: ['气旋moveput'],
-      },
-    ],
-  },
-];
-
 const at = [-40, -36] as const;
 const bodySize = [576, 360] as const;
 const cupSize = [476, 408] as const;
@@ -84,8 +50,6 @@ export const level68 = levelScene(
     roleNode: '#machine',
     machineNode: '#machine',
     cleanNode: '#cleanNode',
-    btn1: '#btn1',
-    btn2: '#btn2',
     carpetNode: '#carpetNode',
     towelNode: '#towel',
     catNode: '#cat',
@@ -94,16 +58,11 @@ export const level68 = levelScene(
   [
     picture('towel', { id: 'towel', at: [-10, -34] }),
     node('cleanNode', { id: 'cleanNode' }, boards),
-    machine(
-      { at: middle, size: [1334, 700] },
-      [
-        picture('初始风管', { shows: 'duct', at: [-92, axis] }),
-        ...[-198, 14].map((x, index) =>
-          node(`btn${index + 1}`, { id: `btn${index + 1}`, at: [x, axis], size: [96, 96] }, [picture('look', { shows: 'latch' })]),
-        ),
-      ],
-      parts,
-    ),
+    node('machine', { id: 'machine', at: middle, size: [1334, 700] }, [
+      picture('初始风管', { shows: 'duct', at: [-92, axis] }),
+      ...[-198, 14].map((x) => node('latch', { at: [x, axis], size: [96, 96] }, [picture('look', { shows: 'latch' })])),
+      ...strewn(parts),
+    ]),
     carpetScene,
     watchingCat({ id: 'cat', at: [-580, -256], scale: 0.5 }, shyCat),
     toolTray(
