@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { FingerHelp } from '../../gameform/tools/finger-layer';
 import { course } from './course';
@@ -21,7 +21,7 @@ export class levelMap85 extends courseMap {
   album!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 90, cell: 90 } as const;
+  protected override readonly ownRules = { misuse: 'never', brush: 90, cell: 90 } as const;
 
   protected override get win(): WinEnding {
     return {
@@ -30,6 +30,9 @@ export class levelMap85 extends courseMap {
       after: CLICK,
       result: 3.4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return slowLoss(this.showItemNode);
   }
 
   protected override get fingerHelp(): FingerHelp {

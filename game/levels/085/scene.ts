@@ -12,10 +12,11 @@ const SHEET = [2400, 1400] as const;
 const coat = (name: string, shows: string) => ticket(name, { size: AROUND, edge: 'film' }, [picture(shows)]);
 const wiped = (name: string, shows: string, edge: 'mud' | 'film') => ticket(name, { size: AROUND, wiped: true, edge }, [picture(shows)]);
 
+/** On high screens one sees more of her. */
+const her = [picture('belly'), picture('shirtAbove', { at: [0, 468] }), picture('jeansBelow', { at: [0, -512] })];
+
 const belly = node('roleNode', { id: 'roleNode', at: [-110, -10], scale: 0.95 }, [
-  picture('belly'),
-  picture('shirtAbove', { at: [0, 490] }),
-  picture('jeansBelow', { at: [0, -490] }),
+  ...her,
   node('navel', { at: middle, scale: 1 / ZOOM }, [
     picture('navel'),
     picture('lint', { at: [-28, -12], scale: 0.9 }),
@@ -34,7 +35,7 @@ const belly = node('roleNode', { id: 'roleNode', at: [-110, -10], scale: 0.95 },
 
 /** From near it is a landscape, and somebody lives there. */
 const near = node('肚脐眼', { at: [-110, -20], size: NEAR, hidden: true }, [
-  picture('belly', { at: [0, -middle[1] * ZOOM], scale: ZOOM }),
+  node('her', { at: [0, -middle[1] * ZOOM], scale: ZOOM }, her),
   wiped('黑肚子ticket', 'dull', 'film'),
   wiped('皱纹ticket', 'wrinkles', 'film'),
   picture('navel'),

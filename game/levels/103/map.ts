@@ -18,6 +18,7 @@ export class levelMap103 extends courseMap {
   typed!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { misuse: 'never' } as const;
   protected override readonly effects = ['suixie'];
 
   protected override get win(): WinEnding {

@@ -84,10 +84,14 @@ const cloud = paint(220, 150, `<g opacity=".92" ${relief({ depth: 6, light: '#ff
   `${many([[52, 96, 36], [104, 66, 50], [164, 92, 42], [106, 106, 42]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.9, '#cfe8a0'))}</g>` +
   stroke('M80 72l14 6M130 72l-14 6', 5, '#5a7a2a') + oval(90, 86, 4, 5, '#4a6a1e') + oval(120, 86, 4, 5, '#4a6a1e') + stroke('M94 108Q105 98 116 108', 5, '#5a7a2a'));
 
-/** On a high screen one sees more of her: the shirt goes on above, and the jeans below. */
-const shirtAbove = paint(602, 240, shape('M1 0H601V240H1Z', gradient(['#d4f6f2', '#8ad6d2', '#b4ece6', '#74cbc8', '#62bcbb', '#3f9ca0'], { to: [1, 0], at: [0, 0.025, 0.34, 0.8, 0.97, 1] })));
-const jeansBelow = paint(584, 240, shape('M1 0H583V240H1Z', gradient(['#c2dcf8', '#6292d1', '#6292d1', '#41699f'], { to: [1, 0], at: [0, 0.025, 0.97, 1] })) +
-  `<g ${blur(3)}>${stroke('M292 40C288 110 292 180 292 280', 10, '#2f5a94', 'opacity=".45"')}</g>${stroke('M304 30C300 110 304 180 304 280', 4, '#ffe0a8', 'opacity=".7" stroke-dasharray="12 9"')}`);
+/** On a high screen one sees more of her: the shirt goes on above, and the jeans below. They begin as a breath, so that no seam shows. */
+const goesOn = (width: number, from: 'top' | 'bottom', breathes: number, markup: string): Picture => {
+  const breath = `<rect width="${width}" height="${breathes}" fill="${down('#000000', '#ffffff')}"/><rect y="${breathes}" width="${width}" height="300" fill="#ffffff"/>`;
+  return paint(width, 300, through(from === 'top' ? breath : `<g transform="translate(0 300) scale(1 -1)">${breath}</g>`, markup));
+};
+const shirtAbove = goesOn(602, 'bottom', 60, shape('M1 0H601V300H1Z', gradient(['#d4f6f2', '#8ad6d2', '#b4ece6', '#74cbc8', '#62bcbb', '#3f9ca0'], { to: [1, 0], at: [0, 0.025, 0.34, 0.8, 0.97, 1] })));
+const jeansBelow = goesOn(582, 'top', 18, shape('M1 0H581V300H1Z', gradient(['#b5d2f4', '#6594d2', '#6594d2', '#4a72aa'], { to: [1, 0], at: [0, 0.02, 0.975, 1] })) +
+  `<g ${blur(3)}>${stroke('M291 40C287 150 291 210 291 320', 10, '#2f5a94', 'opacity=".45"')}</g>${stroke('M303 30C299 150 303 210 303 320', 4, '#ffe0a8', 'opacity=".7" stroke-dasharray="12 9"')}`);
 
 export const bellyPictures: Pictures = {
   shirtAbove, jeansBelow,
