@@ -7,7 +7,7 @@ import type { levelMap49 } from './map';
 export const BIN = '垃圾桶_1';
 
 /** Small on the tray, and large where it stands and takes rubbish. Out of its turn nobody may touch it. */
-export class Bin extends levelPutItem {
+export class Bin extends levelPutItem<levelMap49> {
   place!: Node;
   override fits = within(50);
   override goesHome = true;
@@ -36,7 +36,7 @@ export class Bin extends levelPutItem {
     if (this.isDue) super.onHoming();
     else {
       this.goHome();
-      this.levelMap!.onErrorGameOver();
+      this.map.onErrorGameOver();
     }
   }
 
@@ -50,7 +50,7 @@ export class Bin extends levelPutItem {
   }
 
   private get isDue(): boolean {
-    return !this.isPutOver && (this.levelMap as levelMap49).isTurnOf(BIN);
+    return !this.isPutOver && this.map.isTurnOf(BIN);
   }
 
   private readonly beckon = (): void => {
@@ -59,14 +59,14 @@ export class Bin extends levelPutItem {
 }
 
 /** It needs no aim, but nobody may touch it before all doors are open. */
-export class Rubbish extends levelPutItem {
+export class Rubbish extends levelPutItem<levelMap49> {
   override goesHome = true;
 
   override onHoming(): void {
-    if ((this.levelMap as levelMap49).byHand.stepFor(this.node)) super.onHoming();
+    if (this.map.byHand.stepFor(this.node)) super.onHoming();
     else {
       this.goHome();
-      this.levelMap!.onErrorGameOver();
+      this.map.onErrorGameOver();
     }
   }
 

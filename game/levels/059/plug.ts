@@ -3,12 +3,12 @@ import { shortCircuit } from '../../gameform/level/short-circuit';
 import type { levelMap59 } from './map';
 
 /** It may go into its socket when the fan is whole again, and stays there then. */
-export class level59PutPlug extends plugItemNode {
+export class level59PutPlug extends plugItemNode<levelMap59> {
   /** It has been in the socket too early before: from the second time on there is smoke. */
   private hasErred = false;
 
   protected override pluggedIn(): void {
-    const map = this.levelMap as levelMap59;
+    const { map } = this;
     if (map.isTurnOf('插头')) {
       this.isStuck = true;
       this.count(true);

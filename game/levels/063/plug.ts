@@ -4,9 +4,9 @@ import { plugItemNode } from '../../gameform/items/plug';
 import type { levelMap63 } from './map';
 
 /** It goes in when the television is whole, and stays in. Too early, it is a mistake first, and then a short circuit. */
-export class plugItemNode63 extends plugItemNode {
+export class plugItemNode63 extends plugItemNode<levelMap63> {
   protected override pluggedIn(): void {
-    const map = this.levelMap as levelMap63;
+    const { map } = this;
     if (map.isTurnOf('插头')) {
       this.isStuck = true;
       this.count(true);

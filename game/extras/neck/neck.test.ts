@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js';
 import { describe, expect, it } from 'vitest';
-import { advance, frames, instantiate, Node, scenes, SpriteFrame, touches, type Point } from '../../../../engine';
+import { advance, frames, instantiate, Node, scenes, SpriteFrame, touches, type Point } from '../../../engine';
 import { Bezier } from './bezier';
 import { NeckTouch, touchNeck } from './neck-touch';
 import { CustomMotionStreakAssembler, type Ribbon } from './streak-assembler';

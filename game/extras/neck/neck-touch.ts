@@ -1,4 +1,4 @@
-import { Component, node, part, picture, prefab, Shapes, the, type Node, type TouchEvent } from '../../../../engine';
+import { Component, node, part, picture, prefab, Shapes, the, type Node, type TouchEvent } from '../../../engine';
 import { Bezier } from './bezier';
 import { CustomMotionStreak } from './motion-streak';
 

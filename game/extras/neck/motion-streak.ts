@@ -1,4 +1,4 @@
-import { Component, Shapes, type Point } from '../../../../engine';
+import { Component, Shapes, type Point } from '../../../engine';
 import { CustomMotionStreakAssembler, type Ribbon } from './streak-assembler';
 
 /** A ribbon along a line. Needs `Shapes` beside it. */

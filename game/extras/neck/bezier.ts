@@ -1,4 +1,4 @@
-import type { Point } from '../../../../engine';
+import type { Point } from '../../../engine';
 
 /** A point of the curve, and how far it is from the one before. */
 export interface Sample extends Point {

@@ -1,4 +1,4 @@
-import type { Node, Point } from '../../../../engine';
+import type { Node, Point } from '../../../engine';
 
 /** What a ribbon is like. */
 export interface Ribbon {
