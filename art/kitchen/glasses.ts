@@ -38,7 +38,7 @@ const lower = [[47, 172, 12], [76, 170, -14], [61, 145, 24]] as const;
 const fill = (top: number, half: number): string => `${bar(0, top, 124, 210, 0, down('#ffffff 0.78', '#f2dcd2 0.94', '#d8b4a6 0.97'))}${surface(top, half, '#ffffff')}`;
 const tea = inShaker(fill(98, 42));
 const milkCloud = inShaker(
-  `${bar(0, 78, 124, 60, 0, down('#fffaf0', '#fff3e0 0.92'))}<g ${blur(2.5)}>${many([[28, 132, 16], [50, 146, 20], [76, 138, 18], [96, 130, 14], [62, 162, 9], [40, 166, 7]], ([x, y, r]) =>
+  `${bar(0, 78, 124, 84, 0, down('#fffaf0', '#fff5e6 0.9', '#fff6e8 0'))}<g ${blur(2.5)}>${many([[28, 132, 16], [50, 146, 20], [76, 138, 18], [96, 130, 14], [62, 162, 9], [40, 166, 7]], ([x, y, r]) =>
     oval(x!, y!, r!, r! * 1.1, '#fff6e8', 'opacity=".9"'))}</g>${surface(78, 44, '#ffffff')}`);
 const shaken = inShaker(`${bar(0, 74, 124, 210, 0, down('#f1cfa6', '#dba678', '#c98a5c'))}${many(range(26), (index) =>
   oval(20 + ((index * 37) % 86), 70 + ((index * 13) % 15), 4 + (index % 4), 4 + (index % 3), lit('#fffaf0', '#f4dcbc'), 'opacity=".95"'))}`);

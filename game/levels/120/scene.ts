@@ -54,7 +54,13 @@ export const level120 = levelScene(
       node('tools', {}, [
         tool('雪克杯', { id: 'shaker', shows: 'shakerBack', at: [0, -110], size: SHAKER, tip: [0, 98], tipSize: [180, 60], hidden: true }, [
           node('slots', {}, [
-            picture('siwadai', { shows: 'bag', at: [20, -6], scale: 0.94, hidden: true, with: [comesOff({ goes: 'up', way: 50 })] }),
+            picture('siwadai', {
+              shows: 'bag',
+              at: [20, -6],
+              scale: 0.94,
+              hidden: true,
+              with: [comesOff({ by: 'either', goes: 'up', way: 50 })],
+            }),
           ]),
           liquid('茶水', 'tea', SHAKER, 0xc0492c),
           picture('奶茶分离', { shows: 'milkCloud', hidden: true }),
