@@ -1,8 +1,8 @@
 import { backOut, hide, sineInOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { Face } from '../../gameform/care/face';
-import type { WinEnding } from '../../gameform/level/ending';
-import { fade } from '../../gameform/level/moves';
+import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { fade, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
 import { tools } from './tools';
@@ -23,7 +23,7 @@ export class levelMap105 extends courseMap {
   rinsed = 0;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 110, cell: 110 } as const;
+  protected override readonly ownRules = { misuse: 'never', brush: 110, cell: 110 } as const;
 
   protected override get win(): WinEnding {
     return {
@@ -36,13 +36,16 @@ export class levelMap105 extends courseMap {
       result: 4,
     };
   }
+  protected override get loss(): LossEnding {
+    return slowLoss(this.showItemNode);
+  }
 
   /** How full the mouth is, from 0 to 1. */
   fill(share: number, seconds: number): void {
     const { pool } = this;
-    if (!pool.active) pool.scaleY = 0;
+    if (!pool.active) pool.y = -pool.height;
     pool.active = true;
-    pool.run(to(seconds, { scaleY: share }, sineInOut), ...(share === 0 ? [hide] : []));
+    pool.run(to(seconds, { y: (share - 1) * pool.height }, sineInOut), ...(share === 0 ? [hide] : []));
   }
 
   washAway(): void {
@@ -52,7 +55,8 @@ export class levelMap105 extends courseMap {
   stickOut(): void {
     const { tongue } = this;
     const { y } = tongue;
-    Object.assign(tongue, { active: true, y: y + 120, scale: 0.4 });
+    Object.assign(tongue, { y: y + 120, scale: 0.4 });
+    reveal(tongue, 0.2);
     this.keepBusy(TONGUE.out);
     tongue.run(to(TONGUE.out, { y, scale: 1 }, backOut));
   }

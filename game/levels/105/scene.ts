@@ -1,5 +1,5 @@
 import { lies } from '../../../art/face/places';
-import { node, picture, type NodeSpec } from '../../../engine';
+import { frame, Mask, node, part, picture, type NodeSpec } from '../../../engine';
 import { face } from '../../gameform/care/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -8,16 +8,16 @@ import { levelMap105 } from './map';
 import { leftovers, MOUTH, POOL, stones, tartar, ulcers } from './places';
 
 /** The middle of the drawn parts lies a little below that of the mouth. */
-const part = (shows: string): NodeSpec => picture(shows, { at: [0, 0] });
+const drawn = (shows: string): NodeSpec => picture(shows, { at: [0, 0] });
 
 /** Say aah. */
 const mouth = node('zuiNode', { id: 'zui', at: [-70, -46], size: MOUTH, scale: 0.86 }, [
-  part('throat'),
-  part('atRest'),
+  drawn('throat'),
+  drawn('atRest'),
   ...ulcers.map((at) => picture('溃疡', { shows: 'ulcer', at, scale: 1.2 })),
   ticket('溃疡ticket', { at: [0, -96], size: [420, 250], edge: 'film' }, [picture('medicine')]),
-  part('lowerTeeth'),
-  part('upperTeeth'),
+  drawn('lowerTeeth'),
+  drawn('upperTeeth'),
   ticket('牙齿黄ticket', { size: MOUTH, wiped: true, edge: 'film' }, [picture('yellow')]),
   ...stones.map((at) => picture('唾液腺结石', { shows: 'den', at }, [picture('stone')])),
   node(
@@ -26,13 +26,17 @@ const mouth = node('zuiNode', { id: 'zui', at: [-70, -46], size: MOUTH, scale: 0
     tartar.map(([x, y, angle]) => picture('牙结石', { shows: 'tartar', at: [x, y], angle: angle > 90 ? angle - 180 : angle })),
   ),
   node('水', { at: [POOL.at[0], POOL.at[1] + 110], size: [560, 200] }),
-  picture('水1', { id: 'pool', shows: 'pool', at: POOL.at, anchor: [0.5, 0], hidden: true }),
+  node(
+    'jaw',
+    { at: [POOL.at[0], POOL.at[1] + POOL.size[1] / 2], size: POOL.size, with: [part(Mask, { kind: 'picture', picture: frame('bowl') })] },
+    [picture('水1', { id: 'pool', shows: 'pool', hidden: true })],
+  ),
   node(
     'leftovers',
     { id: 'leftovers' },
     leftovers.map(([shows, x, y, angle]) => picture('垃圾', { shows, at: [x, y], angle })),
   ),
-  part('lips'),
+  drawn('lips'),
   node('舌头', { id: 'tongue', at: [0, -110], size: [480, 540], hidden: true }, [
     picture('tongue'),
     ticket('舌头ticket', { size: [480, 540], wiped: true, edge: 'foam' }, [picture('fur')]),

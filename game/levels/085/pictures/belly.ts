@@ -5,7 +5,7 @@ import { fillOf, skinOf, volumeOf } from '../../../../art/face/look';
 import type { Mouth } from '../../../../art/face/mouths';
 import { belly as bellyOf } from '../../../../art/people';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blur, down, gradient, inside, lit, paint, relief, softShadow, star, through } from '../../../../art/style';
 import { AROUND, ZOOM } from '../places';
 
@@ -86,10 +86,11 @@ const cloud = paint(220, 150, `<g opacity=".92" ${relief({ depth: 6, light: '#ff
 
 /** On a high screen one sees more of her: the shirt goes on above, and the jeans below. They begin as a breath, so that no seam shows. */
 const goesOn = (width: number, from: 'top' | 'bottom', breathes: number, markup: string): Picture => {
-  const breath = `<rect width="${width}" height="${breathes}" fill="${down('#000000', '#ffffff')}"/><rect y="${breathes}" width="${width}" height="300" fill="#ffffff"/>`;
+  const breath = bar(0, 0, width, breathes, 0, down('#000000', '#ffffff')) + bar(0, breathes, width, 300, 0, '#ffffff');
   return paint(width, 300, through(from === 'top' ? breath : `<g transform="translate(0 300) scale(1 -1)">${breath}</g>`, markup));
 };
-const shirtAbove = goesOn(602, 'bottom', 60, shape('M1 0H601V300H1Z', gradient(['#d4f6f2', '#8ad6d2', '#b4ece6', '#74cbc8', '#62bcbb', '#3f9ca0'], { to: [1, 0], at: [0, 0.025, 0.34, 0.8, 0.97, 1] })));
+const shirtAbove = goesOn(602, 'bottom', 60, shape('M1 0H601V300H1Z', gradient(['#d4f6f2', '#8ad6d2', '#b4ece6', '#74cbc8', '#62bcbb', '#3f9ca0'],
+  { to: [1, 0], at: [0, 0.025, 0.34, 0.8, 0.97, 1] })));
 const jeansBelow = goesOn(582, 'top', 18, shape('M1 0H581V300H1Z', gradient(['#b5d2f4', '#6594d2', '#6594d2', '#4a72aa'], { to: [1, 0], at: [0, 0.02, 0.975, 1] })) +
   `<g ${blur(3)}>${stroke('M291 40C287 150 291 210 291 320', 10, '#2f5a94', 'opacity=".45"')}</g>${stroke('M303 30C299 150 303 210 303 320', 4, '#ffe0a8', 'opacity=".7" stroke-dasharray="12 9"')}`);
 

@@ -49,6 +49,9 @@ const pool = paint(width, depth, shape(bowl, down('#a8e6ff 0.8', '#5cc0f2 0.75',
   many(range(12), (index) => oval(70 + index * 56, 70 + (index * 53) % 130, 7 + (index % 3) * 4, 7 + (index % 3) * 4, '#ffffff', 'opacity=".5"')) +
     stroke('M90 84q60 20 130 6M420 104q70 16 150 -4', 7, '#ffffff', 'opacity=".5"')), 0.8);
 
+/** Nothing of the water is seen outside of it. */
+const bowlShape = paint(width, depth, shape(bowl, '#ffffff'), 0.5);
+
 const medicine = paint(420, 250, `<g opacity=".8" ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#3a8a7a 0.3' })}>` +
   `${shape(blob([[24, 120], [60, 40], [150, 18], [270, 16], [370, 50], [400, 130], [350, 214], [210, 236], [70, 214]]), '#c4f2e2')}</g>` +
   many(range(16), (index) => oval(60 + (index * 83) % 310, 50 + (index * 47) % 150, 8, 8, '#ffffff', 'opacity=".8"')), 0.6);
@@ -78,7 +81,7 @@ const { throat, tongue: atRest, lowerTeeth, upperTeeth, lips } = openMouth(boy);
 export const mouthPictures: Pictures = {
   ...Object.fromEntries(Object.entries(facePictures(boy)).filter(([name]) => !name.startsWith('mouth') && name !== 'beard')),
   near, throat: { ...throat!, density: 0.5 }, atRest: { ...atRest!, density: 0.8 }, lowerTeeth: lowerTeeth!, upperTeeth: upperTeeth!, lips: { ...lips!, density: 0.8 },
-  tartar, den, stone, ulcer, yellow, pool, medicine, tongue, fur, grin, flash, halo,
+  tartar, den, stone, ulcer, yellow, pool, bowl: bowlShape, medicine, tongue, fur, grin, flash, halo,
   broccoli: food('broccoli', 104), sweet: food('candy', 96), carrot: food('carrot', 100),
   crumb: paint(56, 50, `<g ${relief({ depth: 4 })}>${shape('M8 30C4 14 22 4 34 10C48 8 54 24 46 34C42 48 18 48 8 30Z', lit('#f7cf8e', '#d9a05a', '#a86a30'))}</g>` +
     `${oval(24, 24, 5, 4, '#5a3420')}${oval(36, 32, 4, 4, '#5a3420')}`),
