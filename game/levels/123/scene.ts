@@ -98,10 +98,18 @@ export const level123 = levelScene(
         picture('石碾', { shows: 'press', hidden: true }),
       ]),
       node('tools', {}, [
-        tool('tools碗', { shows: 'bowl', at: [440, -40], size: vessels.bowl.size, tip: [-100, 34] }, [
+        tool('tools碗', { shows: 'bowl', at: [440, -40], size: vessels.bowl.size, tip: [-100, 34], light: 2.4 }, [
           picture('load', { shows: 'inBowl', at: vessels.bowl.inside.at }),
         ]),
-        tool('tools石碾', { shows: 'press', at: [450, -80], size: [260, 230], tip: [0, -40], tipSize: [120, 80], hidden: true }),
+        tool('tools石碾', {
+          shows: 'press',
+          at: [450, -80],
+          size: [260, 230],
+          tip: [0, -40],
+          tipSize: [120, 80],
+          light: 2.8,
+          hidden: true,
+        }),
       ]),
     ]),
     node('map5', { hidden: true }, [
