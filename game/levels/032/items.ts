@@ -1,4 +1,4 @@
-import { forever, to, type Node, type TouchEvent } from '../../../engine';
+import { to, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { callOut, follow } from '../../gameform/items/feedback';
@@ -18,7 +18,7 @@ const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油', piece
 const PLACES = { pours: { x: -100, y: 100 }, squeezes: { x: 0, y: 200 } };
 
 /** An ingredient: each time it is brought to the bowl it gives one measure, and goes home. */
-export class level32Item extends PouringItem<levelMap32> {
+export class Package extends PouringItem<levelMap32> {
   override onTouchStart(event: TouchEvent): void {
     if (this.isPouring) return;
     super.onTouchStart(event);
@@ -28,7 +28,7 @@ export class level32Item extends PouringItem<levelMap32> {
 
   override onItemMove(): void {
     const { map, mTriggerNode, node } = this;
-    if (map.goodsNode.active && isHeldOver(mTriggerNode, node.need('look'), map.bowl)) this.pour();
+    if (isHeldOver(mTriggerNode, node.need('look'), map.bowl)) this.pour();
   }
 
   protected override stopFlow(): void {
@@ -61,20 +61,20 @@ export class level32Item extends PouringItem<levelMap32> {
   }
 }
 
-/** The whisk. */
-export class level32Item1 extends levelToolItem<levelMap32> {
+/** It may stir at any time, and does its work once all is in the bowl. */
+export class Whisk extends levelToolItem<levelMap32> {
   /** It has been in the bowl since it was lifted. */
-  mStir = false;
+  private hasStirred = false;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.mStir = false;
+    this.hasStirred = false;
   }
 
   override onItemMove(): void {
     const { map, mTriggerNode } = this;
-    const isIn = map.goodsNode.active && isNear(mTriggerNode, map.bowl, 0.5, 0.5);
-    this.mStir ||= isIn;
+    const isIn = isNear(mTriggerNode, map.bowl, 0.5, 0.5);
+    this.hasStirred ||= isIn;
     const stirs = isIn && map.mix.share > 0;
     map.showStirring(stirs);
     if (stirs) loop(this.node, '搅拌');
@@ -83,55 +83,11 @@ export class level32Item1 extends levelToolItem<levelMap32> {
 
   override onHoming(): void {
     super.onHoming();
-    if (this.mStir) this.map.onStir();
+    if (this.hasStirred) this.map.onStir();
   }
 
   protected override rest(): void {
     super.rest();
-    this.map?.showStirring(false);
-  }
-}
-
-/** The torch: it flames in the hand, and frees the bar from its frost. */
-export class level32Item2 extends levelToolItem<levelMap32> {
-  /** It has touched the bar, and follows the finger no more. */
-  mStir = false;
-
-  override onTouchStart(event: TouchEvent): void {
-    if (this.mStir) return;
-    super.onTouchStart(event);
-    if (!this.isHeld) return;
-    const { flame, node } = this;
-    follow(node, () => (node.angle = 30));
-    flame.active = true;
-    flame.run(forever(to(0.07, { scale: 1.12 }), to(0.07, { scale: 0.94 })));
-    loop(this.node, '喷火枪');
-  }
-
-  override onTouchMove(event: TouchEvent): void {
-    if (!this.mStir) super.onTouchMove(event);
-  }
-
-  override onItemMove(): void {
-    if (!isNear(this.mTriggerNode, this.map.bar, 0.5, 0.5)) return;
-    this.mStir = true;
-    this.map.thaw();
-  }
-
-  override onHoming(): void {
-    super.onHoming();
-    if (!this.mStir || this.isPutOver) return;
-    this.isPutOver = true;
-    this.count(true);
-  }
-
-  protected override rest(): void {
-    super.rest();
-    this.flame.stopActions();
-    this.flame.active = false;
-  }
-
-  private get flame(): Node {
-    return this.node.need('anim');
+    this.levelMap?.showStirring(false);
   }
 }

@@ -1,39 +1,41 @@
-import { backOut, by, call, easeIn, forever, hide, Label, sineInOut, to, wait, type MakeableClass, type Node } from '../../../engine';
-import { hush, loop } from '../../core/audio/loop';
+import { backOut, call, easeIn, forever, hide, Label, sineInOut, to, wait, type Node } from '../../../engine';
+import { platform } from '../../../host/platform';
+import { loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
+import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
 import { appear } from '../../gameform/items/appear';
 import { hop } from '../../gameform/items/feedback';
 import { streamIn, type Stream } from '../../gameform/kitchen/stream';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
-import { levelMap } from '../../gameform/level/level-map';
-import { enter, fade, leave, reveal } from '../../gameform/level/moves';
-import type { levelToolItem } from '../../gameform/tools/level-tool-item';
-import { level32Item, level32Item1, level32Item2 } from './items';
+import type { WinEnding } from '../../gameform/level/ending';
+import { course } from './course';
 import { Mix, price } from './recipe';
+import { tools } from './tools';
 
-const STICK = '搅拌棍';
-const TORCH = '喷火枪';
 const COCOA = '可可粉';
 const BROWN = 0xa9705a;
 const STIRRING = 1.3;
-/** Turns of the clock's hands while it freezes. */
-const FREEZING = { seconds: 5, minute: -3600, hour: -120 };
 /** What a pour has cost is told when its package no longer hangs there. */
 const TOAST = { after: 0.5, up: 116 };
-/** How long nothing is lifted before what is due hops. */
-const IDLE_SECONDS = 10;
+/** The paw is up again, and the bar approved. */
+const STAMPED = 1.8;
+/** What the cat says after so many seconds, but not in a browser. */
+const TIPS = [
+  { after: 30, str: '配不出来就看答案吧，不丢人' },
+  { after: 100, str: '拿这配料回家还能做呢，不亏的' },
+];
+/** From its feet to the middle of its bubble. */
+const BUBBLE = { x: -50, y: 256 };
 
-/** Ice cream by recipe: weighed, stirred, frozen, freed from its frost, and approved by the cat. */
-export class levelMap32 extends levelMap {
+/** The cat approves of the ice cream, and takes it. */
+export class levelMap32 extends courseMap {
   /** The recipe. */
   card!: Node;
-  goodsNode!: Node;
+  bowl!: Node;
   plateNode!: Node;
-  freezerNode!: Node;
   /** The cat's paw, which comes down like a stamp. */
   sealAnim!: Node;
   imgEnd!: Node;
@@ -42,39 +44,42 @@ export class levelMap32 extends levelMap {
   mix = new Mix();
   isChangeColor = false;
 
+  override readonly course = course;
+  override readonly toolRows = tools;
+  protected override readonly effects = ['tips'];
+
   get stream(): Stream {
     return streamIn(this.view);
   }
 
   protected override get win(): WinEnding {
-    return { sparkle: null, clips: ['收纳成功'], result: 4 };
-  }
-  protected override get loss(): LossEnding {
-    return { sweeps: [this.showItemNode], towards: 'left', margin: 300 };
-  }
-
-  get bowl(): Node {
-    return this.goodsNode.need('托盘');
-  }
-  get bar(): Node {
-    return this.plateNode.need('雪糕');
-  }
-
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
-    this.freezerNode.need('打开冰柜').events.on('touchstart', this.onClickFreezer, this);
-    events.on(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, this.onHold);
+    const { view, plateNode, imgEnd } = this;
+    return {
+      scene: [
+        { does: () => this.stamp() },
+        // There is one cat, and it has the ice cream now.
+        { after: STAMPED, fades: [view.need('cat'), plateNode], shows: imgEnd },
+      ],
+      after: STAMPED,
+      sparkle: null,
+      clips: ['收纳成功'],
+      result: 4,
+    };
   }
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    this.itemNumCur = 0;
-    const { uuid } = this.node;
-    for (const thing of this.showItemNode.children) {
-      const [item, roleNode] = this.kindOf(thing.name);
-      thing.ensure(item).setData({ roleNode, uuid });
-    }
-    this.schedule(this.reminder, IDLE_SECONDS);
+    if (platform.name !== 'web') for (const { after, str } of TIPS) this.scheduleOnce(() => this.advise(str), after);
+  }
+
+  private advise(str: string): void {
+    const { x, y } = this.view.need('cat');
+    if (!this.isSettled) Lite.entity.showEntity('tips', this.view, { str, x: x + BUBBLE.x, y: y + BUBBLE.y, delayTime: 3 });
+  }
+
+  protected override calling(step: Step): readonly Node[] {
+    const next = step.done === 'weighed' ? this.showItemNode.child(this.mix.next!) : null;
+    return next ? [next] : super.calling(step);
   }
 
   /** One measure of an ingredient comes into the bowl. */
@@ -83,8 +88,7 @@ export class levelMap32 extends levelMap {
     const cost = this.mix.pour(name);
     this.showMix(name);
     if (cost === null) {
-      events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
-      this.scheduleOnce(() => this.reminder(), TOAST.after + 0.4);
+      this.onErrorGameOver();
       return;
     }
     this.scheduleOnce(() => Lite.ui.showToast(price(cost), 1, TOAST.up), TOAST.after);
@@ -92,6 +96,7 @@ export class levelMap32 extends levelMap {
     this.labNum.text = String(Number(this.mix.joinData[name]!.toFixed(4)));
     this.card.need(`row-${name}`).need('now').active = !this.mix.isDone(name);
     if (this.mix.isDone(name)) this.tickOff(name);
+    if (!this.mix.next) this.finish('weighed');
   }
 
   private tickOff(name: string): void {
@@ -111,105 +116,31 @@ export class levelMap32 extends levelMap {
 
   /** The whisk was in the bowl, and is let go: it goes on by itself until all is mixed. */
   onStir(): void {
-    if (this.isSettled || this.mix.next) return;
-    this.showItemNode.need(STICK).active = false;
+    if (!this.isTurnOf('搅拌棍') || this.isWaiting) return;
+    this.showItemNode.need('搅拌棍').active = false;
     this.showStirring(true);
-    loop(this.goodsNode, '搅拌');
+    loop(this.bowl, '搅拌');
     const whisk = this.bowl.need('whisk');
     whisk.active = true;
     whisk.run(forever(to(0.16, { x: 56, angle: -12 }, sineInOut), to(0.16, { x: -56, angle: 12 }, sineInOut)));
-    this.scheduleOnce(() => this.freeze(), STIRRING);
-  }
-
-  private freeze(): void {
-    hush(this.goodsNode);
-    if (this.isSettled) return;
-    leave(this.goodsNode, 'left', { seconds: 0.6 });
-    for (const name of Object.keys(this.mix.joinData)) fade(this.showItemNode.need(name), 0.6);
-    enter(this.freezerNode, 'right', { seconds: 0.6 });
-  }
-
-  onClickFreezer(): void {
-    const closed = this.freezerNode.need('关闭冰柜');
-    if (closed.active || this.isSettled) return;
-    closed.active = true;
-    this.freezerNode.need('打开冰柜').active = false;
-    Lite.audio?.playAudio('关冰箱门');
-    this.onClock();
-  }
-
-  /** The frost melts off the bar. */
-  thaw(): void {
-    fade(this.bar.need('frost'), 0.6);
-  }
-
-  /** The bar is done: nothing can be lost any more. */
-  override onChangeItemNum(payload: ItemCount): void {
-    if (!this.isOwnCount(payload)) return;
-    this.itemNumCur += payload.isAdd ? 1 : -1;
-    this.decide();
-    this.stamp();
-  }
-
-  override onGameOver(isWin: boolean): void {
-    if (Lite.myGame.isLevelOver) return;
-    this.unschedule(this.reminder);
-    super.onGameOver(isWin);
-    if (!isWin) return;
-    // There is one cat, and it has the ice cream now.
-    for (const node of [this.view.need('cat'), this.plateNode]) fade(node, 0.3);
-    reveal(this.imgEnd, 0.4);
-  }
-
-  private kindOf(name: string): [MakeableClass<levelToolItem>, Node] {
-    if (name === STICK) return [level32Item1, this.goodsNode];
-    if (name === TORCH) return [level32Item2, this.plateNode];
-    return [level32Item, this.goodsNode];
+    this.waitFor(STIRRING, () => this.finish('搅拌棍'));
   }
 
   /** Cocoa colours it for good. */
   private showMix(name: string): void {
-    const cream = this.bowl.need('奶油');
+    const cream = this.bowl.need('mix');
     this.isChangeColor ||= name === COCOA;
     cream.active = true;
     cream.run(to(0.3, { scale: 0.55 + 0.45 * this.mix.share, color: this.isChangeColor ? BROWN : 0xffffff }));
   }
 
-  private onClock(): void {
-    const { seconds, minute, hour } = FREEZING;
-    const dial = this.freezerNode.need('表盘');
-    loop(this.freezerNode, '时钟');
-    dial.need('分针').run(by(seconds, { angle: minute }));
-    dial.need('时针').run(
-      by(seconds, { angle: hour }),
-      call(() => this.ring()),
-    );
-  }
-
-  private ring(): void {
-    hush(this.freezerNode);
-    if (this.isSettled) return;
-    Lite.audio?.playAudio('叮');
-    hop(this.freezerNode, 16);
-    this.scheduleOnce(() => this.serve(), 1);
-  }
-
-  private serve(): void {
-    if (this.isSettled) return;
-    leave(this.freezerNode, 'left', { seconds: 0.6 });
-    enter(this.plateNode, 'right', { seconds: 0.6 });
-    reveal(this.showItemNode.need(TORCH), 0.4);
-  }
-
   private stamp(): void {
     const { plateNode, sealAnim } = this;
-    const mark = plateNode.need('印章');
     const high = sealAnim.y;
-    const press = () => {
-      mark.active = true;
+    const press = (): void => {
+      plateNode.need('印章').active = true;
       Lite.audio?.playAudio('盖章');
-      hop(this.bar, 18);
-      this.scheduleOnce(() => this.onGameOver(true), 1);
+      hop(plateNode.need('雪糕'), 18);
     };
     sealAnim.active = true;
     sealAnim.run(
@@ -221,21 +152,5 @@ export class levelMap32 extends levelMap {
       to(0.4, { y: high }, backOut),
       hide,
     );
-  }
-
-  private onHold(isHeld: boolean): void {
-    if (isHeld) this.unschedule(this.reminder);
-    else this.schedule(this.reminder, IDLE_SECONDS);
-  }
-
-  private readonly reminder = (): void => {
-    const { due } = this;
-    if (due && !this.isSettled) hop(due, 16);
-  };
-
-  /** Null while it is in the hand. */
-  private get due(): Node | null {
-    if (this.freezerNode.active) return this.freezerNode;
-    return this.showItemNode.child(this.plateNode.active ? TORCH : (this.mix.next ?? STICK));
   }
 }

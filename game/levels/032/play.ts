@@ -11,7 +11,7 @@ async function pour({ take, lift, wait, moment }: Player, name: string, isShown 
 }
 
 export const win: Play = async (player) => {
-  const { take, lift, tap, wait, moment } = player;
+  const { follow, take, lift, wait, moment } = player;
   for (const [name, { totalNum, singleNum }] of Object.entries(goodsRecipe)) {
     const times = Math.ceil(totalNum / singleNum - 1e-9);
     for (let time = 1; time <= times; time++) await pour(player, name, name === '纯牛奶' && time === times);
@@ -21,14 +21,8 @@ export const win: Play = async (player) => {
   await wait(0.3);
   moment();
   await lift();
-  await wait(2.2);
-  moment();
-  await tap('打开冰柜');
-  await wait(7);
-  const melt = await take('喷火枪');
-  await melt('雪糕');
-  moment();
-  await lift();
+  await wait(3);
+  await follow();
   // Until the cat has it.
   await wait(3);
 };

@@ -22,7 +22,7 @@ export const goodsRecipe: Readonly<Record<string, Ingredient>> = {
   果冻粉: { totalNum: 0.7, singleNum: 0.3, singleCoin: 0.07, flow: 'powder', colour: 0xff9fb8 },
 };
 
-const names = Object.keys(goodsRecipe);
+export const names = Object.keys(goodsRecipe);
 
 /** What is in the bowl, and what it has cost. */
 export class Mix {

@@ -1,12 +1,12 @@
-import { figure, Label, label, node, picture, the, type NodeSpec } from '../../../engine';
+import { figure, forever, Label, label, node, part, picture, the, to, type NodeSpec } from '../../../engine';
 import { catWith } from '../../../art/puppets';
+import { Lively } from '../../core/widgets/lively';
 import { levelScene } from '../../gameform/level/scene';
 import { tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap32 } from './map';
-import { goodsRecipe, money } from './recipe';
+import { goodsRecipe, money, names } from './recipe';
 
-const names = Object.keys(goodsRecipe);
 const ink = 0x7a4a2a;
 const size = [104, 150] as const;
 /** From the middle of a package to where it is open. */
@@ -44,14 +44,18 @@ const scales = node('goodsNode', { id: 'goodsNode' }, [
   label('labNum', { id: 'labNum', text: '0', at: [0, -284], fontSize: 44, bold: true, color: 0x2b7f88 }),
   picture('bowlBack', { at: [0, -130] }),
   node('托盘', { id: 'bowl', at: [0, -124], size: [240, 120] }, [
-    picture('奶油', { shows: 'mix', at: [0, -66], anchor: [0.5, 0], scale: 0.55, hidden: true }),
+    picture('mix', { at: [0, -66], anchor: [0.5, 0], scale: 0.55, hidden: true }),
     picture('swirl', { at: [0, 16], hidden: true }),
     picture('whisk', { shows: '搅拌棍', at: [0, 84], hidden: true }),
   ]),
   picture('bowlFront', { at: [0, -130] }),
+  node('tools', {}, [
+    ...ingredients,
+    tool('搅拌棍', { at: [300, -190], size: [76, 210], held: [0, 50], tip: [0, -70], tipSize: [60, 60] }),
+  ]),
 ]);
 
-const freezer = node('freezerNode', { id: 'freezerNode', at: [0, -150], hidden: true }, [
+const freezer = node('freezerNode', { at: [0, -150], hidden: true }, [
   picture('打开冰柜', { shows: 'freezerOpen' }),
   picture('关闭冰柜', { shows: 'freezerShut', hidden: true }),
   picture('表盘', { shows: 'dial', at: [0, 236] }, [
@@ -60,10 +64,17 @@ const freezer = node('freezerNode', { id: 'freezerNode', at: [0, -150], hidden: 
   ]),
 ]);
 
+const flickers = forever(to(0.07, { scale: 1.12 }), to(0.07, { scale: 0.94 }));
+
 const plate = node('plateNode', { id: 'plateNode', at: [0, -190], hidden: true }, [
   picture('platter'),
   node('雪糕', { at: [-56, 24], size: [220, 130] }, [picture('iceBar', { angle: 72 }), picture('frost', { angle: 72 })]),
   picture('印章', { shows: 'seal', at: [142, -6], angle: -12, hidden: true }),
+  node('tools', {}, [
+    tool('喷火枪', { at: [338, -20], size: [130, 170], held: [16, -30], tip: [-104, 58] }, [
+      picture('anim', { shows: 'flame', at: [-58, 58], anchor: [1, 0.5], hidden: true, with: [part(Lively, { does: flickers })] }),
+    ]),
+  ]),
 ]);
 
 const ending = node('imgEnd', { id: 'imgEnd', hidden: true }, [
@@ -78,9 +89,9 @@ export const level32 = levelScene(
   levelMap32,
   {
     card: '#card',
-    goodsNode: '#goodsNode',
+    roleNode: '#goodsNode',
+    bowl: '#bowl',
     plateNode: '#plateNode',
-    freezerNode: '#freezerNode',
     sealAnim: '#sealAnim',
     imgEnd: '#imgEnd',
     labCostCoin: the(Label, '#labCostCoin'),
@@ -98,13 +109,6 @@ export const level32 = levelScene(
     scales,
     freezer,
     plate,
-    node('showItemNode', {}, [
-      ...ingredients,
-      tool('搅拌棍', { at: [300, -190], size: [76, 210], held: [0, 50], tip: [0, -70], tipSize: [60, 60] }),
-      tool('喷火枪', { at: [338, -210], size: [130, 170], held: [16, -30], tip: [-104, 58], hidden: true }, [
-        picture('anim', { shows: 'flame', at: [-58, 58], anchor: [1, 0.5], hidden: true }),
-      ]),
-    ]),
     picture('sealAnim', { id: 'sealAnim', shows: 'paw', at: [142, 510], hidden: true }),
     ending,
   ],

@@ -1,0 +1,45 @@
+import { by, call, type Node } from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import type { Course } from '../../gameform/course/step';
+import { hop } from '../../gameform/items/feedback';
+import { fade } from '../../gameform/level/moves';
+import type { levelMap32 } from './map';
+import { names } from './recipe';
+
+/** Turns of the clock's hands while it freezes. */
+const FREEZING = { seconds: 5, minute: -3600, hour: -120 };
+
+/** The door falls shut, a clock runs, and it rings. */
+function freeze(open: Node, _: Node, map: levelMap32): number {
+  const freezer = open.parent!;
+  const dial = freezer.need('表盘');
+  const { seconds, minute, hour } = FREEZING;
+  const ring = (): void => {
+    hush(freezer);
+    if (map.isSettled) return;
+    Lite.audio?.playAudio('叮');
+    hop(freezer, 16);
+  };
+  open.active = false;
+  freezer.need('关闭冰柜').active = true;
+  Lite.audio?.playAudio('关冰箱门');
+  loop(freezer, '时钟');
+  dial.need('分针').run(by(seconds, { angle: minute }));
+  dial.need('时针').run(by(seconds, { angle: hour }), call(ring));
+  return seconds + 1;
+}
+
+function thaw(bar: Node): number {
+  fade(bar.need('frost'), 0.6);
+  return 0.6;
+}
+
+/** Ice cream by recipe: weighed, stirred, frozen, and freed from its frost. */
+export const course: Course<levelMap32> = [
+  // The recipe knows what comes next.
+  { done: 'weighed', lays: [...names, '搅拌棍'] },
+  { done: '搅拌棍' },
+  { on: 'freezerNode', taps: '打开冰柜', does: freeze },
+  { on: 'plateNode', tool: '喷火枪', at: '雪糕', does: thaw },
+];
