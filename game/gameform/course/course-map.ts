@@ -259,7 +259,7 @@ export abstract class courseMap extends levelMap {
   }
 
   /** A frame later: what ends the level has more to show. */
-  private readonly rejoice = (): void => {
+  protected readonly rejoice = (): void => {
     if (!this.isSettled) events.send(FrameworkEvent.SHOW_CAT_EMO, true);
   };
 

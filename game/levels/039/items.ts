@@ -9,7 +9,8 @@ import type { Fit } from '../../gameform/items/fits';
 import { pointLiesIn, seenOver } from '../../gameform/items/geometry';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { STEPS } from './steps';
+import type { levelMap39 } from './map';
+import { CARD } from './parts';
 
 /** A part on the wheel. Only the one in the middle can be taken. */
 export class level39ItemPut extends levelDropItem {
@@ -98,7 +99,7 @@ const isSwipe = (from: Point, to: Point): boolean => Math.abs(to.y - from.y) > M
 /** The last part: it slides into the side of the closed phone. */
 export class CardItem extends level39ItemPut {
   protected override isReady(): boolean {
-    return this.levelMap?.itemNumCur === STEPS.closed && super.isReady();
+    return (this.levelMap as levelMap39).isTurnOf(CARD) && super.isReady();
   }
 
   protected override settleIn(place: Node): void {

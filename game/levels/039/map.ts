@@ -6,27 +6,25 @@ import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { UIScrollSelectNew, type ScrollReport } from '../../core/selector/ui-scroll-select-new';
 import { Words } from '../../core/widgets/words';
-import { gleamOver, land, refuse, settle } from '../../gameform/items/feedback';
+import { courseMap } from '../../gameform/course/course-map';
+import { gleamOver, land, settle } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
-import { levelMap } from '../../gameform/level/level-map';
 import { turnOver } from '../../gameform/level/changes';
 import { fade, reveal, vanish } from '../../gameform/level/moves';
+import { course } from './course';
 import { level39ItemDropPhone, level39ItemPut } from './items';
-import { STEPS } from './steps';
+import { CARD } from './parts';
 
 const BACK = '手机背';
-const CARD = '14';
 /** What the cat says when the old phone rings. */
 const CALL = '39';
 const HAND_SECONDS = 3;
 const HANDS = { hand1: { from: -335, to: -123 }, hand2: { from: 285, to: 94 } };
 /** A toe of the paw appears with each note. */
 const NOTE = { first: 0.3, each: 0.2 };
-const SHAKE_EVERY = 1.6;
 
-/** A phone is put together, wakes up, and turns out to lie on another one that rings. */
-export class levelMap39 extends levelMap {
+export class levelMap39 extends courseMap {
   declare hideItemNode: Node;
   phone!: Node;
   /** What the cat says of the part in the middle of the wheel. */
@@ -39,7 +37,9 @@ export class levelMap39 extends levelMap {
   front!: SpriteFrame;
   bundle = '';
   mShowPhone: EntityLogic | null = null;
-  private parts: readonly Node[] = [];
+  private pieces: readonly Node[] = [];
+
+  override readonly course = course;
 
   protected override get win(): WinEnding {
     return {};
@@ -65,13 +65,11 @@ export class levelMap39 extends levelMap {
     super.onShow(data);
     const { hideItemNode, showItemNode, backCover, phone } = this;
     const { uuid } = this.node;
-    this.itemNumCur = 0;
-    this.itemNumTotal = STEPS.answered;
-    this.parts = [...showItemNode.children];
+    this.pieces = [...showItemNode.children];
     hideItemNode.active = true;
     hideItemNode.children.forEach((place, index) => Object.assign(place, { active: false, zIndex: index }));
-    this.parts.forEach((part, index) => part.getComponent(level39ItemPut)!.onChangeInitZindex(index));
-    for (const part of [...this.parts, backCover])
+    this.pieces.forEach((part, index) => part.getComponent(level39ItemPut)!.onChangeInitZindex(index));
+    for (const part of [...this.pieces, backCover])
       Object.assign(part.getComponent(levelPutItem)!, { fixed: true }).setData({
         targetNodeArr: hideItemNode.children.filter(({ name }) => name === part.name),
         uuid,
@@ -86,17 +84,13 @@ export class levelMap39 extends levelMap {
     if (type === UIScrollSelectNew.EventTypeNew.SCROLL_END) this.explain(nameIndex);
   }
 
-  override onChangeItemNum(payload: ItemCount): void {
-    if (!this.isOwnCount(payload)) return;
-    this.itemNumCur += payload.isAdd ? 1 : -1;
-    if (this.itemNumCur === STEPS.full) this.bringBackCover();
-    if (this.itemNumCur === STEPS.closed) this.turnOver();
-    if (this.itemNumCur === STEPS.starts) this.boot();
-    if (this.itemNumCur === STEPS.uncovered) this.uncover();
+  override onChangeItemNum(report: ItemCount): void {
+    super.onChangeItemNum(report);
     this.showPlaces();
-    console.log('----itemNumCur----', this.itemNumCur);
-    if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
   }
+
+  /** The cat speaks where it would cheer. */
+  protected override readonly rejoice = (): void => {};
 
   override onGameOver(isWin: boolean): void {
     vanish(this.desNode);
@@ -114,20 +108,20 @@ export class levelMap39 extends levelMap {
   private showPlaces(): void {
     const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
     for (const place of this.phone.need('outlines').children) {
-      const part = this.parts.find(({ name }) => name === place.name);
-      if (place.name === BACK) place.active = this.itemNumCur === STEPS.full;
-      else if (place.name === CARD) place.active = this.itemNumCur === STEPS.closed;
+      const part = this.pieces.find(({ name }) => name === place.name);
+      if (place.name === BACK) place.active = this.isTurnOf(BACK);
+      else if (place.name === CARD) place.active = this.isTurnOf(CARD);
       else place.active = part !== undefined && !isPlaced(part) && part.getComponent(level39ItemPut)!.after.every(isPlaced);
     }
   }
 
-  private bringBackCover(): void {
+  bringBackCover(): void {
     const { backCover } = this;
     backCover.active = true;
     settle(backCover, { x: backCover.worldPosition.x, y: -screen.height / 2 });
   }
 
-  private turnOver(): void {
+  close(): void {
     const { phone, hideItemNode, front } = this;
     const show = (): void => {
       hideItemNode.active = false;
@@ -137,7 +131,7 @@ export class levelMap39 extends levelMap {
     turnOver(phone, show);
   }
 
-  private boot(): void {
+  boot(): void {
     const { phone } = this;
     const [lit, scene] = [phone.need('手机亮'), phone.need('animNode')];
     land(phone, () => (phone.position = { x: 0, y: 0 }), 0.6);
@@ -171,7 +165,6 @@ export class levelMap39 extends levelMap {
     phone.ensure(level39ItemDropPhone).setData({ uuid });
     this.mShowPhone = Lite.entity.showEntity('level39Phone', phone.parent!, { x: phone.x, y: phone.y, uuid });
     this.explain(CALL);
-    this.schedule(this.shake, SHAKE_EVERY);
     catPhone.active = true;
     land(catPhone, () => {
       catPhone.moveInto(catNode.getComponent(Armature)!.bone('head'));
@@ -179,11 +172,8 @@ export class levelMap39 extends levelMap {
     });
   }
 
-  private uncover(): void {
-    this.unschedule(this.shake);
+  uncover(): void {
     vanish(this.desNode);
     if (this.mShowPhone) gleamOver(this.mShowPhone.node.need('oldPhone'));
   }
-
-  private readonly shake = (): void => refuse(this.phone);
 }

@@ -7,7 +7,6 @@ import { Lite } from '../../core/lite';
 import { words } from '../../core/windows/parts';
 import { callOut } from '../../gameform/items/feedback';
 import type { levelMap39 } from './map';
-import { STEPS } from './steps';
 
 const LOCKED = 0;
 const HALF_OPEN = 1;
@@ -66,8 +65,8 @@ export class level39Phone extends EntityLogic<PhoneData> {
     const map = Lite.myGame.currentLevelMap as levelMap39 | null;
     if (!map || map.isSettled) return;
     // The new phone has only been pushed aside.
-    if (map.itemNumCur === STEPS.starts) callOut(map.phone);
-    if (map.itemNumCur !== STEPS.uncovered) return;
+    if (map.isTurnOf('手机')) callOut(map.phone);
+    if (!map.isTurnOf('answered')) return;
     Lite.audio?.playAudio('按键');
     Lite.entity.showEntity('level39Clickanim', this.btnNode, key.position);
     const effect = KEYS[key.name]?.[this.mStep];
@@ -103,7 +102,7 @@ export class level39Phone extends EntityLogic<PhoneData> {
     this.show(this.infoNode);
     for (const wave of this.node.children.filter(({ name }) => name === 'wave')) wave.active = false;
     Lite.audio?.playAudio('喵');
-    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.LogicData?.uuid ?? '' });
+    (Lite.myGame.currentLevelMap as levelMap39).finish('answered');
   }
 
   private show(screen: Node): void {

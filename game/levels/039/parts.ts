@@ -12,6 +12,9 @@ export interface PhonePart {
   after?: readonly string[];
 }
 
+/** It slides in last, from the side. */
+export const CARD = '14';
+
 /** All others stand on these two. */
 const boards = ['2', '4'];
 

@@ -1,8 +1,7 @@
 import type { Play, Player } from '../../../player/player';
 import { level39Phone } from './old-phone';
-import { fitting, parts } from './parts';
+import { CARD, fitting, parts } from './parts';
 
-const CARD = '14';
 const biscuit = parts.find(({ shows }) => shows === 'biscuit')!.name;
 
 /** Turns the wheel to a part. */

@@ -7,7 +7,7 @@ import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { CardItem, level39ItemDropPhone1, level39ItemPut } from './items';
 import { levelMap39 } from './map';
-import { fitting, parts } from './parts';
+import { CARD, fitting, parts } from './parts';
 import { WheelWindow } from './wheel-window';
 
 /** Between two parts on the wheel. */
@@ -51,7 +51,7 @@ const phone = picture('手机', { id: 'phone', at: [132, 0] }, [
 ]);
 
 const loose = parts.map(({ name, shows, place, isLarge = false, after }): NodeSpec => {
-  const item = part(name === '14' ? CardItem : level39ItemPut, {
+  const item = part(name === CARD ? CardItem : level39ItemPut, {
     wheel: the(UIScrollSelectNew, '#scollNode'),
     phone: '#phone',
     into: '#hideItemNode',
@@ -98,6 +98,7 @@ export const level39 = levelScene(
   39,
   levelMap39,
   {
+    roleNode: '#phone',
     phone: '#phone',
     desNode: '#desNode',
     scollNode: '#scollNode',
