@@ -145,6 +145,8 @@ async function doByHand(map: courseMap, step: Step): Promise<void> {
   await waitUntil('what is due to come', () => parts.every((part) => part.awake));
   if (step.things && parts[0]) await settled(parts[0], placeFor(parts[0]));
   for (const index of parts.keys()) {
+    // One of several places may have been enough.
+    if (map.progress.isDone(step)) return;
     const part = map.byHand.next(step)[0] ?? parts[index]!;
     // Some lie under others until those are gone.
     await waitUntil('what is due to be free', () => touchPoint(part) !== null);
