@@ -31,7 +31,7 @@ export class levelMap113 extends courseMap {
     };
     return {
       scene: [{ after: 1, does: () => openInto('gleam', view, getOn) }],
-      cat: { plays: 'cheers', at: [300, -330], scale: 0.9, with: { thing: strap, scale: 1, at: [0, 310] }, after: 1.7 },
+      cat: { plays: 'cheers', at: [300, -330], scale: 0.9, with: { thing: strap, scale: 1, at: [0, 460] }, after: 1.7 },
       after: 1.2,
       result: 4,
     };

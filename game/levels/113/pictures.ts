@@ -1,9 +1,9 @@
-import { dyed, resize, type Pictures } from '../../../art/picture';
+import { dyed, resize, type Picture, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { flat, solid, steel, tool } from '../../../art/props/prop';
 import { bar, many, range, shape } from '../../../art/shapes';
-import { down } from '../../../art/style';
+import { down, inside, paint } from '../../../art/style';
 import { blackheadPictures } from '../../gameform/care/pictures/spots';
 import { armpitPictures } from './pictures/armpit';
 
@@ -19,11 +19,16 @@ const tissue = tool(150, 130, { tip: [75, 60] },
   solid(shape('M-62 -34Q-20 -54 10 -40T64 -46Q54 -10 62 20T30 54Q-6 40 -30 54T-64 40Q-52 4 -62 -34Z', '#ffffff'), 4),
   flat(shape('M-40 -20Q0 -32 44 -24L40 -16Q0 -24 -38 -12ZM-44 16Q-4 4 40 14L40 22Q0 14 -42 24Z', '#dfe9f2', 'opacity=".7"'))).picture;
 
+const lotion = art('lotion', 0.8);
+/** Its pump goes down behind its shoulders when it is pressed. */
+const half = (from: number, to: number): Picture => paint(lotion.width, lotion.height, inside(`M0 ${from}H152V${to}H0Z`, lotion.markup));
+
 export default {
   bathroom: rooms['bathroom']!,
   ...armpitPictures,
   ...blackheadPictures,
-  沐浴露: art('lotion', 0.8),
+  沐浴露: half(33, 152),
+  pump: half(0, 37),
   海绵擦: art('sponge', 0.8),
   纸巾: tissue,
   刮毛刀: art('shaver', 0.78),

@@ -29,10 +29,11 @@ export const level113 = levelScene(113, levelMap113, { face: '#face', bus: '#bus
       only: ['head', 'flush', 'nose', 'eyes', 'eyesShut', 'brows', 'mouth', 'hairFront'],
     }),
     ...blackheads.map((at) => blackhead(at, 1.3)),
-    layer('ticket3', 'dull', true, 'film'),
+    layer('洗衣粉ticket', 'dull', true, 'film'),
     layer('ticket5', 'stubble', true, 'hair'),
-    ticket('ticket4', { ...pit, wiped: true, edge: 'hair' }, [
-      picture('jungle'),
+    layer('ticket4', 'jungle', true, 'hair'),
+    ticket('ticket3', { ...pit, wiped: true, edge: 'film' }, [
+      picture('lodgings'),
       picture('blossom', { at: [34, 44], angle: 14 }),
       picture('ladybird', { at: [-40, -36], angle: -30 }),
     ]),
@@ -44,13 +45,14 @@ export const level113 = levelScene(113, levelMap113, { face: '#face', bus: '#bus
   node('bus', { id: 'bus', hidden: true }, [
     picture('bus', { size: [2400, 1060] }),
     picture('imgEnd', { id: 'imgEnd', shows: 'holdingOn', at: [-70, -60], scale: 0.8 }),
-    picture('grip', { shows: 'strap', at: [-318, 461], scale: 0.9 }),
-    picture('strap', { id: 'strap', at: [300, 410] }),
+    picture('frontRow', { at: [0, -466] }),
+    picture('grip', { shows: 'strap', at: [-318, 596], scale: 0.9 }),
+    picture('strap', { id: 'strap', at: [300, 560] }),
   ]),
   watchingCat({ at: [-570, -260], scale: 0.5 }),
   toolTray(
     [
-      tool('沐浴露', { size: [152, 152], held: [0, -20], tip: [-36, 62], tipSize: [60, 60] }),
+      tool('沐浴露', { size: [152, 152], held: [0, -20], tip: [-36, 62], tipSize: [60, 60] }, [node('head', { z: -1 }, [picture('pump')])]),
       tool('海绵擦', { size: [136, 136], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
       tool('纸巾', { size: [150, 130], held: [30, -26], tip: [-10, 6], tipSize: [80, 70] }),
       tool('刮毛刀', { size: [151, 151], held: [40, -40], tip: [-46, 46], tipSize: [50, 50] }),

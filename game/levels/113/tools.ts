@@ -12,10 +12,27 @@ class SoftTool extends WorkTool<levelMap113> {
   }
 }
 
+/** Its pump is pressed where it works, and comes up again when it is let go. */
+class Pump extends WorkTool {
+  protected override work(step: Step): void {
+    super.work(step);
+    if (this.isAt([step], [0.5, 0.5])) this.press(-9);
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.press(0);
+  }
+
+  private press(y: number): void {
+    this.node.need('head/pump').run(to(0.12, { y }));
+  }
+}
+
 const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
-  沐浴露: { clip: { name: '挤沐浴' } },
+  沐浴露: { is: Pump, clip: { name: '挤沐浴' } },
   海绵擦: { is: SoftTool, clip: { name: '毛巾擦' }, moves: rubs },
   纸巾: { is: SoftTool, clip: { name: '毛巾擦' } },
   刮毛刀: { clip: { name: '剃毛' } },

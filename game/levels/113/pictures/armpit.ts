@@ -19,7 +19,6 @@ const corner = [600 + pit.at[0] - width / 2, 500 - pit.at[1] - height / 2] as co
 const hollow = (half: Point, fill = '#ffffff', more = ''): string => oval(478, 472, ...half, fill, `transform="rotate(-34 478 472)" ${more}`);
 const onSkin = (markup: string, density = 1): Picture => cropped([...corner, width, height], inside(outlines.armpit, markup), density);
 
-const patch = onSkin(hollow([112, 162]), 0.5);
 /** Without an edge. */
 const softly = onSkin(`<g ${blur(16)}>${hollow([92, 142])}</g>`, 0.5);
 const turn = (34 * Math.PI) / 180;
@@ -56,8 +55,8 @@ const sleeve = tube([[320, 850], [262, 770], [206, 684]], 104, 96, 88);
 const holdingOn = paint(860, 900, place(portrait(rider, 'laugh'), 140, 100) + `<g ${soft}>${shape(upperArm, skin)}</g>` +
   `<g ${relief({ depth: 6, light: '#ffffff 0.5', dark: '#8a4a1e 0.3' })}>${shape(sleeve, lit('#ffe08a', '#fcc455', '#eda238'))}</g>${fist}`, 1);
 
-const strap = paint(110, 640, `<g ${relief({ depth: 3 })}>${bar(46, 0, 18, 540, 6, down('#f2675c', '#d94a4a'))}</g><g ${relief({ depth: 4 })}>` +
-  `<path d="M55 530L100 616Q102 630 88 630H22Q8 630 10 616Z" fill="none" stroke="#fffaf0" stroke-width="17" stroke-linejoin="round"/></g>`, 1.1);
+const strap = paint(110, 940, `<g ${relief({ depth: 3 })}>${bar(46, 0, 18, 840, 6, down('#f2675c', '#d94a4a'))}</g><g ${relief({ depth: 4 })}>` +
+  `<path d="M55 830L100 916Q102 930 88 930H22Q8 930 10 916Z" fill="none" stroke="#fffaf0" stroke-width="17" stroke-linejoin="round"/></g>`, 1.1);
 
 const pane = (x: number): string => bar(x, 150, 400, 330, 34, '#fffdf7') + bar(x + 16, 166, 368, 298, 24, down('#aee2f7', '#eaf7f2')) +
   inside(`M${x + 16} 166h368v298h-368z`, many([[30, 150, 90], [130, 210, 70], [210, 120, 86], [306, 180, 80]] as const, ([at, high, wide], index) =>
@@ -69,17 +68,22 @@ const bus = paint(1700, 750, `<rect width="1700" height="750" fill="${down('#fff
     `<rect y="60" width="1700" height="20" rx="10" fill="#f7b733"/>` +
   '<rect y="64" width="1700" height="6" fill="#fff3b0" opacity=".8"/>', 0.6);
 
+/** Only high screens show the row in front of him. */
+const frontRow = paint(1700, 180, bar(0, 40, 1700, 140, 0, '#cf5450') + `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#8a2f2a 0.35' })}>` +
+  `${many(range(5), (index) => bar(20 + index * 340, 6, 310, 260, 54, down('#ff8f76', '#e85f55')))}</g>`, 0.6);
+
 export const armpitPictures: Pictures = {
   ...facePictures(rider, { near: 0.7, also: ['mouthWorried'] }),
   armpit: { ...armpit(rider), density: 0.9 },
   jungle,
   stubble,
   dull: over(softly, { kind: 'haze', covers: 0.5, colour: '#a98a6a' }, { kind: 'crumbs', covers: 0.25, colour: '#fff3e0', size: 0.5 }),
-  gel: coat(softly, 'gloss', { colour: '#ff9cc4', size: 0.5, density: 0.9 }),
-  lather: coat(patch, 'foam', { size: 0.6, density: 0.8 }),
+  lodgings: over(jungle, { kind: 'dust', covers: 0.5, colour: '#c9b08a', size: 0.5 }, { kind: 'crumbs', covers: 0.3, colour: '#fff3e0', size: 0.5 }, { kind: 'cobweb', covers: 0.5, size: 0.4 }),
+  gel: coat(jungle, 'gloss', { colour: '#ff9cc4', size: 0.5, density: 0.9 }),
+  lather: coat(jungle, 'foam', { size: 0.5, density: 0.8 }),
   balm: coat(softly, 'cream', { size: 0.5, density: 0.8 }),
   mist: coat(softly, 'spray', { size: 0.7, density: 0.8 }),
   ladybird: emoji('lady-beetle', 44),
   blossom: emoji('blossom', 50),
-  holdingOn, strap, bus,
+  holdingOn, strap, bus, frontRow,
 };
