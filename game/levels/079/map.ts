@@ -1,7 +1,9 @@
 import { by, call, forever, hide, sineInOut, to, wait, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { liftOff, reveal } from '../../gameform/level/moves';
 import { course } from './course';
@@ -15,23 +17,42 @@ const MURK = 0x3a4048;
 const CLEAN = 0xffffff;
 
 export class levelMap79 extends courseMap {
-  /** The handle. */
   tap!: Node;
+  hasWater = false;
   scum!: Node;
   laundry!: Node;
   bubbles!: Node;
   basket!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { lit: true, spares: 'all' } as const;
 
   get lids(): readonly Node[] {
     return ['左盖autoMoveput', '右盖autoMoveput'].map((name) => this.roleNode.need(name));
   }
 
-  turnTap(isOpen: boolean): number {
+  override willShow(data?: EntityData): void {
+    super.willShow(data);
+    this.tap.events.on('touchstart', this.turnTap, this);
+  }
+
+  /** At any time. */
+  private turnTap(): void {
+    if (this.isSettled) return;
+    this.hasWater = !this.hasWater;
     Lite.audio?.playAudio('风扇开关');
-    this.tap.run(to(0.25, { angle: isOpen ? 90 : 0 }, sineInOut));
-    return 0.3;
+    this.tap.need('handle').run(to(0.25, { angle: this.hasWater ? 90 : 0 }, sineInOut));
+    if (this.isTurnOf('水龙头')) this.seeWater();
+  }
+
+  /** The machine is whole again, and nobody leaves the water on. */
+  seeWater(): void {
+    if (!this.hasWater) this.scheduleOnce(() => this.finish('水龙头'));
+  }
+
+  /** Without water the gun waits for the tap. */
+  protected override calling(step: Step): readonly Node[] {
+    return step.tool === '水枪' && !this.hasWater ? [this.tap] : super.calling(step);
   }
 
   unscrew(screw: Node): void {

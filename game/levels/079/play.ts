@@ -1,9 +1,20 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ follow, wait }) => {
+export const win: Play = async ({ follow, pointAt, tap, wait }) => {
+  await follow({ until: ({ tool }) => tool === '水枪' });
+  pointAt('水龙头');
+  await tap('水龙头');
   // The second part is washed as the first one was.
   await follow({ shows: (_, done) => done < 17 || done > 19 });
+  pointAt('水龙头');
+  await tap('水龙头');
   await wait(4);
 };
 
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
+/** Without water the gun does nothing, and a brush on dry lids is forgiven once. */
+export const lose: Play = async ({ drag, giveUp, wait }) => {
+  await drag('水枪').onto('盖泡沫ticket');
+  await wait(0.5);
+  for (let times = 0; times < 2; times++) await drag('刷子').onto('盖泡沫ticket');
+  await giveUp();
+};

@@ -8,6 +8,7 @@ import { fittings } from './parts';
 import { left, right, sizes, topAt, tubs } from './sizes';
 
 const machineAt = [-80, -22] as const;
+const tapAt = [-552, 34] as const;
 const unit = 2;
 
 const onTop = (name: string, shows: string, wiped = false): NodeSpec =>
@@ -36,6 +37,7 @@ const froth: Emission = {
 
 const machine = node('roleNode', { at: machineAt, size: sizes.machine }, [
   picture('body'),
+  picture('hose', { at: [tapAt[0] + 46 - machineAt[0], tapAt[1] - 20 - machineAt[1]], z: -1 }),
   layer('海绵擦ticket', 'bodyDirt', sizes.machine, { unit }),
   picture('开机按钮', { shows: 'power', at: [-236, 206] }),
   picture('排水按钮', { shows: 'drain', at: [236, 206] }),
@@ -69,16 +71,12 @@ const washed = (name: string, shows: 'pulsator' | 'basket'): NodeSpec => {
 export const level79 = levelScene(
   79,
   levelMap79,
-  { tap: '#handle', scum: '#scum', laundry: '#laundry', bubbles: '#bubbles', basket: '#basket' },
+  { tap: '#tap', scum: '#scum', laundry: '#laundry', bubbles: '#bubbles', basket: '#basket' },
   'tiles',
   [
-    node('水龙头', { at: [-552, 156], size: [130, 150] }, [
-      picture('tap', { at: [46, -20] }),
-      picture('handle', { id: 'handle', at: [3, 22] }),
-    ]),
     machine,
-    picture('stool', { at: [-562, -222] }),
-    node('basket', { id: 'basket', at: [-560, -60] }, [
+    node('水龙头', { id: 'tap', at: tapAt, size: [130, 150] }, [picture('tap', { at: [46, -20] }), picture('handle', { at: [3, 22] })]),
+    node('basket', { id: 'basket', at: [-562, -206] }, [
       picture('blouse', { at: [34, 44] }),
       picture('shirt', { at: [-26, 46] }),
       picture('socks', { at: [6, 34] }),
@@ -87,7 +85,7 @@ export const level79 = levelScene(
     washed('clean1', 'pulsator'),
     washed('clean2', 'basket'),
     cleaned('cleanParts', fittings),
-    watchingCat({ at: [-568, -296], scale: 0.42 }),
+    watchingCat({ at: [-486, -332], scale: 0.42 }),
     toolTray([
       tool('清洁剂', { size: [74, 134], held: [8, -36], tip: [-100, 50] }),
       tool('刷子', { size: [131, 97], held: [0, 16], tip: [0, -38], tipSize: [90, 40] }),

@@ -1,13 +1,24 @@
 import { forever, sineInOut, to } from '../../../engine';
+import type { RowData } from '../../gameform/tools/row-tool';
 import type { ToolRows } from '../../gameform/tools/tool-row';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import { WaterGun } from './water-gun';
+
+/** It can spoil nothing but screws. */
+class Screwdriver extends WorkTool {
+  override setData(data: RowData): void {
+    super.setData(data);
+    this.rules = { ...this.rules, spares: 'own' };
+  }
+}
 
 const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
-  水枪: { clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level79Shui' } },
-  螺丝刀: { heldAngle: 0, grips: '螺丝刀' },
+  水枪: { is: WaterGun, clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level79Shui' } },
+  螺丝刀: { is: Screwdriver, heldAngle: 0, grips: '螺丝刀' },
   洗衣液: { turnsOver: true, clip: { name: '倒溶液' } },
   圆刷子: { clip: { name: '清洁刷' }, moves: rubs },
   海绵擦: { clip: { name: '毛巾擦' } },
