@@ -1,4 +1,4 @@
-import { call, sineInOut, to, together, wait, type Node, type Point } from '../../../engine';
+import { call, easeIn, sineInOut, to, together, wait, type Easing, type Node, type Point } from '../../../engine';
 import { poseOf, type Pose } from '../items/pose';
 
 const SECONDS = 0.7;
@@ -8,6 +8,13 @@ const LOOK = 0.7;
 const PAUSE = 0.25;
 /** How much larger a part can become on the way. */
 const MOST = 12;
+
+/** What is seen from near has edges when it is small: it comes late and goes soon, and the whole thing is there meanwhile. */
+const LATE = { near: easeIn(3), whole: easeIn(6) };
+const soon =
+  (late: Easing): Easing =>
+  (share) =>
+    1 - late(1 - share);
 
 /** In its parent. */
 const layOf = ({ x, y, scale, angle }: Node): Pose => ({ x, y, scale, angle });
@@ -38,8 +45,8 @@ export class CloseUp {
     const gone = { x: open.x + away.x, y: open.y + away.y, scale: rest.scale * growth, angle: rest.angle + turn };
     this.now = { near, open, shut };
     Object.assign(near, shut);
-    appear(near, open, after);
-    vanish(whole, gone, after);
+    appear(near, open, after, LATE.near);
+    vanish(whole, gone, after, LATE.whole);
     return after + SECONDS;
   }
 
@@ -48,8 +55,8 @@ export class CloseUp {
     if (!now) return 0;
     const { near, open, shut } = now;
     this.now = null;
-    appear(whole, rest, LOOK);
-    vanish(near, shut, LOOK, open);
+    appear(whole, rest, LOOK, soon(LATE.whole));
+    vanish(near, shut, LOOK, soon(LATE.near), open);
     return LOOK + SECONDS;
   }
 
@@ -65,16 +72,16 @@ export class CloseUp {
   }
 }
 
-function appear(node: Node, pose: Pose, after = 0): void {
+function appear(node: Node, pose: Pose, after: number, ease: Easing): void {
   Object.assign(node, { active: true, opacity: 0 });
-  node.run(wait(after), together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS * 0.6, { opacity: 255 })));
+  node.run(wait(after), together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS, { opacity: 255 }, ease)));
 }
 
 /** Out of sight it goes where it is to be found next time. */
-function vanish(node: Node, pose: Pose, after: number, next = pose): void {
+function vanish(node: Node, pose: Pose, after: number, ease: Easing, next = pose): void {
   node.run(
     wait(after),
-    together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS, { opacity: 0 })),
+    together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS, { opacity: 0 }, ease)),
     call(() => Object.assign(node, { active: false, opacity: 255, ...next })),
   );
 }

@@ -14,7 +14,7 @@ export const course: Course<levelMap125> = [
     '接口范围',
     '卡槽',
     [
-      { tool: '清洁勾', takes: 'lint' },
+      { tool: '清洁勾', takes: 'lint', guards: 'list' },
       {
         tool: '清洁刷',
         wipes: '勾子ticket',
@@ -25,7 +25,7 @@ export const course: Course<levelMap125> = [
         },
         after: (map) => fillUp(dust(map)),
       },
-      { tool: '吹风机', wipes: '吹风机ticket', brush: 130 },
+      { tool: '吹风机', wipes: '吹风机ticket' },
       { tool: '清洁剂', paints: '清洁剂3ticket' },
       { tool: '小刷子', paints: '园刷子1ticket', covers: '清洁剂3ticket' },
       { tool: '海绵', wipes: '园刷子1ticket', along: ['侧面脏ticket', '圆刷子ticket'], after: ({ peep }) => void (peep.active = false) },
@@ -36,7 +36,7 @@ export const course: Course<levelMap125> = [
     '音孔范围',
     '声音孔',
     [
-      { tool: '清洁勾', takes: 'lint' },
+      { tool: '清洁勾', takes: 'lint', guards: 'list1' },
       { tool: '清洁刷', wipes: '刷子1ticket' },
       { tool: '清洁剂', paints: '清洁剂2ticket' },
       { tool: '小刷子', paints: '清洁剂1ticket', covers: '清洁剂2ticket' },

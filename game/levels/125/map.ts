@@ -3,7 +3,7 @@ import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { lightUp } from '../../gameform/level/changes';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
@@ -22,19 +22,25 @@ export class levelMap125 extends courseMap {
   plug!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 130 } as const;
+  protected override readonly ownRules = { brush: 180, lit: true } as const;
 
   protected override get win(): WinEnding {
-    const { charging, empty } = this;
+    const { charging, empty, player } = this;
     return {
       scene: [
         { fades: empty, shows: charging, clip: '充电' },
         { after: 0.4, does: () => lightUp(charging.need('list').children, 0.22) },
         { after: 1.2, does: () => this.sing() },
+        { after: 1.7, shows: player },
       ],
       cat: { plays: 'dances', at: [-455, -335], after: 0.9 },
+      after: 0.5,
+      clips: ['变干净', '收纳成功'],
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   startMusic(): void {

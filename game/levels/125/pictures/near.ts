@@ -31,7 +31,7 @@ const speakerPicture = centred([speaker[0] + 40, speaker[1] + 40], many(holes, (
 
 /** What dirt can lie on: the mouth of the port, and the metal around the holes. */
 const mouth = centred(port, `<path d="${slot}" fill="#fff"/>`);
-const plate = centred(speaker, bar(-speaker[0] / 2 + 4, -speaker[1] / 2 + 4, speaker[0] - 8, speaker[1] - 8, 110, '#fff'));
+const plate = centred(speaker, many(holes, ([x, y], index) => oval(x, -y, 68 + (index % 3) * 4, 72 + ((index * 2) % 3) * 7, '#fff')));
 
 const grip = `<g ${relief({ depth: 5, light: '#ffffff 1', dark: '#8a7a9a 0.4' })}>${bar(46, 10, 88, 76, 22, lit('#ffffff', '#fbf5ef', '#ddd0d8'))}${bar(128, 32, 38, 32, 12, '#f3e8e8')}</g>`;
 
