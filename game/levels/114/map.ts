@@ -2,7 +2,7 @@ import { backOut, by, call, easeIn, forever, hide, repeat, screen, sineInOut, si
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { turnOver } from '../../gameform/level/changes';
-import type { WinEnding } from '../../gameform/level/ending';
+import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -21,7 +21,7 @@ export class levelMap114 extends courseMap {
   wig!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { left: 20 } as const;
+  protected override readonly ownRules = { left: 20, lit: true } as const;
   protected override readonly effects = ['jianyangmao'];
 
   protected override get win(): WinEnding {
@@ -32,6 +32,9 @@ export class levelMap114 extends courseMap {
       after: 1,
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return slowLoss(this.showItemNode);
   }
 
   /** The sheep walks in before its tools come, and says what it thinks. */

@@ -37,7 +37,7 @@ export const level114 = levelScene(
       state('羊6ticket', 'fluffy'),
       picture('sadSide', { at: [252, 58] }),
       picture('gladSide', { at: [252, 58], hidden: true }),
-      bleat([300, 130]),
+      bleat([206, 146]),
     ]),
     node('正羊', { id: 'front', at: [-90, -36], size: near, hidden: true }, [
       picture('bareFront'),
