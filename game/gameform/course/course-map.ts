@@ -1,34 +1,26 @@
-import { clock, touches, type Node, type Point } from '../../../engine';
+import { clock, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
-import { callOut, gleamOver, hop, throb } from '../items/feedback';
-import { turnOver } from '../level/changes';
-import { CloseUp } from '../level/close-up';
+import { gleamOver } from '../items/feedback';
 import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
 import { enter, leave, type Side } from '../level/moves';
-import { openInto } from '../level/open-into';
 import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
 import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
 import { changeTools } from '../tools/tool-change';
 import { ToolTray } from '../tools/tool-tray';
 import { WorkTool } from '../tools/work-tool';
-import { ByHand, removable } from './by-hand';
+import { ByHand } from './by-hand';
 import { LayerPlan } from './layer-plan';
 import { Parts } from './parts';
 import { Progress } from './progress';
+import { Prompter } from './prompter';
+import { SceneChange } from './scene-change';
 import { layersIn, toolsFrom, type Course, type Step } from './step';
 
-/**
- * Seconds without a touch after which what is due is shown: sooner where the first mistake is the last, at the very
- * beginning for whoever has never won the level, and where no tool says what comes next.
- */
-const PATIENCE = { usual: 10, strict: 2, newcomer: 4, bareHands: 4 };
-/** What is due hops once as its step begins, and again for whoever hesitates. */
-const CALL = { opening: 1.6, first: 0.9, every: 2.5, height: 14 };
 /** A finished thing is looked at for a moment before it goes. */
 const LOOK = 0.35;
 const SPARKLE = 'particle';
@@ -55,20 +47,15 @@ export abstract class courseMap extends levelMap {
   layers!: LayerPlan;
   /** The tool that worked last. */
   lastTool = '';
-  /** Its tool was let go before it was done. */
-  leftUndone: Step | null = null;
   /** Something runs by itself. */
   isWaiting = false;
   /** By then the thing that comes in lies still. */
   restsAt = 0;
-  private hasErred = false;
-  private touchesSeen = 0;
-  private lastTouch = 0;
   readonly byHand = new ByHand(this);
+  readonly prompter = new Prompter(this);
+  private readonly sceneChange = new SceneChange(this);
   /** They stand about in the scene, also while one of them is in the hand. */
   private ownTools: readonly Node[] = [];
-  /** While a part of something is seen from near. */
-  private nearView: CloseUp | null = null;
 
   protected override get win(): WinEnding {
     return {};
@@ -107,14 +94,13 @@ export abstract class courseMap extends levelMap {
     this.itemNumTotal = this.progress.steps.length;
     for (const child of this.hideItemNode?.children ?? []) child.active = false;
     if (this.dropItemNode) this.dropItemNode.active = true;
-    this.lastTouch = clock.now();
     this.layers.prepare(this.roleNode);
     this.takeToolsOf(this.roleNode);
     this.lay(0);
     this.equip();
     this.byHand.listen();
     for (const step of this.progress.due) this.begin(step);
-    this.schedule(this.wonder, CALL.every);
+    this.prompter.listen();
   }
 
   // ---- what its tools ask and tell ----
@@ -174,24 +160,33 @@ export abstract class courseMap extends levelMap {
     if (seconds > 0) this.scheduleOnce(this.beFree, seconds);
   }
 
-  /** The next tool is only shown to somebody who has erred or hesitates, or who thinks that its work is done. */
+  private readonly beFree = (): void => void (this.isWaiting = false);
+
+  // ---- what helps the player ----
+
+  /** The tool that is due lies in the light. */
   get showsNext(): boolean {
-    const now = clock.now();
-    if (touches.count !== this.touchesSeen) {
-      this.touchesSeen = touches.count;
-      this.lastTouch = now;
-    }
-    if (this.isWaiting) return false;
-    if (this.leftUndone && this.dueHere.includes(this.leftUndone)) return true;
-    if (this.dueHere.some(({ tool, lit = Boolean(tool) && this.rules.lit }) => lit)) return true;
-    return this.hasErred || now - this.lastTouch > this.patience * 1000;
+    return this.prompter.isWanted;
   }
 
-  private get patience(): number {
-    if (!this.row?.isAllowError) return PATIENCE.strict;
-    if (this.dueHere.every(({ tool }) => !tool)) return PATIENCE.bareHands;
-    const isNew = this.progress.done === 0 && !Lite.data.getLevelStar(Lite.myGame.currentLevelId);
-    return isNew ? PATIENCE.newcomer : PATIENCE.usual;
+  /** Whoever has done something else sees what was due. */
+  callForDue(): void {
+    this.prompter.callForDue();
+  }
+
+  /** Whoever hesitates sees what is due without a tool. */
+  remind(): void {
+    for (const step of this.dueHere) if (!step.tool) this.prompter.callFor(step);
+  }
+
+  /** What shows that a step is due. */
+  calling(step: Step): readonly Node[] {
+    return this.prompter.thingsFor(step);
+  }
+
+  /** What helps whoever rubs a layer with the finger. */
+  get fingerHelp(): FingerHelp {
+    return {};
   }
 
   // ---- its course ----
@@ -199,19 +194,8 @@ export abstract class courseMap extends levelMap {
   /** Whoever is quicker than what still runs by itself has done nothing wrong. */
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
     if (this.isWaiting) return;
-    this.pointOut();
+    this.prompter.pointOut();
     super.onErrorGameOver(payload);
-  }
-
-  /** Whoever has done something else sees what was due. */
-  callForDue(): void {
-    for (const step of this.dueHere) this.calling(step).forEach(step.beckons ?? callOut);
-  }
-
-  /** It costs nothing, but whoever took the wrong tool sees the right one in its light. */
-  pointOut(): void {
-    this.hasErred = true;
-    this.callForDue();
   }
 
   /** A tool names its step; a thing that was put where it belongs is told by its name. */
@@ -228,7 +212,7 @@ export abstract class courseMap extends levelMap {
     const ended = this.progress.count(step, isAdd ? 1 : -1);
     if (ended.length === 0) return;
     this.itemNumCur = this.progress.done;
-    this.hasErred = false;
+    this.prompter.forget();
     this.scheduleOnce(this.rejoice);
     for (const one of ended) {
       this.byHand.end(one);
@@ -255,7 +239,7 @@ export abstract class courseMap extends levelMap {
     if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
     step.before?.(this);
     this.byHand.begin(step);
-    this.scheduleOnce(() => this.callFor(step), this.progress.done === 0 ? CALL.opening : CALL.first);
+    this.prompter.begin(step);
   }
 
   /** A frame later: what ends the level has more to show. */
@@ -265,30 +249,11 @@ export abstract class courseMap extends levelMap {
 
   // ---- its things and tools ----
 
-  private turnTo(thing: Node, { near, through }: Step): void {
-    const { roleNode, nearView } = this;
-    if (near) {
-      this.nearView = nearView ?? new CloseUp(roleNode);
-      this.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
-    } else if (nearView) {
-      const { whole } = nearView;
-      const seconds = nearView.goBack();
-      this.keepBusy(seconds);
-      if (whole !== thing) this.scheduleOnce(() => this.replace(whole, thing, through), seconds);
-    } else this.replace(roleNode, thing, through);
-    if (!near) this.nearView = null;
+  private turnTo(thing: Node, step: Step): void {
+    this.sceneChange.to(thing, step);
     this.roleNode = thing;
     this.layers.prepare(thing);
     this.takeToolsOf(thing);
-  }
-
-  private replace(done: Node, next: Node, through: Step['through']): void {
-    if (through === 'turn') turnOver(done, next);
-    else if (through) openInto(through, this.view, () => [done, next].forEach((one) => (one.active = one === next)));
-    else {
-      this.dismiss(done);
-      this.bringIn(next);
-    }
   }
 
   /** A scene may have tools of its own, which stand about in it: its child "tools". */
@@ -303,7 +268,7 @@ export abstract class courseMap extends levelMap {
   }
 
   /** A thing is done. It gleams once more, and leaves; its first child is the thing itself. One in pieces has nothing to gleam yet. */
-  protected dismiss(thing: Node): void {
+  dismiss(thing: Node): void {
     const isClean = this.progress.steps.some((step) => this.parts.thingOf(step) === thing && !step.off && this.progress.isDone(step));
     if (isClean) {
       gleamOver(thing.children[0]!);
@@ -313,7 +278,7 @@ export abstract class courseMap extends levelMap {
     leave(thing, this.ways.out, { after: LOOK });
   }
 
-  protected bringIn(thing: Node): void {
+  bringIn(thing: Node): void {
     this.restsAt = clock.now() + (LOOK + 1) * 1000;
     enter(thing, this.ways.in, { after: LOOK });
   }
@@ -337,11 +302,6 @@ export abstract class courseMap extends levelMap {
     }
   }
 
-  /** What helps whoever rubs a layer with the finger. */
-  protected get fingerHelp(): FingerHelp {
-    return {};
-  }
-
   private rubWithFinger(step: Step): void {
     for (const layer of this.parts.of(step)) {
       const done = (at: Point) => {
@@ -350,38 +310,5 @@ export abstract class courseMap extends levelMap {
       };
       layer.ensure(FingerLayer).begin(done, this.fingerHelp);
     }
-  }
-
-  // ---- what calls ----
-
-  private readonly beFree = (): void => void (this.isWaiting = false);
-
-  private readonly wonder = (): void => {
-    if (!this.isSettled && !this.isWaiting && this.showsNext) this.remind();
-  };
-
-  /** Whoever hesitates sees what is due without a tool; tools lie in a light then. */
-  protected remind(): void {
-    for (const step of this.dueHere) if (!step.tool) this.callFor(step);
-  }
-
-  private callFor(step: Step): void {
-    if (this.isSettled || !this.dueHere.includes(step)) return;
-    for (const thing of this.calling(step)) {
-      if (step.beckons) step.beckons(thing);
-      else if (step.off) removable(thing).beckon();
-      else if (step.taps) throb(thing);
-      else hop(thing, CALL.height);
-    }
-  }
-
-  /** What shows that it is due: the tool, or what has to be tapped, taken off or put away. */
-  protected calling(step: Step): readonly Node[] {
-    const name = step.calls ?? step.placed ?? step.done;
-    const thing = name && !step.tool ? this.node.find(name) : null;
-    if (thing) return thing.awake ? [thing] : [];
-    if (!step.tool && layersIn(step).length > 0) return (this.fingerHelp.drops ?? []).filter(({ awake }) => awake);
-    if (!step.tool) return this.byHand.next(step);
-    return this.showItemNode.children.filter(({ name, active }) => active && name === step.tool);
   }
 }

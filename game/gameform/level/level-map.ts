@@ -224,7 +224,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     return this.loss.towards;
   }
 
-  protected get row(): LevelCfg | undefined {
+  get row(): LevelCfg | undefined {
     return LevelCfg.get(Lite.myGame.currentLevelId);
   }
 

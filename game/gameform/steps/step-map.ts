@@ -36,7 +36,7 @@ export abstract class levelStepMap extends courseMap {
     return names.flatMap((name) => namedIn(this.roleNode, name));
   }
 
-  protected override get fingerHelp(): FingerHelp {
+  override get fingerHelp(): FingerHelp {
     return { hand: this.hand, drops: this.named(...this.drops) };
   }
 

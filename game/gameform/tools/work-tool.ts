@@ -95,7 +95,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.turns.isMissed(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       if (this.turns.isSlip) {
         this.turnBack();
-        this.map.pointOut();
+        this.map.prompter.pointOut();
       } else this.err();
       return;
     }
@@ -120,7 +120,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
     else if (due.length === 0 && (this.rules.misuse === 'never' || this.turns.isHarmless)) this.tellKindly();
-    if (due.length > 0) this.map.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
+    if (due.length > 0) this.map.prompter.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
   }
 
   /** Where a wrong tool costs nothing, it still says so, and what was due calls. */
@@ -128,7 +128,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     const { hasServed, isHarmless } = this.turns;
     if (hasServed || this.map.isWaiting || !(isHarmless || this.isAt(this.steps, this.rules.near))) return;
     this.refuseAtHome();
-    this.map.pointOut();
+    this.map.prompter.pointOut();
   }
 
   protected override rest(): void {

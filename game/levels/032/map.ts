@@ -77,7 +77,7 @@ export class levelMap32 extends courseMap {
     if (!this.isSettled) Lite.entity.showEntity('tips', this.view, { str, x: x + BUBBLE.x, y: y + BUBBLE.y, delayTime: 3 });
   }
 
-  protected override calling(step: Step): readonly Node[] {
+  override calling(step: Step): readonly Node[] {
     const next = step.done === 'weighed' ? this.showItemNode.child(this.mix.next!) : null;
     return next ? [next] : super.calling(step);
   }

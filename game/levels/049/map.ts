@@ -78,11 +78,11 @@ export class levelMap49 extends courseMap {
   }
 
   /** The wall stays where it is. */
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     if (thing !== this.wallNode) super.dismiss(thing);
   }
 
-  protected override bringIn(thing: Node): void {
+  override bringIn(thing: Node): void {
     if (thing !== this.wallNode) super.bringIn(thing);
   }
 

@@ -60,7 +60,7 @@ export class levelMap50 extends courseMap {
     cooking.showStep([name].flat()[0]!);
   }
 
-  protected override calling(step: Step): readonly Node[] {
+  override calling(step: Step): readonly Node[] {
     return step.done ? this.cooking.dueThings(step.done) : super.calling(step);
   }
 }

@@ -163,7 +163,7 @@ export class levelMap54 extends courseMap {
   };
 
   /** One piece of rubbish after the other, and the money before the seats. */
-  protected override calling(step: Step): readonly Node[] {
+  override calling(step: Step): readonly Node[] {
     const { propItemNode, propItem1Node } = this;
     const money = propItem1Node.need('私房钱');
     if (step.things && !money.tss?.isPutOver) return [money];

@@ -120,7 +120,7 @@ export class levelMap55 extends courseMap {
   }
 
   /** Whoever hesitates sees what lies about, or the box. */
-  protected override remind(): void {
+  override remind(): void {
     const { boxNode, showItemNode } = this;
     const loose = showItemNode.children.find(({ tss }) => !tss!.isPutOver);
     if (boxNode.active) hop(loose ?? boxNode, 14);

@@ -109,12 +109,12 @@ export class levelMap58 extends courseMap {
   }
 
   /** Turned over, not put away. */
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     if (thing.name === 'shell') thing.run(to(TURN_SECONDS, { scaleX: 0 }, fast), hide);
     else super.dismiss(thing);
   }
 
-  protected override bringIn(thing: Node): void {
+  override bringIn(thing: Node): void {
     if (thing.name !== 'outshell') {
       super.bringIn(thing);
       return;
@@ -124,7 +124,7 @@ export class levelMap58 extends courseMap {
     thing.run(wait(TURN_SECONDS), to(TURN_SECONDS, { scaleX: 1 }, sineOut));
   }
 
-  protected override calling(step: Step): readonly Node[] {
+  override calling(step: Step): readonly Node[] {
     return step.done === 'powder' ? this.jars.filter(({ isFull }) => isFull).map(({ node }) => node) : super.calling(step);
   }
 }

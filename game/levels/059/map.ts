@@ -98,12 +98,12 @@ export class levelMap59 extends courseMap {
   }
 
   /** The plug hangs on the foot. */
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     super.dismiss(thing);
     if (thing === this.bodyNode) fade(this.plugNode, 0.3);
   }
 
-  protected override bringIn(thing: Node): void {
+  override bringIn(thing: Node): void {
     super.bringIn(thing);
     if (thing === this.bodyNode) reveal(this.plugNode);
   }

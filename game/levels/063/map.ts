@@ -86,7 +86,7 @@ export class levelMap63 extends courseMap {
     return this.errorStep < (this.row?.isAllowError ?? 0);
   }
 
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     super.dismiss(thing);
     if (thing === this.machineNode) fade(this.plugNode, 0.3);
   }

@@ -224,7 +224,7 @@ export class levelMap65 extends courseMap {
     this.scheduleOnce(() => this.onGameOver(true), CLOSES.looks);
   }
 
-  protected override calling(step: Step): readonly Node[] {
+  override calling(step: Step): readonly Node[] {
     const { done } = step;
     const rolls = this.yogurtCubes.children.filter((strip) => strip.active && strip.getComponent(level65PutItem1)!.isUse);
     if (done === '卷' && rolls.length > 0) return rolls;

@@ -54,7 +54,7 @@ export class levelMap68 extends courseMap {
       card.events.on('touchstart', () => this.carpetNode.need('吸尘器').getComponent(level68Item2)?.showButton(), this);
   }
 
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     if (thing !== this.machineNode || this.progress.done < this.progress.steps.length - 1) {
       super.dismiss(thing);
       return;
@@ -65,7 +65,7 @@ export class levelMap68 extends courseMap {
     this.scheduleOnce(() => fade(this.towelNode, CHANGE / 2), LOOK);
   }
 
-  protected override bringIn(thing: Node): void {
+  override bringIn(thing: Node): void {
     if (thing.parent !== this.carpetNode) {
       super.bringIn(thing);
       return;

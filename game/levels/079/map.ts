@@ -51,7 +51,7 @@ export class levelMap79 extends courseMap {
   }
 
   /** Without water the gun waits for the tap. */
-  protected override calling(step: Step): readonly Node[] {
+  override calling(step: Step): readonly Node[] {
     return step.tool === '水枪' && !this.hasWater ? [this.tap] : super.calling(step);
   }
 

@@ -40,12 +40,12 @@ export class levelMap83 extends courseMap {
   }
 
   /** The wall stays where it is: one goes out into the garden, and comes back. */
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     if (thing === this.room) for (const one of this.indoors) fade(one, 0.5);
     else super.dismiss(thing);
   }
 
-  protected override bringIn(thing: Node): void {
+  override bringIn(thing: Node): void {
     if (thing === this.room) for (const one of this.indoors) reveal(one, 0.5);
     else super.bringIn(thing);
   }

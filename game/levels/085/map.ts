@@ -35,7 +35,7 @@ export class levelMap85 extends courseMap {
     return slowLoss(this.showItemNode);
   }
 
-  protected override get fingerHelp(): FingerHelp {
+  override get fingerHelp(): FingerHelp {
     return { drops: this.named('精油滴'), along: this.named('皱纹ticket'), enough: 60 };
   }
 

@@ -72,12 +72,12 @@ export class levelMap114 extends courseMap {
     this.roleNode.need('sadSide').active = false;
   }
 
-  protected override dismiss(thing: Node): void {
+  override dismiss(thing: Node): void {
     if (thing !== this.front) super.dismiss(thing);
   }
 
   /** It turns round to have its other side shorn as well. */
-  protected override bringIn(thing: Node): void {
+  override bringIn(thing: Node): void {
     if (thing === this.back) turnOver(this.front, thing);
     else super.bringIn(thing);
     this.scheduleOnce(() => this.bleat(thing), 1);

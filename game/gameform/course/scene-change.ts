@@ -1,0 +1,43 @@
+import type { Node } from '../../../engine';
+import { turnOver } from '../level/changes';
+import { CloseUp } from '../level/close-up';
+import { openInto } from '../level/open-into';
+import type { courseMap } from './course-map';
+import type { Step } from './step';
+
+/** How one thing that is worked on makes way for the next. */
+export class SceneChange {
+  /** While a part of something is seen from near. */
+  private nearView: CloseUp | null = null;
+
+  constructor(private readonly map: courseMap) {}
+
+  /** From the thing before the player to the one of this step. */
+  to(thing: Node, { near, through }: Step): void {
+    const { map, nearView } = this;
+    if (near) {
+      this.nearView = nearView ?? new CloseUp(map.roleNode);
+      map.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
+      return;
+    }
+    this.nearView = null;
+    if (!nearView) {
+      this.replace(map.roleNode, thing, through);
+      return;
+    }
+    const { whole } = nearView;
+    const seconds = nearView.goBack();
+    map.keepBusy(seconds);
+    if (whole !== thing) map.scheduleOnce(() => this.replace(whole, thing, through), seconds);
+  }
+
+  private replace(done: Node, next: Node, through: Step['through']): void {
+    const { map } = this;
+    if (through === 'turn') turnOver(done, next);
+    else if (through) openInto(through, map.view, () => [done, next].forEach((one) => (one.active = one === next)));
+    else {
+      map.dismiss(done);
+      map.bringIn(next);
+    }
+  }
+}
