@@ -68,7 +68,10 @@ type Bench = keyof typeof sizes;
 /** A part, what dulls it, what sticks to it, and what is spread over that. */
 const bench = (name: string, shows: Bench, layers: readonly NodeSpec[]): NodeSpec => {
   const size = sizes[shows];
-  const shade = picture('glow', { size: [size[0] * 1.16, size[1] * 1.2], at: [0, -16], color: 0x7a3b1e, opacity: 90, z: -1 });
+  const [width, height] = size;
+  // One looks through the shell: it has its shadow at its foot.
+  const [at, tall]: [Place, number] = shows === 'shell' ? [[0, -height * 0.5], height * 0.24] : [[0, -16], height * 1.2];
+  const shade = picture('glow', { size: [width * 1.16, tall], at, color: 0x7a3b1e, opacity: 90, z: -1 });
   return node(name, { at: benchAt, size, hidden: true }, [picture(shows, { size }), shade, ...layers]);
 };
 
