@@ -80,6 +80,15 @@ export const slowLoss = (...sweeps: readonly (Node | null)[]): LossEnding => ({
 /** The same, with a curtain before the result. */
 export const lossWithCurtain = (map: levelMap): LossEnding => ({ ...usualLoss(map), margin: 0, curtain: true });
 
+/** These slide off to the right, if they are there, and a curtain closes. */
+export const sweptAside = (...things: readonly (Node | null)[]): LossEnding => ({
+  sweeps: things.filter((thing) => thing?.active),
+  towards: 'right',
+  margin: 200,
+  seconds: 0.6,
+  rest: 1,
+});
+
 export function playWin(map: levelMap, { scene = [], cat, starts, after = 0, ...ending }: WinEnding): void {
   for (const moment of scene) map.scheduleOnce(() => play(moment), moment.after ?? 0);
   const ofLevel = cat && map.node.findComponent(Watcher);

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { faceMap } from '../../gameform/care/face-map';
 import { fallOut } from '../../gameform/care/fall-out';
-import type { WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, zoom } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -64,6 +64,9 @@ export class levelMap98 extends faceMap {
       cat: { plays: 'wears', with: { thing: stand.need('木架/凤冠'), scale: 0.5 }, at: [-330, -335], after: 1.8 },
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return sweptAside(this.showItemNode, this.jar, ...['木架', '妆花', '头饰架', '睫毛盒'].map((places) => this.caseOf(places)));
   }
 
   private wakeUp(): void {

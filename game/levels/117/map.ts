@@ -3,7 +3,7 @@ import { Lite } from '../../core/lite';
 import type { Face } from '../../gameform/care/face';
 import { flyOff } from '../../gameform/care/fly-off';
 import { faceMap } from '../../gameform/care/face-map';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { onStage } from '../../gameform/care/stage';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
@@ -79,13 +79,7 @@ export class levelMap117 extends faceMap {
     };
   }
   protected override get loss(): LossEnding {
-    return {
-      sweeps: [this.showItemNode, this.palette].filter(({ active }) => active),
-      towards: 'right',
-      margin: 200,
-      seconds: 0.6,
-      rest: 1,
-    };
+    return sweptAside(this.showItemNode, this.palette);
   }
 
   private changeLayer(): void {

@@ -5,7 +5,7 @@ import { Lite } from '../../core/lite';
 import type { Face } from '../../gameform/care/face';
 import { faceMap } from '../../gameform/care/face-map';
 import { callOut, refuse } from '../../gameform/items/feedback';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, leave, reveal, zoom } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
@@ -179,6 +179,6 @@ export class levelMap134 extends faceMap {
     };
   }
   protected override get loss(): LossEnding {
-    return { sweeps: [this.showItemNode, this.case].filter(({ active }) => active), towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
+    return sweptAside(this.showItemNode, this.case);
   }
 }
