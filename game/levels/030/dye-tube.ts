@@ -15,8 +15,11 @@ const COLOURS: Readonly<Record<string, number>> = {
 };
 /** Seconds from one squeeze to the next. */
 const PAUSE = 0.3;
-/** So far above or below the dye it is squeezed already: a hand covers the bowl with the tube, not with its tip. */
-const NEAR = 110;
+/**
+ * So far beside the dye, and above or below it, a tube is squeezed already: a hand covers the bowl with the tube, not with its
+ * tip. One that spoils it is no accident: it has to come right over the dye.
+ */
+const NEAR = { wanted: [20, 110], wrong: [0, 24] } as const;
 
 /** Gives its colour into the bowl. Three of the seven make what she wishes for; any other spoils it. */
 export class DyeTube extends RowTool<levelMap30> {
@@ -26,7 +29,8 @@ export class DyeTube extends RowTool<levelMap30> {
     const { bowlNode } = this.map;
     const dye = bowlNode.need('logo');
     const tip = dye.toLocal(this.tip.worldPosition);
-    if (this.map.isMixed || Math.abs(tip.x) > dye.width / 2 + 20 || Math.abs(tip.y) > NEAR) return;
+    const [beside, above] = NEAR[this.map.wants(this.node.name) ? 'wanted' : 'wrong'];
+    if (this.map.isMixed || Math.abs(tip.x) > dye.width / 2 + beside || Math.abs(tip.y) > above) return;
     const colour = COLOURS[this.node.name]!;
     this.squeeze(colour);
     if (!this.map.takeColour(this.node.name, colour)) this.err();

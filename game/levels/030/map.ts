@@ -102,9 +102,13 @@ export class levelMap30 extends courseMap {
     this.bowlNode.active = true;
   }
 
+  wants(tube: string): boolean {
+    return Number(tube) >= 5;
+  }
+
   /** False for a colour that spoils the mix. */
   takeColour(tube: string, colour: number): boolean {
-    const isWanted = Number(tube) >= 5;
+    const isWanted = this.wants(tube);
     if (isWanted) this.colours.add(tube);
     this.bowlNode.need('logo').color = (isWanted && MIXES[[...this.colours].sort().join('')]) || colour;
     return isWanted || this.countdownNum === 0;
