@@ -5,6 +5,7 @@ import { Lite } from '../../core/lite';
 import type { levelMap } from '../level/level-map';
 import { Cord } from './cord';
 import { follow } from './feedback';
+import type { Fit } from './fits';
 import type { ItemData } from './item-data';
 import { levelPutItem } from './level-put-item';
 
@@ -65,6 +66,8 @@ interface PlugOptions {
   lies: Place;
   leans?: number;
   hidden?: boolean;
+  /** Where it lies so near to its socket that one might touch the other by accident. */
+  fits?: Fit;
 }
 
 const cable = [
@@ -75,13 +78,13 @@ const cable = [
 /** A plug, its cord and the socket that waits for it. */
 export function plug(
   of: MakeableClass<plugItemNode>,
-  { socket, from, leaves: [x, y] = [60, -60], lies, leans, hidden }: PlugOptions,
+  { socket, from, leaves: [x, y] = [60, -60], lies, leans, hidden, fits }: PlugOptions,
 ): NodeSpec {
   const cord = { thing: '#插头', grip: '#plugEnd', inks: cable, leaves: { x, y }, arrives: { x: 0, y: -110 } } as const;
   return node('plugNode', { id: 'plugNode', hidden }, [
     picture('插头2', { shows: 'socket', at: socket, z: -2 }),
     node('线3', { at: from, with: [part(Shapes), part(Cord, cord)] }),
-    picture('插头', { id: '插头', at: lies, angle: leans, with: [part(of, { fitted: frame('插头绑定') })] }, [
+    picture('插头', { id: '插头', at: lies, angle: leans, with: [part(of, { fitted: frame('插头绑定'), ...(fits && { fits }) })] }, [
       node('plugEnd', { id: 'plugEnd', at: [0, -44] }),
     ]),
   ]);

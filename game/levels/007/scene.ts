@@ -41,7 +41,7 @@ export const level7 = levelScene(
         id: 'laundry',
         at: [basket[0], basket[1] + 20],
         size: [260, 230],
-        with: [part(Laundry, { mask: '#pile', showItemNode: '#showItemNode', cat: '#cat' })],
+        with: [part(Laundry, { mask: '#pile', showItemNode: '#showItemNode', cat: '#cat', room: { at: [-14, 284], size: [310, 430] } })],
       },
       [picture('laundry', { at: [0, 76] })],
     ),

@@ -1,4 +1,5 @@
 import { node, part, picture } from '../../../engine';
+import { centreIn } from '../../gameform/items/fits';
 import { plug, plugItemNode } from '../../gameform/items/plug';
 import { levelScene } from '../../gameform/level/scene';
 import { leaps } from '../../gameform/storage/cat-wins';
@@ -51,7 +52,7 @@ export const level10 = levelScene(
     ]),
     gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1, scale: 0.36, plays: 'asleep' })] }),
     node('areaNode', { at: hollow, size: [520, 480] }),
-    plug(plugItemNode, { socket: [580, 70], from: [450, -150], leaves: [70, 10], lies: [560, -110], leans: 30, hidden: true }),
+    plug(plugItemNode, { socket: [580, 70], from: [450, -150], leaves: [70, 10], lies: [560, -110], leans: 30, hidden: true, fits: centreIn() }),
     looseThings([...mainboard, ...small]),
     rubbish([]),
     slots(parts),
