@@ -72,7 +72,7 @@ it('lets a tool linger where it has just done its work, until another one is due
   expect([map.currentStep, heard.length]).toEqual([1, 1]);
 });
 
-it('forgives a little work before its turn, and no move of a tool that has done its own', () => {
+it('forgives a little work before its turn, but no tool that comes back when another one is at work', () => {
   const course = [
     { tool: 'hose', wipes: 'mud', cells: 90 },
     { tool: 'knife', wipes: 'horn', cells: 90 },
@@ -87,6 +87,9 @@ it('forgives a little work before its turn, and no move of a tool that has done 
   use(tool(map, 'hose'), ...allOver([0, 0], size));
   expect([map.currentStep, heard.length]).toEqual([1, 1]);
   use(tool(map, 'hose'), [400, 300]);
+  use(tool(map, 'knife'), [95, 45]);
+  expect(heard.length).toBe(1);
+  use(tool(map, 'hose'), [0, 0], [20, 0]);
   expect(heard.length).toBe(2);
 });
 

@@ -105,8 +105,8 @@ export interface ToolRules {
   /** Those boxes are measured as the tool is turned, not as the screen is. */
   turned: boolean;
   /**
-   * What costs a wrong action out of its turn: to touch its work, to have done a little of it (then a tool that has done all
-   * of it must not be moved any more), to be moved at all, to be let go, or nothing.
+   * What costs a wrong action out of its turn: to touch its work, to have done a little of it (a tool that has done all of it
+   * must not come back once another one works), to be moved at all, to be let go, or nothing.
    */
   misuse: 'touched' | 'worked' | 'moved' | 'released' | 'never';
   /** What it must leave alone then: its own work, or all that is worked on. */

@@ -60,7 +60,7 @@ export class Turns {
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
     // Whoever goes on where the tool has just done its work spoils nothing.
     const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
-    if (misuse === 'touched' && due.length === 0 && this.tool.isAt(done, used)) return false;
+    if (due.length === 0 && this.tool.isAt(done, used)) return false;
     // What it only passes on its way back there is of no account, unless it comes next.
     const isNext = (step: Step) => progress.due.some((one) => progress.next(one) === step);
     const counts = (step: Step) => misuse !== 'touched' || done.length === 0 || isNext(step);
@@ -91,7 +91,7 @@ export class Turns {
   /** Works though it is not its turn, and what it does stays. */
   private spoils(step: Step): boolean {
     const { map, workPoint } = this.tool;
-    if (map.progress.isDone(step)) return true;
+    if (map.progress.isDone(step)) return this.tool.isAt([step], this.tool.rules.used);
     const layers = map.parts.of(step);
     for (const layer of layers) wipe(layer, workPoint);
     return layers.some((layer) => wipedShare(layer) >= SPOILED);
