@@ -1,5 +1,5 @@
 import type { Picture } from '../picture';
-import { blob, blur, down, inside, lit, paint, relief, type Point } from '../style';
+import { blob, blur, cropped, down, inside, lit, paint, relief, type Point } from '../style';
 import { both, many, oval, range, shape, stroke } from '../shapes';
 import { fillOf, skinOf, volumeOf, type Look } from '../face/look';
 import { combed, hairColours } from '../face/strands';
@@ -42,27 +42,28 @@ export const belly = (look: Look = {}): Picture => {
 
 // ---- a back with its shoulders, a towel around the hips
 
-const backPoints: Point[] = [[0, 112], [-62, 116], [-74, 168], [-130, 200], [-230, 218], [-306, 262], [-330, 350], [-336, 480], [-330, 640], [-326, 830], [-262, 830], [-258,
+const backPoints: Point[] = [[0, 112], [-62, 116], [-74, 168], [-130, 200], [-230, 218], [-306, 262], [-330, 350], [-336, 480], [-330, 640], [-326, 1080], [-262, 1080], [-258,
   640], [-250, 480],
-  [-226, 440], [-216, 560], [-206, 680], [-214, 830], [214, 830], [206, 680], [216, 560], [226, 440], [250, 480], [258, 640], [262, 830], [326, 830], [330, 640], [336, 480],
+  [-226, 440], [-216, 560], [-206, 680], [-214, 1080], [214, 1080], [206, 680], [216, 560], [226, 440], [250, 480], [258, 640], [262, 1080], [326, 1080], [330, 640], [336, 480],
     [330, 350], [306, 262],
   [230, 218], [130, 200], [74, 168], [62, 116]];
 const backShape = blob(backPoints);
 export const backOutline = aside(backPoints, 360);
-const towel = 'M-232 700C-120 724 120 724 232 700C244 740 246 790 246 840H-246C-246 790 -244 740 -232 700Z';
+const towel = 'M-232 700C-120 724 120 724 232 700C244 740 246 790 246 1080H-246C-246 790 -244 740 -232 700Z';
 
+/** Drawn around 410 units below its upper edge: high screens show all of the head, and more of what it wears. */
 export const back = (look: Look = {}): Picture => {
   const { line, rim, blush } = skinOf(look);
   const light = rim.split(' ')[0]!;
   const hair = hairColours.brown;
-  return paint(720, 820, around(360, `<g ${volumeOf(look, 10)}>${shape(backShape, fillOf(look))}</g>` +
+  return cropped([0, -240, 720, 1300], around(360, `<g ${volumeOf(look, 10)}>${shape(backShape, fillOf(look))}</g>` +
     inside(backShape, `<g ${blur(9)}>${stroke('M0 230C-6 360 -4 520 0 690', 16, line, 'opacity=".34"')}</g>` + softSpot(-22, 430, 26, 220, light, 0.6) +
       both(fold(look, 'M-70 300C-78 380 -104 440 -160 462M-232 420C-228 380 -238 350 -252 330', 12, 0.3) + softSpot(-130, 340, 80, 90, light, 0.55) +
         softSpot(-282, 290, 50, 50, blush, 0.25)) +
       softSpot(0, 690, 240, 50, line, 0.4) + softSpot(0, 150, 80, 44, line, 0.5)) +
     `<g ${cloth()}>${shape(towel, down('#ffffff', '#e6f4f4'))}</g>` + inside(towel, many(range(2),
       (index) => stroke(`M-250 ${752 + index * 22}C-120 ${774 + index * 22} 120 ${774 + index * 22} 250 ${752 + index * 22}`, 9, '#f2877c', 'opacity=".8"'))) +
-    combed([[[-150, -60], [-156, 30], [-112, 96], [-50, 130]], [[0, -60], [0, 40], [0, 110], [0, 140]], [[150, -60], [156, 30], [112, 96], [50, 130]]], hair, { strands: 13,
-      shine: [0.2, 0.5] }) +
+    combed([[[-16, -204], [-136, -160], [-170, -20], [-112, 96], [-50, 130]], [[0, -206], [0, -90], [0, 20], [0, 110], [0, 140]],
+      [[16, -204], [136, -160], [170, -20], [112, 96], [50, 130]]], hair, { strands: 13, shine: [0.2, 0.45] }) +
     both(`<g ${volumeOf(look, 4)}>${oval(-158, 34, 18, 30, fillOf(look))}</g>`)));
 };

@@ -1,15 +1,17 @@
-import { sineInOut, to, wait, type Node } from '../../../engine';
+import { backOut, sineInOut, to, wait, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { hop } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, liftOff, lower, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
 /** So long the cups draw. */
 const DRAWS = 3;
+/** So much higher does the tray lie above the cups. */
+const ROOM = 190;
 
 export class levelMap135 extends courseMap {
   box!: Node;
@@ -21,7 +23,7 @@ export class levelMap135 extends courseMap {
   hat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 110, cell: 110 } as const;
+  protected override readonly ownRules = { brush: 110, cell: 110, lit: true } as const;
 
   protected override get win(): WinEnding {
     return {
@@ -31,6 +33,10 @@ export class levelMap135 extends courseMap {
       result: 4.4,
     };
   }
+  protected override get loss(): LossEnding {
+    const { box, showItemNode } = this;
+    return { ...super.loss, sweeps: [showItemNode, ...(box.active ? [box] : [])] };
+  }
 
   /** Warm skin is pink for a moment. */
   flush(): void {
@@ -39,8 +45,10 @@ export class levelMap135 extends courseMap {
     fade(redness, 1.6);
   }
 
+  /** The tray makes room for them. */
   bringCups(): void {
     enter(this.box, 'right', { seconds: 0.8 });
+    this.showItemNode.run(to(0.5, { y: ROOM }, backOut));
   }
 
   /** Under the cups the knots let go. */
@@ -48,6 +56,7 @@ export class levelMap135 extends courseMap {
     const { box, clock, knots, marks } = this;
     this.keepBusy(DRAWS);
     leave(box, 'right', { seconds: 0.7 });
+    this.showItemNode.run(to(0.7, { y: 0 }, sineInOut));
     lower(clock, { seconds: 0.5 });
     loop(clock, '时钟');
     clock.need('snoddle').run(to(DRAWS, { angle: -360 }));

@@ -65,7 +65,7 @@ const box = picture('盒子', { id: 'box', shows: 'box', at: [424, -176], hidden
   ),
 ]);
 
-const clock = picture('masknode', { id: 'clock', shows: 'clock', at: [424, 130], hidden: true }, [
+const clock = picture('masknode', { id: 'clock', shows: 'clock', at: [424, 158], hidden: true }, [
   picture('hnoddle', { shows: 'hours', anchor: [0.5, 0.1], at: [0, 5], angle: -60 }),
   picture('mnoddle', { shows: 'minutes', anchor: [0.5, 0.1], at: [0, 5] }),
   picture('snoddle', { shows: 'seconds', anchor: [0.5, 0.1], at: [0, 5] }),

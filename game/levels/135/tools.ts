@@ -1,9 +1,16 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { forever, sineInOut, to, type TouchEvent } from '../../../engine';
 import { TowelTool } from '../../gameform/care/towel-tool';
+import { refuse } from '../../gameform/items/feedback';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 class HotTowel extends TowelTool {
   protected override readonly seconds = 2;
+
+  /** Cold by now: nobody can do any harm with it. */
+  override onTouchStart(event: TouchEvent): void {
+    if (this.due.length > 0) super.onTouchStart(event);
+    else refuse(this.node);
+  }
 }
 
 const kneads = forever(to(0.25, { scaleX: 0.9, scaleY: 1.06 }, sineInOut), to(0.25, { scaleX: 1.06, scaleY: 0.94 }, sineInOut));
