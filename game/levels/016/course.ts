@@ -11,8 +11,8 @@ const nose: Course<levelMap16> = [
     lays: ['面签棒_3', '挤痘针_1', '挤痘器_2', '毛巾_4'],
     after: (map) => (map.layer('ticket1').active = true),
   },
-  { tool: '挤痘器_2', wipes: 'ticket2', cells: 88, along: 'ticket1', harmless: ['挤痘针_1'] },
-  { tool: '挤痘针_1', touches: '大黑头', does: open, harmless: ['面签棒_3'] },
+  { tool: '挤痘器_2', wipes: 'ticket2', cells: 88, along: 'ticket1' },
+  { tool: '挤痘针_1', touches: '大黑头', does: open },
   // What is open may be pressed out while the rest waits for the needle: one plug at a time.
   {
     tool: '挤痘器_2',
@@ -23,7 +23,7 @@ const nose: Course<levelMap16> = [
     pace: 0.01,
     atRelease: true,
     early: () => true,
-    harmless: ['挤痘针_1', '面签棒_3'],
+    harmless: ['挤痘针_1'],
   },
   {
     tool: '面签棒_3',

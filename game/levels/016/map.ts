@@ -19,8 +19,8 @@ export class levelMap16 extends faceMap {
   private _isClick = false;
   override readonly course = course;
   override readonly toolRows = tools;
-  /** Cells and brush in the layers' own units. */
-  protected override readonly ownRules = { cell: 20, brush: 20, used: [0.5, 0.5], turned: true } as const;
+  /** Cells and brush in the layers' own units. No picture tells whether heat or a needle comes first. */
+  protected override readonly ownRules = { cell: 20, brush: 20, used: [0.5, 0.5], turned: true, lit: true } as const;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
