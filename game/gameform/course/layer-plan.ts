@@ -90,8 +90,7 @@ export class LayerPlan {
     const isPainted = isPaintedOn(layer);
     this.worn.set(layer, isPainted && step.ends !== 'stays' ? 'painted' : 'wiped');
     if (typeof step.ends === 'function') step.ends(layer, workedAt);
-    else if (step.ends !== 'stays')
-      complete(layer, workedAt, () => (isPainted ? showWhole(layer, this.rules.cell) : (layer.active = false)));
+    else if (step.ends !== 'stays') complete(layer, workedAt, () => (isPainted ? showWhole(layer, this.rules) : (layer.active = false)));
   }
 
   /** The step is done: what was wiped along goes, however much is left of it, and what lies below. */
@@ -116,9 +115,9 @@ const isPaintedBy = ({ paints = [] }: Step, layer: Node): boolean => [paints].fl
 const giveKind = (layer: Node, step: Step): void => (isPaintedBy(step, layer) ? paintOn : wipeOff)(layer);
 
 /** From here on it can be wiped off. */
-function showWhole(layer: Node, cell: number): void {
+function showWhole(layer: Node, { cell, brush }: ToolRules): void {
   wipeOff(layer);
-  startAfresh(layer, cell);
+  startAfresh(layer, cell, brush);
   const [picture] = layer.need('ticket_mask').children;
   if (picture) gleamOver(picture);
 }
