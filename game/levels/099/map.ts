@@ -2,7 +2,7 @@ import { backOut, easeIn, hide, sineOut, to, wait, type Node } from '../../../en
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { hop } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -27,8 +27,12 @@ export class levelMap99 extends courseMap {
       scene: [{ after: 0.35, does: () => this.snapShut() }],
       cat: { plays: 'dances', onto: roleNode, at: [0, 112], scale: 0.66, after: 1.3 },
       after: 0.6,
+      clips: ['变干净', '收纳成功'],
       result: 3.8,
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   open(): void {
