@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { lightUp } from '../../gameform/level/changes';
-import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, zoom } from '../../gameform/level/moves';
 import { breakLoose, calm } from '../../gameform/level/storm';
 import { course } from './course';
@@ -60,11 +60,12 @@ export class levelMap109 extends courseMap {
       sparkle: { on: sun },
       after: 2,
       result: 5,
+      clips: ['变干净', '收纳成功'],
     };
   }
 
   protected override get loss(): LossEnding {
-    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+    return usualLoss(this);
   }
 
   /** What a pipe looks like when it is full of sun. */
