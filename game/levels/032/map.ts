@@ -91,7 +91,7 @@ export class levelMap32 extends courseMap {
       this.onErrorGameOver();
       return;
     }
-    this.scheduleOnce(() => Lite.ui.showToast(price(cost), 1, TOAST.up), TOAST.after);
+    this.scheduleOnce(() => Lite.ui.showToast(price(cost), 1, TOAST.up * this.view.scale), TOAST.after);
     this.labCostCoin.text = price(this.mix.cost);
     this.labNum.text = String(Number(this.mix.joinData[name]!.toFixed(4)));
     this.card.need(`row-${name}`).need('now').active = !this.mix.isDone(name);
