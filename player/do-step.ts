@@ -1,8 +1,9 @@
-import { screen, type Node, type Point } from '../engine';
+import { random, screen, type Node, type Point } from '../engine';
 import type { courseMap } from '../game/gameform/course/course-map';
 import type { Step } from '../game/gameform/course/step';
 import { ComesOff } from '../game/gameform/items/comes-off';
 import { levelPutItem } from '../game/gameform/items/level-put-item';
+import { LoosePart } from '../game/gameform/machine/loose-part';
 import { PutTool } from '../game/gameform/steps/put-tool';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { wait, waitUntil } from './clock';
@@ -10,6 +11,8 @@ import { look, middleOf, touchPoint, type Thing } from './eyes';
 import { drag, lift, press, slide, sweep, tap, workOn } from './finger';
 import { moment, pointAt, type Way } from './moments';
 
+/** From the edge of the screen to where parts are laid down. */
+const ASIDE = 110;
 /** What comes in waits for a moment first. */
 const STILL_FRAMES = 26;
 
@@ -147,7 +150,8 @@ async function doByHand(map: courseMap, step: Step): Promise<void> {
   for (const index of parts.keys()) {
     // One of several places may have been enough.
     if (map.progress.isDone(step)) return;
-    const part = map.byHand.next(step)[0] ?? parts[index]!;
+    const next = map.byHand.next(step);
+    const part = next.find(touchPoint) ?? next[0] ?? parts[index]!;
     // Some lie under others until those are gone.
     await waitUntil('what is due to be free', () => touchPoint(part) !== null);
     const isShown = index === middle;
@@ -162,8 +166,13 @@ async function doByHand(map: courseMap, step: Step): Promise<void> {
 }
 
 async function takeOff(part: Node, isShown: boolean): Promise<void> {
-  const { by, way, goes } = part.getComponent(ComesOff)!;
   const { x, y } = touchPoint(part)!;
+  if (part.getComponent(LoosePart)) {
+    // It lies about then, wherever there is room.
+    await drag(part).to({ x: ASIDE + random() * (screen.width - 2 * ASIDE), y: ASIDE + random() * (screen.height - 2 * ASIDE) });
+    return;
+  }
+  const { by, way, goes } = part.getComponent(ComesOff)!;
   const far = (way * 1.3 * part.worldBox.width) / part.width;
   if (isShown) pointAt(part, by === 'tap' || by === 'either' ? null : wayOf(part.getComponent(ComesOff)!));
   if (by === 'tap') await tap({ x, y });

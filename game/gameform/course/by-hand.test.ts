@@ -30,6 +30,8 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
   expect(map.currentStep).toBe(0);
   pass(0.4);
   expect(map.currentStep).toBe(1);
+  // A plug that is pulled out again belongs to no step.
+  map.onChangeItemNum({ isAdd: false, uuid: map.node.uuid, node: lid });
   drag(crumb, [0, 200]);
   drag(other, [100, 200]);
   pass(1.2);

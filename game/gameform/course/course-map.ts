@@ -19,7 +19,7 @@ import { Parts } from './parts';
 import { Progress } from './progress';
 import { Prompter } from './prompter';
 import { SceneChange } from './scene-change';
-import { layersIn, toolsFrom, type Course, type Step } from './step';
+import { layersIn, toolsFrom, verbsOf, type Course, type Step } from './step';
 
 /** A finished thing is looked at for a moment before it goes. */
 const LOOK = 0.35;
@@ -202,7 +202,7 @@ export abstract class courseMap extends levelMap {
   override onChangeItemNum(report: ItemCount): void {
     if (!this.isOwnCount(report)) return;
     const { due, steps } = this.progress;
-    const isThings = ({ tool, placed = report.node?.name }: Step) => !tool && placed === report.node?.name;
+    const isThings = (one: Step) => (one.placed ? one.placed === report.node?.name : !one.tool && verbsOf(one).length === 0);
     const step = steps.find((one) => one === report['step']) ?? this.byHand.stepFor(report.node) ?? due.find(isThings);
     if (step) this.count(step, report.isAdd);
   }
