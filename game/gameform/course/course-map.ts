@@ -202,7 +202,8 @@ export abstract class courseMap extends levelMap {
   override onChangeItemNum(report: ItemCount): void {
     if (!this.isOwnCount(report)) return;
     const { due, steps } = this.progress;
-    const isThings = (one: Step) => (one.placed ? one.placed === report.node?.name : !one.tool && verbsOf(one).length === 0);
+    const isThings = ({ placed, done: name = placed, ...one }: Step) =>
+      name ? name === report.node?.name : !one.tool && verbsOf(one).length === 0;
     const step = steps.find((one) => one === report['step']) ?? this.byHand.stepFor(report.node) ?? due.find(isThings);
     if (step) this.count(step, report.isAdd);
   }
