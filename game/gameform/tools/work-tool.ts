@@ -76,9 +76,10 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (!this.isBusy) super.onTouchEnd(event);
   }
 
-  /** What is done is done, though the finger was still on it. */
+  /** What is done is done, though the finger was still on it; what it holds goes back to where it was taken. */
   override takeBack(): void {
     for (const step of this.due) if (layersIn(step).length > 0 || this.unfinished(step).length === 0) this.judge(step);
+    for (const hand of this.hands.values()) if (!hand.isBusy) hand.stop?.();
     super.takeBack();
   }
 

@@ -3,7 +3,7 @@ import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { rise } from '../../gameform/level/changes';
-import type { WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { Fish } from './fish';
@@ -44,6 +44,9 @@ export class levelMap111 extends courseMap {
       after: 1.8,
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return sweptAside(this.showItemNode);
   }
 
   /** Its half of the brush sinks to where the other one will find it. */

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { node, screen, touches, type Node } from '../../../../engine';
 import { listen, openCourse, use, useSlowly } from '../../course/little-course';
+import { emptyHand } from '../../items/hand';
 import { pass } from '../../storage/little-level';
 
 const rules = { used: [0.5, 0.5] } as const;
@@ -12,8 +13,16 @@ it('carries one thing after the other, and takes back what is let go on the way'
   const beside = [node('grill', { at: [0, 250] }, [bit('a', -80), bit('b', 80)])];
   const map = openCourse({ course, parts: [bed], tools: { tongs: {} }, beside, rules });
   const tongs = map.showItemNode.need('tongs');
+  const lying = () => map.roleNode.need('bed').children.length;
   use(tongs, [-80, 0], [0, 150]);
-  expect(map.roleNode.need('bed').children).toHaveLength(2);
+  expect(lying()).toBe(2);
+  touches.press(1, tongs.worldPosition);
+  for (const up of [0, 100]) touches.move(1, { x: screen.width / 2 - 80, y: screen.height / 2 + up });
+  expect(lying()).toBe(1);
+  // A window opens.
+  emptyHand();
+  expect(lying()).toBe(2);
+  pass(0.5);
   use(tongs, [-80, 0], [-80, 250], [80, 0], [-80, 250], [80, 250]);
   expect(map.isSettled).toBe(true);
 });
