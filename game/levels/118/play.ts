@@ -6,4 +6,8 @@ export const win: Play = async ({ follow, wait }) => {
   await wait(3);
 };
 
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
+/** Water on cat hair: one such mistake is forgiven. */
+export const lose: Play = async ({ drag, giveUp }) => {
+  for (let times = 0; times < 2; times++) await drag('花洒').onto('灰尘ticket');
+  await giveUp();
+};
