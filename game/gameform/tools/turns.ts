@@ -60,7 +60,7 @@ export class Turns {
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
     // Whoever goes on where the tool has just done its work spoils nothing.
     const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
-    if (due.length === 0 && this.tool.isAt(done, used)) return false;
+    if (due.length === 0 && this.isBackAt(done)) return false;
     // What it only passes on its way back there is of no account, unless it comes next.
     const isNext = (step: Step) => progress.due.some((one) => progress.next(one) === step);
     const counts = (step: Step) => misuse !== 'touched' || done.length === 0 || isNext(step);
@@ -68,6 +68,13 @@ export class Turns {
     const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
     if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
     return foreign.length > 0 && this.tool.isAt(foreign, used);
+  }
+
+  /** It is where it has worked; a spoon also where it was emptied. */
+  private isBackAt(done: readonly Step[]): boolean {
+    const { map, rules } = this.tool;
+    const emptied = done.flatMap((step) => map.parts.named(step, ...[step.into ?? []].flat()));
+    return this.tool.isAt(done, rules.used) || emptied.some((place) => this.tool.meets(place, rules.used));
   }
 
   /** Nobody is blamed for thinking that a layer is done when some of it is left. */

@@ -1,10 +1,12 @@
-import { Armature, backOut, by, call, easeIn, sineInOut, to, wait, type Node } from '../../../engine';
+import { Armature, backOut, by, call, easeIn, hide, sineInOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
+import { land, settle } from '../../gameform/items/feedback';
 import { heat } from '../../gameform/kitchen/stove';
-import type { WinEnding } from '../../gameform/level/ending';
+import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
+import { standIn } from '../../gameform/tools/stand-in';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { slice, SLICES } from './sizes';
@@ -12,34 +14,41 @@ import { tools } from './tools';
 
 const COOKS = 3.4;
 const PRESSES = 1;
-const SLIPPERS = ['左拖鞋', '右拖鞋'];
+const CUTS = 0.3;
+/** How far the sole of the press lies below its middle. */
+const SOLE = 60;
 /** Seconds after the win: the cat has them on, and goes for a walk. */
-const WALK = { from: 1.75, seconds: 3.2, to: -330 };
+const WALK = { from: 1.6, seconds: 3.2, to: -330 };
 
 export class levelMap126 extends courseMap {
   cleaver!: Node;
-  heels!: Node;
   /** Rims, tins and all that makes a mould. */
   casting!: Node;
+  /** What the tool is when it comes down on a mould. */
+  stamp!: Node;
   feet!: Node;
-  straps!: Node;
   /** For the cat. */
   pair!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never' } as const;
+  /** All tools lie there all the time, and none of them looks like slippers. */
+  protected override readonly ownRules = { used: [0.5, 0.5], spares: 'all', lit: true } as const;
+  /** Cuts in each slipper. */
   private readonly cuts = new Map<string, number>();
 
   protected override get win(): WinEnding {
     return {
       scene: [
-        { after: 0.5, does: () => openInto('gleam', this.view, () => (this.roleNode.active = false)) },
+        { after: 0.5, does: () => openInto('gleam', this.view, () => this.showPair()) },
         { after: WALK.from, does: () => this.walk() },
       ],
       cat: { plays: 'walk', at: [330, -330], scale: 1.6, after: 0.9 },
       after: 1.4,
       result: 4.2,
     };
+  }
+  protected override get loss(): LossEnding {
+    return slowLoss(this.showItemNode);
   }
 
   /** With a brick, as everybody does. */
@@ -56,6 +65,15 @@ export class levelMap126 extends courseMap {
     return COOKS;
   }
 
+  /** The cleaver stays on the board until the slipper is in pieces. */
+  beginToChop(slipper: string, tool: Node): number {
+    const { cleaver } = this;
+    Object.assign(cleaver, { active: true, position: cleaver.parent!.toLocal(tool.worldPosition), angle: 0 });
+    tool.opacity = 0;
+    this.chop(slipper);
+    return CUTS;
+  }
+
   /** One more slice comes off. */
   chop(name: string): void {
     const { cleaver } = this;
@@ -63,30 +81,31 @@ export class levelMap126 extends courseMap {
     const done = this.cuts.get(name) ?? 0;
     this.cuts.set(name, done + 1);
     const [wide, high] = slice;
-    const last = slipper.children[done]!;
-    const over = (whole: Node, index: number) =>
-      cleaver.parent!.toLocal(whole.toWorld({ x: whole.children[index]!.x + wide / 2 + 46, y: high / 2 - 40 }));
-    const goal = over(slipper, done);
-    const next = done === SLICES - 2 ? SLIPPERS.find((other) => !this.cuts.has(other)) : undefined;
-    // It waits over the one that is still whole.
-    const rest = next ? over(this.roleNode.need(next), 0) : goal;
+    // The last cut falls where the one before it did.
+    const last = slipper.children[Math.min(done, SLICES - 2)]!;
+    const { x, y } = cleaver.parent!.toLocal(slipper.toWorld({ x: last.x + wide / 2 + 46, y: high / 2 - 40 }));
     cleaver.run(
-      to(0.07, { x: goal.x, y: goal.y + 50, angle: -16 }),
-      to(0.06, { y: goal.y - 20, angle: 6 }, easeIn(2)),
+      to(0.07, { x, y: y + 50, angle: -16 }),
+      to(0.06, { y: y - 20, angle: 6 }, easeIn(2)),
       call(() => {
         Lite.audio?.playAudio('切菜');
         for (const piece of slipper.children.slice(0, done + 1))
-          piece.run(by(0.12, { x: -13, angle: piece === last ? 7 - done * 3 : 0 }, backOut));
+          piece.run(by(0.12, { x: -10, angle: piece === last ? 5 - done * 1.4 : 0 }, backOut));
       }),
-      to(next ? 0.35 : 0.14, { x: rest.x, y: rest.y + 60, angle: -10 }),
+      to(0.14, { y: y + 60, angle: -10 }),
     );
   }
 
-  bringHeels(): void {
-    const { cleaver, heels, roleNode } = this;
-    for (const done of [roleNode.need('左拖鞋'), roleNode.need('右拖鞋')]) leave(done, 'left', { seconds: 0.7, after: 0.4 });
-    leave(cleaver, 'top', { seconds: 0.7, after: 0.4 });
-    enter(heels, 'right', { seconds: 0.8, after: 0.7 });
+  /** It is in pieces: the cleaver goes home, and what is next comes onto the board. */
+  bringAfter(slipper: string, next: string): void {
+    const { cleaver, roleNode, showItemNode } = this;
+    const tool = showItemNode.need('菜刀');
+    const from = cleaver.worldPosition;
+    cleaver.active = false;
+    tool.opacity = 255;
+    settle(tool, from);
+    leave(roleNode.need(slipper), 'left', { seconds: 0.7, after: 0.3 });
+    enter(roleNode.need(next), 'top', { seconds: 0.7, after: 0.5 });
   }
 
   /** A full mould passes it on. */
@@ -96,18 +115,24 @@ export class levelMap126 extends courseMap {
     if (glue) reveal(glue, 0.25);
   }
 
-  press(mould: Node, press: Node): number {
-    const { x, y } = press.parent!.toLocal(mould.worldPosition);
-    press.run(
-      to(0.2, { x, y: y + 90 }),
-      to(0.2, { y: y + 50 }, easeIn(2)),
+  press(mould: Node, tool: Node): number {
+    const { stamp } = this;
+    const { x, y } = stamp.parent!.toLocal(mould.worldPosition);
+    const above = { x, y: y + SOLE + 60 };
+    Object.assign(stamp, { position: above, scaleX: Math.abs(stamp.scaleX) * Math.sign(mould.scaleX) });
+    standIn(stamp, tool, PRESSES);
+    stamp.run(
+      wait(0.25),
+      to(0.15, { y: y + SOLE }, easeIn(2)),
       call(() => {
         Lite.audio?.playAudio('按压');
-        reveal(mould.need('dent'), 0.15);
+        mould.need('dent').active = true;
         mould.run(to(0.08, { scaleY: 0.97 }), to(0.2, { scaleY: 1 }, backOut));
       }),
-      wait(0.2),
-      to(0.2, { y: y + 90 }),
+      wait(0.25),
+      to(0.2, { y: above.y }),
+      to(0.15, { opacity: 0 }),
+      hide,
     );
     return PRESSES;
   }
@@ -117,18 +142,21 @@ export class levelMap126 extends courseMap {
     for (const cast of [this.feet, ...['胶体打磨1ticket', '胶体打磨2ticket'].map((name) => this.roleNode.need(name))]) reveal(cast, 0.5);
   }
 
-  bringStraps(): void {
-    enter(this.straps, 'right', { seconds: 0.7 });
+  private showPair(): void {
+    this.roleNode.active = false;
+    this.pair.active = true;
   }
 
-  /** Left, right, left, right. */
+  /** It slips them on. Left, right, left, right. */
   private walk(): void {
     const cat = this.node.findComponent(Watcher)!;
     const figure = cat.getComponent(Armature)!;
-    [...this.pair.children].forEach((slipper, index) => {
-      slipper.moveInto(figure.bone(index === 0 ? 'pawLeft' : 'pawRight'));
-      Object.assign(slipper, { position: { x: index === 0 ? -8 : 8, y: -70 }, angle: 0, scale: 1.05 });
-    });
+    for (const [index, slipper] of [...this.pair.children].entries()) {
+      land(slipper, () => {
+        slipper.moveInto(figure.bone(index === 0 ? 'pawLeft' : 'pawRight'));
+        Object.assign(slipper, { position: { x: index === 0 ? -8 : 8, y: -70 }, angle: 0, scale: 1.05 });
+      });
+    }
     cat.node.run(to(WALK.seconds, { x: WALK.to }, sineInOut));
   }
 }

@@ -1,8 +1,16 @@
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow({ rest: 0.6 });
+  await follow({ rest: 0.6, shows: ({ at, taps = [] }) => ![at, taps].flat().includes('右拖鞋') });
   await wait(2.6);
 };
 
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
+/** Water in an empty pot cooks no shoes. */
+export const lose: Play = async ({ drag, giveUp, wait }) => {
+  await wait(1.5);
+  for (let times = 0; times < 2; times++) {
+    await drag('水壶').onto('锅');
+    await wait(0.5);
+  }
+  await giveUp();
+};

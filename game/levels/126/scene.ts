@@ -4,48 +4,43 @@ import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { steaming, stirring, stove } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
-import { ticket, tool } from '../../gameform/tools/scene';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap126 } from './map';
-import { cast, foot, slice, SLICES } from './sizes';
+import { cast, foot, SCOOPS, slice, SLICES } from './sizes';
 
 const hidden = true;
 const { at: inPot } = vessels.pot.inside;
+const boardAt = [-90, -34] as const;
 
-const thing = (name: string, shows: string, at: Place): NodeSpec =>
-  picture(name, { shows, at, with: [part(levelPutItem, { goesHome: true })] });
+const thing = (name: string, shows: string, at: Place, scale = 1): NodeSpec =>
+  picture(name, { shows, at, scale, with: [part(levelPutItem, { goesHome: true })] });
 const range = (count: number): number[] => Array.from({ length: count }, (_, index) => index);
 
 /** It lies on its side, in slices that still hold together. */
-const slipper = (name: string, y: number, side: 1 | -1): NodeSpec =>
+const slipper = (name: string, side: 1 | -1, isHidden = false): NodeSpec =>
   node(
     name,
-    { at: [-50, y], size: [slice[0] * SLICES, slice[1]], scale: [1, side] },
+    { at: boardAt, size: [slice[0] * SLICES, slice[1]], scale: [1, side], hidden: isHidden },
     range(SLICES).map((index) => picture(`slice${index}`, { at: [(index - (SLICES - 1) / 2) * slice[0], 0] })),
   );
 
 /** Both feet: the left one, and its mirror image. */
 const sides = [
-  { n: 1, x: -180, side: 1 },
-  { n: 2, x: 60, side: -1 },
+  { n: 1, x: -230, side: 1 },
+  { n: 2, x: 10, side: -1 },
 ] as const;
+const between = -110;
 const y = 6;
-const feet = (name: string, shows: string, isHidden = false): NodeSpec[] =>
-  sides.map(({ x, side }) => picture(name, { shows, at: [x, y], scale: [side, 1], hidden: isHidden }));
+const feet = (name: string, shows: string, isHidden = false, on: readonly NodeSpec[] = []): NodeSpec[] =>
+  sides.map(({ x, side }) => picture(name, { shows, at: [x, y], scale: [side, 1], hidden: isHidden }, on));
+const dent = picture('dent', { scale: 0.8 });
 
 /** Old shoes, a brick, and a pair of slippers in the end. */
 export const level126 = levelScene(
   126,
   levelMap126,
-  {
-    roleNode: '#layer1',
-    cleaver: '#cleaver',
-    heels: '#heels',
-    casting: '#casting',
-    feet: '#feet',
-    straps: '#straps',
-    pair: '#pair',
-  },
+  { roleNode: '#layer1', cleaver: '#cleaver', casting: '#casting', stamp: '#stamp', feet: '#feet', pair: '#pair' },
   'kitchen',
   [
     node('layer1', { id: 'layer1' }, [
@@ -54,9 +49,8 @@ export const level126 = levelScene(
         picture('smooth', { at: [64, 2], scale: 0.36, angle: -8 }, [picture('strap', { at: [0, 62] })]),
         picture('smooth', { at: [118, 2], scale: [-0.36, 0.36], angle: 8 }, [picture('strap', { at: [0, 62] })]),
       ]),
-      picture('shelf', { at: [-440, 24] }),
-      picture('shelf', { at: [480, 24] }),
-      picture('shelf', { at: [480, -130] }),
+      picture('shelf', { at: [-460, 50] }),
+      picture('shelf', { at: [-460, -150] }),
       stove([20, -282]),
       node('锅', { at: [20, -106], size: vessels.pot.size }, [
         picture('pot'),
@@ -64,36 +58,30 @@ export const level126 = levelScene(
           picture('拖鞋', { shows: 'oldIn', at: [inPot[0] - 70, inPot[1] + 36], hidden }),
           picture('高跟鞋', { shows: 'heelsIn', at: [inPot[0] + 60, inPot[1] + 24], scale: 0.8, hidden }),
         ]),
-        picture('锅中水', { shows: 'clear', at: inPot, opacity: 165, hidden }),
+        picture('锅中水', { shows: 'clear', at: inPot, hidden }),
         picture('盐', { shows: 'grains', at: inPot, hidden }),
         picture('砖块', { at: [inPot[0] + 10, inPot[1] + 10], scale: 0.8, hidden }),
         picture('paopao', { shows: 'foam', at: inPot, hidden }),
         steaming([0, 130], { hidden }),
       ]),
-      node('shoes', {}, [thing('拖鞋', 'oldPair', [-440, 142]), thing('高跟鞋', 'heels', [480, 128])]),
-      node('tools', {}, [
-        tool('水壶', { at: [-400, -226], size: [218, 195], tip: [-100, 26] }),
-        tool('盐', { at: [400, -54], size: [130, 130], tip: [0, 56] }),
-        tool('砖块', { at: [556, -66], size: [140, 140], tip: [0, 0] }),
-      ]),
+      node('old', {}, [thing('拖鞋', 'oldPair', [-460, 168]), thing('高跟鞋', 'heels', [-440, -54], 0.8)]),
     ]),
     node('layer2', { hidden }, [
       picture('table'),
-      picture('board', { at: [-30, -34] }),
-      slipper('左拖鞋', 96, 1),
-      slipper('右拖鞋', -156, -1),
+      picture('board', { at: boardAt }),
+      slipper('左拖鞋', 1),
+      slipper('右拖鞋', -1, true),
       node(
-        'heels',
-        { id: 'heels', hidden },
+        'shoes',
+        { hidden },
         [110, -150].map((at) =>
-          node('shoe', { at: [-40, at] }, [
+          node('shoe', { at: [-100, at] }, [
             picture('shoe'),
             picture('heel', { at: [98, -23], with: [comesOff({ by: 'either', goes: 'away', clip: '撕' })] }),
           ]),
         ),
       ),
-      picture('cleaver', { id: 'cleaver', at: [420, 120] }),
-      node('tools'),
+      picture('cleaver', { id: 'cleaver', hidden }),
     ]),
     node('layer3', { hidden }, [
       stove([20, -282]),
@@ -103,7 +91,6 @@ export const level126 = levelScene(
         picture('scraps', { at: [0, vessels.bigBowl.inside.at[1] + 10] }),
         stirring('melting', vessels.bigBowl, 'streaks'),
       ]),
-      node('tools', {}, [tool('铲子', { at: [430, -200], size: [171, 171], held: [40, 40], tip: [-48, -48] })]),
     ]),
     node('layer4', { hidden }, [
       picture('table'),
@@ -113,20 +100,19 @@ export const level126 = levelScene(
         node('rims', {}, [
           node(
             '竹杯',
-            { at: [-60, 0], hidden },
-            sides.map(({ x, side }) => picture('rim', { at: [x + 60, y], scale: [side, 1] })),
+            { at: [between, 0], hidden },
+            sides.map(({ x, side }) => picture('rim', { at: [x - between, y], scale: [side, 1] })),
           ),
         ]),
         ...sides.map(({ n, x, side }) =>
           node(`模具${n}`, { at: [x, y], size: foot, scale: [side, 1] }, [
-            picture('fill1', { hidden }),
-            picture('fill2', { hidden }),
+            ...range(SCOOPS).map((scoop) => picture(`fill${scoop + 1}`, { hidden })),
             picture('dent', { scale: 0.8, hidden }),
           ]),
         ),
       ]),
       node('slippers', { id: 'feet', hidden }, [
-        ...feet('smooth', 'smooth'),
+        ...feet('smooth', 'smooth', false, [dent]),
         node(
           'feet',
           {},
@@ -136,19 +122,25 @@ export const level126 = levelScene(
       ...sides.map(({ n, x }) =>
         ticket(`胶体打磨${n}ticket`, { at: [x, y], size: cast, wiped: true, edge: 'paint', opacity: 0 }, [picture('rough')]),
       ),
-      node('cup', {}, [thing('竹杯', 'bamboo', [400, 30])]),
-      node('cans', { hidden }, [thing('罐头', 'can', [350, 30]), thing('罐头', 'can', [480, 30])]),
-      node('straps', { id: 'straps', hidden }, [thing('鞋带', 'strap', [400, 60]), thing('鞋带', 'strap', [400, -80])]),
-      picture('锅胶', { shows: 'gooBowl', at: [-440, -10] }, [picture('gooIn', { at: vessels.bowl.inside.at })]),
-      node('tools', {}, [
-        tool('铲子', { at: [400, -60], size: [171, 171], held: [40, 40], tip: [-48, -48] }, [
-          picture('load', { shows: 'dab', at: [-48, -44], hidden }),
-        ]),
-        tool('压鞋模具', { at: [400, -30], size: [150, 220], held: [0, 60], tip: [0, -60], tipSize: [60, 60] }),
-        tool('打磨机', { at: [400, -30], size: [173, 173], held: [40, -40], tip: [-40, 40], tipSize: [70, 70] }),
-      ]),
+      picture('锅胶', { shows: 'gooBowl', at: [-470, -10] }, [picture('gooIn', { at: vessels.bowl.inside.at })]),
+      node('cup', {}, [thing('竹杯', 'bamboo', [225, 190])]),
+      node('cans', {}, [thing('罐头', 'can', [168, 20]), thing('罐头', 'can', [282, 20])]),
+      node('straps', {}, [thing('鞋带', 'strap', [225, -130]), thing('鞋带', 'strap', [225, -240])]),
+      picture('stamp', { id: 'stamp', shows: '压鞋模具', scale: 1.5, hidden }),
     ]),
-    node('pair', { id: 'pair', hidden }, [picture('slipper'), picture('slipper')]),
-    watchingCat({ at: [-590, -280], scale: 0.5 }),
+    toolTray([
+      tool('水壶', { size: [134, 120], tip: [-61, 16] }),
+      tool('盐', { size: [120, 120], tip: [0, 52] }),
+      tool('砖块', { size: [124, 124], tip: [0, 0] }),
+      tool('菜刀', { shows: 'cleaver', size: [262, 237], scale: 0.52, light: 2.6, held: [80, 60], tip: [-30, -40] }),
+      tool('铲子', { size: [130, 130], held: [30, 30], tip: [-36, -36] }, [picture('load', { shows: 'dab', at: [-36, -34], hidden })]),
+      tool('压鞋模具', { size: [150, 220], scale: 0.6, light: 2.3, held: [0, 60], tip: [0, -60], tipSize: [60, 60] }),
+      tool('打磨机', { size: [133, 133], held: [30, -30], tip: [-30, 30], tipSize: [60, 60] }),
+    ]),
+    node('pair', { id: 'pair', at: [330, -318], z: 61, hidden }, [
+      picture('slipper', { at: [-60, 0], scale: 1.68 }),
+      picture('slipper', { at: [60, 0], scale: 1.68 }),
+    ]),
+    watchingCat({ at: [-590, -290], scale: 0.5 }),
   ],
 );

@@ -133,6 +133,26 @@ it('scoops, stirs, dips and stays', () => {
   expect(map.isSettled).toBe(false);
 });
 
+it('may come back to where it was emptied, though another tool works there now', () => {
+  const course = [
+    { tool: 'spoon', scoops: 'pot', into: 'bowl', times: 1 },
+    { tool: 'press', at: 'bowl' },
+  ];
+  const spoon = node('spoon', { at: [500, 0], size: [60, 60] }, [
+    node('look', { size: [60, 60] }),
+    node('trigger', { size: [20, 20] }),
+    node('load', { hidden: true }),
+  ]);
+  const parts = [bit('pot', -150), bit('bowl', 150)];
+  const map = openCourse({ course, parts, tools: { spoon: {}, press: {} }, shapes: { spoon }, rules: { ...rules, spares: 'all' } });
+  const heard = listen('ERROR_GAME_OVER');
+  const [ladle, press] = ['spoon', 'press'].map((name) => map.showItemNode.need(name)) as [never, never];
+  use(press, [150, 0]);
+  use(ladle, [-150, 0], [150, 0]);
+  use(ladle, [150, 0]);
+  expect([heard.length, map.currentStep]).toEqual([1, 1]);
+});
+
 it('touches what lies under the finger, when a tool is let go with its tip beside it', () => {
   const pin = node('pin', { at: [500, 0], size: [80, 80] }, [node('trigger', { at: [-60, 60], size: [10, 10] })]);
   const course = [{ tool: 'pin', touches: ['near', 'far'] }];

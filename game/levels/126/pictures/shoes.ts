@@ -64,6 +64,13 @@ const rough = (() => {
 const smooth = `<g ${soft}>${shape(sole, '#9a78d8')}</g>${inside(sole, marble(width, height, 5))}`;
 const strap = `<g ${soft}>${shape(strapShape, lit('#ffc9b4', '#f58a72', '#c9503f'))}</g>${pawPrint(85, 96, '#ffffff', 1.3, 0)}`;
 
+/** A mould after each scoop, from the heel on. */
+const fills = [
+  'M86 226C124 226 142 236 141 252C140 300 126 332 88 332C46 332 30 290 35 252C36 236 56 226 86 226Z',
+  'M84 130C128 126 152 136 150 146C146 170 138 190 140 222C144 280 128 332 88 332C46 332 30 284 36 230C38 196 26 172 20 148C22 134 46 132 84 130Z',
+  sole,
+];
+
 export const shoePictures: Pictures = {
   oldPair: bothOf(old, 0.62, 7), heels, ...slices,
   oldIn: cropped([0, 0, 250, 128], place(bothOf(old, 0.62, 7), 0, 0), 1),
@@ -80,7 +87,6 @@ export const shoePictures: Pictures = {
     `${shape('M10 42C10 18 26 10 42 10S74 18 74 42C56 30 28 30 10 42Z', lit('#ffc9b4', '#f58a72', '#c9503f'))}</g>` +
     `${pawPrint(42, 24, '#ffffff', 0.62, 0)}${bar(5, 48, 74, 9, 4, '#6fc4f5')}`, 1.5),
   goo: paint(392, 148, inside('M6 74A190 68 0 0 1 386 74A190 68 0 0 1 6 74Z', marble(392, 148, 3)) + gloss(110, 40, 60, 8, { turn: -6 }), 0.8),
-  ...Object.fromEntries([1, 2].map((times) => [`fill${times}`, paint(width, height, `<g transform="translate(12 24) scale(.86)"><g ` +
-    `${relief({ depth: 4, light: '#ffffff 0.7', dark: '#2a1a4a 0.35' })}>` +
-    `${inside(times === 2 ? sole : 'M84 170C132 170 146 190 140 222C144 280 128 332 88 332C46 332 30 284 36 230C40 190 50 170 84 170Z', marble(width, height, 5 + times))}</g></g>`, 0.9)])),
+  ...Object.fromEntries(fills.map((filled, index) => [`fill${index + 1}`, paint(width, height, `<g transform="translate(12 24) scale(.86)"><g ` +
+    `${relief({ depth: 4, light: '#ffffff 0.7', dark: '#2a1a4a 0.35' })}>${inside(filled, marble(width, height, 6 + index))}</g></g>`, 0.9)])),
 };

@@ -23,14 +23,14 @@ const framed = (markup: string) => paint(width + 28, height + 28, markup, 0.9);
 
 export const workshopPictures: Pictures = {
   ...stoves,
-  pot: pot(), bigBowl: bigBowl('teal'), clear: surface(vessels.pot, ['#ffffff', '#c9e9f7', '#8fc8e2']),
+  pot: pot(), bigBowl: bigBowl('teal'), clear: surface(vessels.pot, ['#ffffff 0.5', '#c9e9f7 0.55', '#8fc8e2 0.7']),
   foam: paint(372, 130, many(range(40), () => {
     const [x, y, r] = [roll(30, 342), roll(26, 104), roll(5, 15)];
     return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${r.toFixed(1)}" fill="#ffffff" fill-opacity=".55" stroke="#ffffff" stroke-width="2.5"/>`;
   }), 0.8),
   mist: paint(90, 90, oval(45, 45, 44, 44, lit('#ffffff 0.6', '#ffffff 0.3', '#ffffff 0')), 0.5),
   grains: paint(260, 80, many(range(90), () => oval(roll(10, 250), roll(8, 72), 3.4, 2.8, '#ffffff')), 0.9),
-  水壶: resize(kettle(), 0.78), 盐: emoji('salt', 130), 砖块: emoji('brick', 140),
+  水壶: resize(kettle(), 0.48), 盐: emoji('salt', 120), 砖块: emoji('brick', 124),
   /** Pinned to the wall: what the old ones become. */
   plan: paint(360, 200, `<g ${softShadow({ y: 5, soft: 5 })}>${shape('M12 20L346 12L350 184L16 190Z', down('#fffdf4', '#f6ead0'))}</g>` +
     `${stroke('M152 100H196M180 84L197 100L180 116', 9, '#f2675c')}${oval(180, 18, 10, 10, lit('#ff9a8f', '#f2675c', '#b8392f'))}`, 0.8),
@@ -43,7 +43,7 @@ export const workshopPictures: Pictures = {
   cleaver: resize(utensils['cleaver']!, 1.25),
   scraps: paint(400, 170, `<g transform="translate(200 86)">${bits(34, 160, 46)}</g>`, 1),
   streaks: swirl('#ff8f9c', '#6fc4f5', '#f7b733'),
-  铲子: resize(utensils['woodenSpoon']!, 0.95),
+  铲子: resize(utensils['woodenSpoon']!, 0.72),
   dab: paint(70, 54, `<g ${relief({ depth: 4 })}>${shape('M8 30C6 12 30 4 42 8C62 10 66 30 56 42C40 52 12 50 8 30Z', lit('#d9b8f5', '#a57fd8', '#7a5ac0'))}</g>`, 1),
   gooBowl: bowl('teal'), gooIn: surface(vessels.bowl, ['#d9b8f5', '#a57fd8', '#7a5ac0']),
   bamboo: paint(130, 170, `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#3a4a10 0.4' })}>` +
@@ -58,5 +58,5 @@ export const workshopPictures: Pictures = {
     `${sole}" fill="none" stroke="#8a5a2a" stroke-width="5" stroke-dasharray="16 12" opacity=".55"/></g>`),
   压鞋模具: paint(150, 220, `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#3a1018 0.4' })}>${bar(58, 8, 34, 84, 14, down('#e2a166', '#a9673c'))}</g>` +
     `<g transform="translate(31 82) scale(.52 .4)"><g ${relief({ depth: 9 })}>${shape(sole, lit('#ffffff', '#d5dbe4', '#8f9bb0'))}</g></g>`, 1),
-  打磨机: resize(props['grinder']!, 0.78),
+  打磨机: resize(props['grinder']!, 0.6),
 };
