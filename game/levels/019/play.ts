@@ -18,7 +18,6 @@ export const win: Play = async (player) => {
   }
   await lift();
   await wait(5.4);
-  moment();
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -50,8 +50,10 @@ async function sort(player: Player, things: readonly Node[], [left, right]: read
 }
 
 export const win: Play = async (player) => {
-  const { childrenOf, drag, moment, tap, wait } = player;
+  const { card, childrenOf, drag, moment, tap, wait } = player;
   await empty(player);
+  await wait(0.8);
+  card();
   await drag('fish').to({ x: 330, y: 45 });
   const [recycling, toxic, food, other] = childrenOf('bins') as [Node, Node, Node, Node];
   const rubbish = childrenOf('showItemNode').filter(({ name }) => name !== 'fish');
