@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { lower } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -25,7 +25,11 @@ export class levelMap116 extends courseMap {
         { after: 0.9, does: () => gleamOver(frame) },
       ],
       cat: { plays: 'wears', with: { thing: hat, scale: 0.95, at: [28, 62] }, at: [-425, -335], scale: 1, after: 0.9 },
+      clips: ['变干净', '收纳成功'],
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 }
