@@ -1,8 +1,7 @@
 import { backOut, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import type { ItemCount } from '../../core/event/payloads';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
 import { course } from './course';
 import { Strap } from './strap';
@@ -32,9 +31,10 @@ export class levelMap128 extends courseMap {
   hanging!: Node;
   pendulum!: Node;
   worn!: Node;
-  private hasPlaced = false;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** Any of the tools would leave its trace on the case, and cream comes in four tubes. */
+  protected override readonly ownRules = { spares: 'all', lit: true } as const;
 
   protected override get win(): WinEnding {
     const { hanging, node } = this;
@@ -47,22 +47,11 @@ export class levelMap128 extends courseMap {
       cat: { plays: 'fallsAsleep', at: [330, -335], after: 2.2 },
       after: 1.2,
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
   }
-
-  /** There are more than forty small things to place: a second in which one finds its place costs nothing, nor does tape that lays itself. */
-  override onStarCountdown(): void {
-    if (!this.hasPlaced) super.onStarCountdown();
-  }
-
-  override onChangeCountdown(): void {
-    if (!this.hasPlaced) super.onChangeCountdown();
-    this.hasPlaced = false;
-  }
-
-  override onChangeItemNum(report: ItemCount): void {
-    this.hasPlaced = true;
-    super.onChangeItemNum(report);
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   putBoxAway(): void {
