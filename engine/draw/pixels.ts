@@ -1,5 +1,6 @@
 import { Matrix, RenderTexture, UPDATE_BLEND, UPDATE_COLOR, UPDATE_VISIBLE, type Container } from 'pixi.js';
 import type { Node } from '../scene/node';
+import { clock } from '../time/clock';
 import { later } from '../time/later';
 import { display } from './display';
 import { MaskEffect } from './mask-effect';
@@ -52,7 +53,8 @@ export function readPixelsLater(node: Node, every: number, then: (pixels: Uint8A
   gl.flush();
   const look = (since: number): void => {
     const state: unknown = drawn && !gl.isContextLost() ? gl.getSyncParameter(drawn, gl.SYNC_STATUS) : null;
-    if (state === gl.UNSIGNALED && since < PATIENCE.last) {
+    // Whoever runs the clock wants the same answer in the same frame each time.
+    if (state === gl.UNSIGNALED && since < PATIENCE.last && !clock.isTakenOver) {
       later(0, () => look(since + 1 / 60));
       return;
     }

@@ -5,6 +5,7 @@ import { SpriteFrame } from '../assets/sprite-frame';
 import { advance } from '../frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { random, seedRandom } from '../time/random';
 import { Particles } from './particles';
 
 let node: Node;
@@ -70,4 +71,21 @@ it('lets what runs down a thing end where that does', () => {
   expect(flying()).toHaveLength(4);
   run(0.2);
   expect(flying()).toHaveLength(0);
+});
+
+it('flies the same way for the same seed, and takes nothing from the chance of the game', () => {
+  particles.emits = { shows: 'spark', burst: 5, life: 10, speed: [10, 90], spread: 180 };
+  const draws = [false, true].map((isShown) => {
+    seedRandom(7);
+    if (isShown) scenes.root.addChild(node);
+    return random();
+  });
+  const places = () => flying().map(({ x, y }) => [x, y]);
+  run(1);
+  const first = places();
+  particles.restart();
+  run(1);
+  seedRandom(null);
+  expect(draws[1]).toBe(draws[0]);
+  expect(places()).toEqual(first);
 });

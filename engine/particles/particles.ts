@@ -3,6 +3,7 @@ import { frames } from '../assets/frames';
 import { Component } from '../scene/component';
 import type { Point } from '../scene/matrix';
 import type { Placed } from '../scene/placed';
+import { drawApart } from '../time/random';
 import { oneOf, type Emission } from './emission';
 import { Speck } from './speck';
 
@@ -23,12 +24,16 @@ export class Particles extends Component {
   private next = 0;
   private time = 0;
   private owed = 0;
+  /** Where its own row of numbers goes on. */
+  private luck = 0;
 
   /** From the beginning, without what flies from before. */
   restart(): void {
     for (const speck of this.specks) speck.end();
     this.time = 0;
     this.owed = 0;
+    // Two of a kind differ.
+    this.luck = Math.round(this.node.x * 31 + this.node.y);
     this.burst(this.emits?.burst ?? 0);
   }
 
@@ -75,6 +80,10 @@ export class Particles extends Component {
   };
 
   private add(): void {
+    this.luck = drawApart(this.luck, this.addOne);
+  }
+
+  private readonly addOne = (): void => {
     const { emits, specks } = this;
     const frame = emits && frames.get(oneOf(emits.shows), this.bundle);
     if (!emits || !frame) return;
@@ -87,7 +96,7 @@ export class Particles extends Component {
     } else this.next = (this.next + 1) % specks.length;
     // When all that may fly do, the oldest starts again.
     speck.begin(emits, frame, place);
-  }
+  };
 
   /** Finds where the emitter stands in the space of its particles. */
   private follow(): void {

@@ -25,6 +25,10 @@ class Clock {
     this.offset += milliseconds;
   }
 
+  get isTakenOver(): boolean {
+    return this.source !== Date.now;
+  }
+
   /** Back to the system's time. */
   release(): void {
     this.offset = 0;

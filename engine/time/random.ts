@@ -13,3 +13,16 @@ export function random(): number {
 export function seedRandom(seed: number | null): void {
   state = seed;
 }
+
+/**
+ * What is drawn meanwhile comes from a row of numbers of its own and leaves the game's as it is: for what is only looked at, in any
+ * amount. The answer is where that row goes on.
+ */
+export function drawApart(own: number, act: () => void): number {
+  const game = state;
+  if (game !== null) state = own;
+  act();
+  const next = state ?? own;
+  state = game;
+  return next;
+}

@@ -56,7 +56,8 @@ const star = (name: string, x: number, y: number, scale: number): NodeSpec =>
 const heart = (name: string, x: number): NodeSpec => picture(name, { shows: 'heart', at: [x, 0] });
 
 const turning = part(Lively, { does: forever(by(40, { angle: -360 })) });
-const win = node('win', { id: 'win' }, [
+/** Hidden until there is a result: the screen is made while the first level begins, which has no time for confetti and rain. */
+const win = node('win', { id: 'win', hidden: true }, [
   picture('rays', { at: [CAT.x, 20], scale: 1.5, with: [turning, fadesIn(0.15, 150)] }),
   title('ui/收纳成功'),
   picture('podium', { at: [CAT.x, CAT.feet - 14], scale: 1.1, with: [risesTo(CAT.feet - 14, 0.05)] }),
@@ -65,7 +66,7 @@ const win = node('win', { id: 'win' }, [
 ]);
 
 const sway = forever(to(2.8, { angle: 2 }, sineInOut), to(2.8, { angle: -2 }, sineInOut));
-const loss = node('failNode', { id: 'fail' }, [
+const loss = node('failNode', { id: 'fail', hidden: true }, [
   node('evening', { with: [fadesIn(0.1)] }, [
     picture('rainy-window', { at: [CAT.x, 60], scale: 1.12 }),
     node('rain', { at: [CAT.x, 236], with: [part(Particles, { emits: rain })] }),
@@ -82,7 +83,7 @@ const loss = node('failNode', { id: 'fail' }, [
   panel('words', [500, 190], { at: [RIGHT, 24], with: [fallsTo(24, 0.15)] }, [words('cheer-up')]),
 ]);
 
-const stars = panel('starLevelNode', [560, 340], { id: 'starLevel', at: [RIGHT, 34], with: [fallsTo(34, 0.15)] }, [
+const stars = panel('starLevelNode', [560, 340], { id: 'starLevel', hidden: true, at: [RIGHT, 34], with: [fallsTo(34, 0.15)] }, [
   node('starNode', { id: 'stars', at: [0, 46] }, [star('star1', -166, 0, 1), star('star2', 0, 26, 1.25), star('star3', 166, 0, 1)]),
   node('timeNode', { id: 'time', at: [0, -98] }, [
     words('time-left', { at: [-100, 0] }),
