@@ -10,7 +10,7 @@ export const course: Course<levelMap131> = [
     lays: ['剪刀', '推子', '磨牙棒', '擦脸纸', '遮瑕膏', '气垫', '眉笔', '胶带', '口红'],
   },
   { tool: '推子', wipes: '剪头发ticket', brush: 100 },
-  { tool: '磨牙棒', wipes: '牙齿ticket', brush: 34, after: (map) => map.shutMouth() },
+  { tool: '磨牙棒', wipes: '牙齿ticket', guards: '嘴ticket', brush: 34, after: (map) => map.shutMouth() },
   { tool: '擦脸纸', wipes: '脏污渍ticket' },
   { tool: '遮瑕膏', paints: '遮瑕ticket', brush: 40 },
   { tool: '气垫', paints: '粉底液ticket', shown: 84 },

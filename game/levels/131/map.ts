@@ -2,7 +2,7 @@ import { to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { faceMap } from '../../gameform/care/face-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { leapOnto } from '../../gameform/level/joke';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
@@ -25,7 +25,7 @@ export class levelMap131 extends faceMap {
   talk!: Conversation;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], shown: 90, left: 10 } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], shown: 90, left: 10, lit: true } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -82,5 +82,8 @@ export class levelMap131 extends faceMap {
       cat: { plays: 'feasts', with: basket, after: 0.3 },
       result: 4,
     };
+  }
+  protected override get loss(): LossEnding {
+    return sweptAside(this.showItemNode);
   }
 }
