@@ -49,10 +49,10 @@ async function assemble(player: Player): Promise<void> {
 }
 
 export const win: Play = async (player) => {
-  const { look, tap, wait, moment } = player;
+  const { look, pointAt, tap, wait } = player;
   await assemble(player);
-  moment();
   for (const key of ['btn1', 'btn5', 'btn2'].slice(look('level39Phone').getComponent(level39Phone)!.mStep)) {
+    pointAt(key);
     await tap(key);
     await wait(0.5);
   }

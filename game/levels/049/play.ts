@@ -5,10 +5,11 @@ import type { levelMap49 } from './map';
 /** The others are washed in the same way. */
 const shown = ['冰箱_1', '隔板_3', 'wallNode'];
 
-export const win: Play = async ({ drag, follow, level, wait }) => {
+export const win: Play = async ({ drag, follow, level, pointAt, wait }) => {
   const shows = () => shown.includes((level() as levelMap49).roleNode.name);
   await follow({ shows: () => false });
   await wait(0.6);
+  pointAt(BIN, 'binPlace');
   await drag(BIN).onto('binPlace');
   await follow({ shows });
 };

@@ -10,13 +10,13 @@ async function lookAt(view: number, { childrenOf, tap, wait }: Player): Promise<
 }
 
 export const win: Play = async (player) => {
-  const { drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look } = player;
+  const { drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look, pointAt } = player;
   await wait(1.6);
   await lookAt(0, player);
   await follow();
   await lookAt(1, player);
   for (const [index, piece] of childrenOf('propItemNode').entries()) {
-    if (index === 2) moment();
+    if (index === 2) pointAt(piece, 'bin');
     await drag(piece).onto('bin');
   }
   await wait(0.5);
