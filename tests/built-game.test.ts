@@ -59,6 +59,18 @@ it('brings the licences of all that it is made of', () => {
   for (const name of [...Object.keys(packageJson.dependencies), 'Fluent Emoji']) expect(licences).toContain(`## ${name}`);
 });
 
+it('comes home under the security policy that the README asks for', async () => {
+  const policy = /policy needs at least `([^`]+)`/.exec(readFileSync('README.md', 'utf8'))![1]!.replace('\n', ' ');
+  await page.route(server.resolvedUrls!.local[0]!, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': policy } });
+  });
+  // Asked for once home stands. The policy forbids to look into the page.
+  const gameScreen = page.waitForResponse(/gameform-.*\.js/, { timeout: 120_000 });
+  await open();
+  await gameScreen;
+});
+
 it('plays from the first picture to the result although every code file is lost once', async () => {
   const lost = new Set<string>();
   await page.route(SCRIPTS, (route) => {

@@ -1,10 +1,18 @@
-import 'pixi.js/filters';
-import 'pixi.js/graphics';
-import 'pixi.js/mesh';
-import 'pixi.js/sprite-nine-slice';
-import 'pixi.js/sprite-tiling';
-import 'pixi.js/text';
-import { Container, TilingSpriteShader, WebGLRenderer, type Shader } from 'pixi.js';
+import {
+  CanvasTextPipe,
+  CanvasTextSystem,
+  Container,
+  extensions,
+  GraphicsContextSystem,
+  GraphicsPipe,
+  MeshPipe,
+  NineSliceSpritePipe,
+  StencilMask,
+  TilingSpritePipe,
+  TilingSpriteShader,
+  WebGLRenderer,
+  type Shader,
+} from 'pixi.js';
 import { frames } from '../assets/frames';
 import { camera } from '../camera';
 import { scenes } from '../scene/scenes';
@@ -12,6 +20,18 @@ import type { Point } from '../scene/matrix';
 import { DESIGN, screen } from '../screen';
 import { later } from '../time/later';
 import { coveredEdges } from './covered-edges';
+
+/** All that the game draws with. The build leaves out the renderer's own lists, which hold much more. */
+extensions.add(
+  StencilMask,
+  GraphicsContextSystem,
+  GraphicsPipe,
+  MeshPipe,
+  NineSliceSpritePipe,
+  TilingSpritePipe,
+  CanvasTextSystem,
+  CanvasTextPipe,
+);
 
 /** Sharper than this costs a cheap phone more than anyone sees. */
 const MAX_RESOLUTION = 2;
