@@ -17,7 +17,7 @@ export function earlyFiles(): Plugin {
     name: 'early-files',
     apply: 'build',
     configResolved: ({ publicDir }) => void (folder = publicDir),
-    transformIndexHtml(_html, { bundle = {} }) {
+    transformIndexHtml(_html, { bundle = {}, chunk }) {
       const read = (file: string): string => readFileSync(join(folder, file), 'utf8');
       const index = read('index.json');
       const version = createHash('sha256').update(index).digest('hex').slice(0, 8);
@@ -29,10 +29,20 @@ export function earlyFiles(): Plugin {
       return [
         ...[`index.json?${version}`, loading!, resources!, homeform!].map((file) => preload(file)),
         { tag: 'template', attrs: { id: 'next' }, children: next, injectTo: 'head' },
+        { tag: 'script', children: askForNext(chunk!.fileName), injectTo: 'head' },
       ];
     },
   };
 }
+
+/** Sooner than the first script can: a cheap phone reads it for a while before it runs, and the line would have nothing to do. */
+const askForNext = (firstScript: string): string => `
+  new PerformanceObserver((files, observer) => {
+    if (files.getEntriesByName(new URL('${firstScript}', document.baseURI).href).length === 0) return;
+    observer.disconnect();
+    document.head.append(document.querySelector('#next').content);
+  }).observe({ type: 'resource', buffered: true });
+`;
 
 function preload(file: string, media?: string): HtmlTagDescriptor {
   return {
