@@ -1,3 +1,2 @@
-/** The page names what this script will ask for. If it has not asked for that itself yet, it is time now: it arrives while the rest runs. */
-const next = document.querySelector<HTMLTemplateElement>('#next');
-if (next) document.head.append(next.content);
+/** The page names what this script will ask for. Unless it has asked for that itself already, it does so now: it arrives while the rest runs. */
+(globalThis as { askForNext?: () => void }).askForNext?.();

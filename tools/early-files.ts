@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { LARGE_SCREEN, SMALL_SCREEN, type BundleIndex, type BundleManifest, type Page } from '../engine/assets/manifest.js';
+import { PROBE, toAvif } from './avif.js';
 
 /** The code of the home screen: a facade for each bundle, and what they share. */
 const HOME_CODE = ['home', 'homeform', 'resources'];
@@ -13,41 +14,68 @@ const HOME_CODE = ['home', 'homeform', 'resources'];
  */
 export function earlyFiles(): Plugin {
   let folder = '';
+  const read = (file: string): string => readFileSync(join(folder, file), 'utf8');
+  const firstBundles = (): string[] => {
+    const { loading, resources, homeform } = JSON.parse(read('index.json')) as BundleIndex;
+    return [loading!, resources!, homeform!];
+  };
+  const pagesOf = (manifest: string): Page[] => (JSON.parse(read(manifest)) as BundleManifest).pages.filter(({ late }) => !late);
+  /** What a phone takes of them. */
+  const phonePages = (): string[] => firstBundles().flatMap((manifest) => pagesOf(manifest).map(({ file, small }) => small ?? file));
   return {
     name: 'early-files',
     apply: 'build',
     configResolved: ({ publicDir }) => void (folder = publicDir),
+    async generateBundle() {
+      const add = async (file: string): Promise<void> =>
+        void this.emitFile({ type: 'asset', fileName: avifName(file), source: await toAvif(join(folder, file)) });
+      await Promise.all(phonePages().map(add));
+    },
     transformIndexHtml(_html, { bundle = {}, chunk }) {
-      const read = (file: string): string => readFileSync(join(folder, file), 'utf8');
-      const index = read('index.json');
-      const version = createHash('sha256').update(index).digest('hex').slice(0, 8);
-      const { loading, resources, homeform } = JSON.parse(index) as BundleIndex;
-      const pagesOf = (manifest: string): HtmlTagDescriptor[] =>
-        (JSON.parse(read(manifest)) as BundleManifest).pages.filter(({ late }) => !late).flatMap(preloadPage);
+      const version = createHash('sha256').update(read('index.json')).digest('hex').slice(0, 8);
+      const [loading, ...others] = firstBundles().map((manifest) => pagesOf(manifest).flatMap(preloadPage));
       const code = Object.values(bundle).filter(({ name }) => HOME_CODE.includes(name!));
-      const next = [...pagesOf(loading!), ...code.map(({ fileName }) => preload(fileName)), ...pagesOf(resources!), ...pagesOf(homeform!)];
+      const next = [...loading!, ...code.map(({ fileName }) => preload(fileName)), ...others.flat()];
       return [
-        ...[`index.json?${version}`, loading!, resources!, homeform!].map((file) => preload(file)),
+        ...[`index.json?${version}`, ...firstBundles()].map((file) => preload(file)),
         { tag: 'template', attrs: { id: 'next' }, children: next, injectTo: 'head' },
-        { tag: 'script', children: askForNext(chunk!.fileName), injectTo: 'head' },
+        { tag: 'script', children: askForNext(chunk!.fileName, phonePages()), injectTo: 'head' },
       ];
     },
   };
 }
 
-/** Sooner than the first script can: a cheap phone reads it for a while before it runs, and the line would have nothing to do. */
-const askForNext = (firstScript: string): string => `
-  new PerformanceObserver((files, observer) => {
-    if (files.getEntriesByName(new URL('${firstScript}', document.baseURI).href).length === 0) return;
-    observer.disconnect();
-    document.head.append(document.querySelector('#next').content);
-  }).observe({ type: 'resource', buffered: true });
+const avifName = (file: string): string => file.replace(/webp$/, 'avif');
+
+/**
+ * Tells the engine which pictures are there in a smaller form that this browser can show, and asks for the next files sooner
+ * than the first script can: a cheap phone reads that for a while before it runs, and the line would have nothing to do.
+ */
+const askForNext = (firstScript: string, pictures: readonly string[]): string => `
+  {
+    const next = document.querySelector('#next').content;
+    const probe = Uint8Array.from(atob('${PROBE}'), (letter) => letter.charCodeAt());
+    const smaller = ${JSON.stringify(Object.fromEntries(pictures.map((file) => [file, avifName(file)])))};
+    window.smallerPictures = createImageBitmap(new Blob([probe])).then(() => smaller, () => ({}));
+    window.askForNext = async () => {
+      const names = await smallerPictures;
+      for (const link of next.children) link.href = names[link.getAttribute('href')] ?? link.href;
+      document.head.append(next);
+    };
+    new PerformanceObserver((files, observer) => {
+      const script = files.getEntriesByName(new URL('${firstScript}', document.baseURI).href);
+      // A fetch is a try to bring it once more: then the page starts anew.
+      if (!script.some(({ initiatorType }) => initiatorType !== 'fetch')) return;
+      observer.disconnect();
+      askForNext();
+    }).observe({ type: 'resource', buffered: true });
+  }
 `;
 
 function preload(file: string, media?: string): HtmlTagDescriptor {
   return {
     tag: 'link',
-    attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${file}`, ...(media && { media }) },
+    attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: file, ...(media && { media }) },
     injectTo: 'head',
   };
 }

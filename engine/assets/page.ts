@@ -8,6 +8,14 @@ const RETRY_MS = 2000;
 /** A screen that leaves may take so long. */
 const LEAVING = 1;
 
+declare global {
+  /** The page knows some pictures in a smaller form that this browser can show, by the names of the usual ones. */
+  var smallerPictures: Promise<Record<string, string>> | undefined;
+}
+
+const bring = async (file: string, signal: AbortSignal): Promise<ImageBitmap> =>
+  createImageBitmap(await fetchFile(file, signal), { premultiplyAlpha: 'premultiply' });
+
 /** One atlas picture of a bundle. Its pictures can be used from the start: they show nothing until it is in. */
 export class Page {
   private readonly file: string;
@@ -89,7 +97,8 @@ export class Page {
   }
 
   private async fetch(signal: AbortSignal): Promise<void> {
-    const picture = await createImageBitmap(await fetchFile(this.file, signal), { premultiplyAlpha: 'premultiply' });
+    const smaller = (await globalThis.smallerPictures)?.[this.file];
+    const picture = await (smaller ? bring(smaller, signal).catch(() => bring(this.file, signal)) : bring(this.file, signal));
     if (signal.aborted) {
       picture.close();
       throw new Error(`"${this.file}" came too late`);
