@@ -11,14 +11,14 @@ const drawSilk = async ({ follow, lift, look, moment, press, slide, wait }: Play
   await wait(1.2);
 };
 
-const pound = async ({ follow, lift, look, moment, press, slide, touchPoint, wait }: Player): Promise<void> => {
+const pound = async ({ follow, lift, look, pointAt, press, slide, touchPoint, wait }: Player): Promise<void> => {
   await follow({ rest: 0.8 });
   await wait(0.6);
+  pointAt('棒子_10', 'up');
   const stone = touchPoint(look('棒子_10'))!;
   await press(stone);
   for (let stroke = 1; stroke <= 3; stroke++) {
     await slide({ x: stone.x, y: stone.y + 120 });
-    if (stroke === 2) moment('臼');
     await slide(stone);
     await wait(0.2);
   }

@@ -1,7 +1,8 @@
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow();
+  // The gum below says itself what takes it off.
+  await follow({ shows: ({ tool }) => tool !== '铲子_7' });
   await wait(2.7);
 };
 

@@ -1,6 +1,10 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ follow, wait }) => {
+export const win: Play = async ({ follow, pointAt, tap, wait }) => {
+  await follow({ rest: 1, until: ({ taps }) => taps !== undefined });
+  await wait(1);
+  pointAt('btnClose', null, 'map6/view');
+  await tap('btnClose');
   await follow({ rest: 1 });
   await wait(5);
 };
