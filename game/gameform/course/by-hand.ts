@@ -126,7 +126,9 @@ export class ByHand {
     const holder = things[0]?.parent;
     if (!holder || holder.active) return;
     this.trays.set(step, holder);
-    enter(holder, sideOf(holder));
+    // With the thing that they belong to, where that is on its way.
+    const after = Math.max(0, (this.map.restsAt - clock.now()) / 1000 - 1);
+    enter(holder, sideOf(holder), { after });
   }
 
   /** Once all things are where they belong, their tray leaves. */

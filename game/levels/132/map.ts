@@ -1,8 +1,8 @@
-import { backOut, to, type Node } from '../../../engine';
+import { backOut, to, wait, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { faceMap } from '../../gameform/care/face-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -18,6 +18,7 @@ export class levelMap132 extends faceMap {
   photo!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { lit: true } as const;
 
   removeLenses(): void {
     this.face.lids.blink();
@@ -37,8 +38,12 @@ export class levelMap132 extends faceMap {
       ],
       cat: { plays: 'photographs', after: end - 1.4 },
       after: end,
+      clips: ['收纳成功'],
       result: 3.5,
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   private playSong(): void {
@@ -46,10 +51,15 @@ export class levelMap132 extends faceMap {
     loop(this.story, '两人的歌');
   }
 
+  /** One picture melts into the next, but not their words. */
   private show(print: Node, last: Node | undefined): void {
     if (last) fade(last, 0.6);
+    if (last) fade(last.children[1]!, 0.2);
     reveal(print, 0.6);
     const { scale } = print;
+    const words = print.children[1]!;
+    words.opacity = 0;
+    words.run(wait(0.25), to(0.35, { opacity: 255 }));
     print.scale = scale * 0.94;
     print.run(to(LOOK + 0.6, { scale }));
   }

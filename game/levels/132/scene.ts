@@ -36,6 +36,6 @@ export const level132 = levelScene(132, levelMap132, { lensCase: '#lensCase', st
       tool('眉笔', { shows: 'browPencil', size: [122, 122], held: [36, -36], tip: [-55, 55], tipSize: [20, 20] }),
       single('胡子', 'beard', { size: [150, 100], small: 0.3 }),
     ],
-    { columns: 2, width: 130, places: 5 },
+    { columns: 2, width: 130 },
   ),
 ]);
