@@ -3,7 +3,7 @@ import { Lite } from '../../core/lite';
 import { gleamOver, hop } from '../../gameform/items/feedback';
 import { Scoop } from '../../gameform/kitchen/jar';
 import type { levelMap65 } from './map';
-import { jars, numberOf } from './recipes';
+import { jars } from './recipes';
 import { intoBowl } from './strip';
 
 const SECONDS = { shown: 1.5, flight: 0.5 };
@@ -93,14 +93,9 @@ export class level65Tool extends Scoop<levelMap65> {
     const isOver = intoBowl(this.node, map.bowl.node);
     super.onHoming();
     if (!isOver || this.isFrozen) return;
-    // A bowl that is leaving belongs to the order before: one scoop too many is no mistake.
-    if (!map.bowl.isUse && !map.orderData.includes(numberOf(jar))) {
-      this.err();
-      return;
-    }
-    // The right ones, before all rolls are in: the rolls call.
+    // A bowl that is leaving belongs to the order before: one scoop too many is no mistake. Beans before all rolls are in are.
     if (!map.bowl.isUse && !map.isTurnOf(jar)) {
-      map.callForDue();
+      this.err();
       return;
     }
     Lite.audio?.playAudio('物品吸附音效');

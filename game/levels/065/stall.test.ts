@@ -64,7 +64,7 @@ it('minds beans that nobody has ordered, but not one scoop too many for a bowl t
   expect(bringRainbow()).toBe(1);
 });
 
-it('sends back what was ordered as long as the rolls are missing, and minds nothing', () => {
+it('minds what was ordered as long as the rolls are missing, and sends it back', () => {
   const map = open();
   Object.assign(map, { orderList: [0, 1, 2] });
   let mistakes = 0;
@@ -73,5 +73,5 @@ it('sends back what was ordered as long as the rolls are missing, and minds noth
   const ordered = jars.find((jar) => map.orderData.includes(numberOf(jar)))!;
   drag(map.showItemNode.need(ordered), [x, y + 100]);
   pass(0.5);
-  expect([mistakes, map.bowl.isUse]).toEqual([0, false]);
+  expect([mistakes, map.bowl.isUse]).toEqual([1, false]);
 });
