@@ -47,7 +47,7 @@ export class levelMap50 extends courseMap {
   /** Whether it is the turn of something for the wok. If not, that was a mistake, and nothing comes of it. */
   onAddStep(stepName: string): boolean {
     const isDue = this.finish(stepName);
-    if (!isDue && !this.isWaiting) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    if (!isDue) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
     return isDue;
   }
 

@@ -1,6 +1,7 @@
 import { follow, refuse } from '../../gameform/items/feedback';
 import { centreLiesIn } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { bringIntoReach } from '../../gameform/items/reach';
 import type { levelMap52 } from './map';
 
 /** A toiletry. In the hand it stands as in its place, and from the mirror it bounces back to where it was taken. */
@@ -10,9 +11,18 @@ export class level52PutItem extends levelPutItem<levelMap52> {
     if (!this.mIsArea) follow(this.node, () => (this.node.angle = this.placeAngle));
   }
 
+  /** The mirror comes. */
+  makeWay(): void {
+    this.goHome();
+  }
+
   override onHoming(): void {
-    const { mirrorNode } = this.map;
+    const { mirrorNode, view } = this.map;
+    const { position } = this.node;
+    // From the clock it would slip down behind the mirror.
+    bringIntoReach(this.node, view);
     if (!centreLiesIn(this.node, mirrorNode)) {
+      this.node.position = position;
       super.onHoming();
       return;
     }

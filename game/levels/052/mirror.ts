@@ -1,6 +1,8 @@
-import { call, Component, sineInOut, to, type Point, type TouchEvent } from '../../../engine';
+import { call, Component, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
+import { level52PutItem } from './items';
+import type { levelMap52 } from './map';
 
 declare module '../../core/event/payloads' {
   interface EventPayloads {
@@ -49,6 +51,7 @@ export class level52Frame extends Component {
   setState(toLeft: boolean): void {
     const state = this.state + (toLeft ? -1 : 1);
     if (Math.abs(state) > 1) return;
+    for (const thing of this.looseBelow(this.initPos.x + STEP * state)) thing.makeWay();
     this.state = state;
     this.isUse = true;
     Lite.audio?.playAudio('拖动音效');
@@ -57,5 +60,17 @@ export class level52Frame extends Component {
       events.send('LEVEL_52_END1');
     };
     this.node.run(to(SECONDS, { x: this.initPos.x + STEP * state }, sineInOut), call(stop));
+  }
+
+  /** What only lies there would be forgotten behind it. */
+  private looseBelow(x: number): level52PutItem[] {
+    const { node } = this;
+    const { showItemNode } = Lite.myGame.currentLevelMap as levelMap52;
+    const isBelow = (thing: Node): boolean => {
+      const at = node.parent!.toLocal(thing.worldPosition);
+      return Math.abs(at.x - x) < node.width / 2 && Math.abs(at.y - node.y) < node.height / 2;
+    };
+    const things = showItemNode.children.flatMap((thing) => thing.getComponent(level52PutItem) ?? []);
+    return things.filter((thing) => !thing.isPutOver && thing.node.active && isBelow(thing.node));
   }
 }
