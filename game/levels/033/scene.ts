@@ -79,7 +79,7 @@ export const level33 = levelScene(
     ...drawer('right', 408, greens),
     basket(
       [meat, fruit].map((group) => group.map(({ name }) => name!)),
-      { at: [-526, -262], peeps: 'shopping', room: { at: [20, 172], size: [290, 220] }, most: 10 },
+      { at: [-526, -262], peeps: 'shopping', room: { at: [20, 62], size: [290, 440] }, most: 10 },
     ),
     node('areaNode', { at: [fridge[0], 36], size: [620, 392] }),
     looseThings(things),
