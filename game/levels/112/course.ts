@@ -3,6 +3,7 @@ import type { Course } from '../../gameform/course/step';
 import { enter, leave } from '../../gameform/level/moves';
 import { cut, rolled } from './handwork';
 import type { levelMap112 } from './map';
+import { ornaments } from './places';
 
 const put = { swaps: true, showsPlace: true, fits: within(120) };
 
@@ -19,7 +20,7 @@ export const course: Course<levelMap112> = [
     lays: ['擀面杖_1'],
   },
   { things: 'loose', onto: 'neck', as: put, lays: [] },
-  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', lays: ['杵子_2'] },
+  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', lays: ['杵子_2'], before: (map) => map.look('near') },
   {
     tool: '毛笔_3',
     paints: ['ticket2_1', 'ticket2_2', 'ticket2_3'],
@@ -27,10 +28,12 @@ export const course: Course<levelMap112> = [
     brush: 56,
     lays: ['毛笔_3'],
     before: ({ pots }) => enter(pots, 'bottom', { seconds: 0.5 }),
-    after: (map) => {
-      leave(map.pots, 'bottom', { seconds: 0.5 });
-      map.dye();
-    },
+    after: ({ pots }) => leave(pots, 'bottom', { seconds: 0.5 }),
   },
-  { things: 'showNode', onto: 'hideNode', as: put, lays: [], before: ({ wardrobe }) => enter(wardrobe, 'right', { seconds: 0.8 }) },
+  ...ornaments.map(({ name }, index) => ({
+    things: `showNode/${name}`,
+    onto: 'hideNode',
+    as: put,
+    ...(index === 0 && { lays: [], before: (map: levelMap112) => map.dress() }),
+  })),
 ];

@@ -1,23 +1,21 @@
 import { backOut, by, forever, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
-import { reveal } from '../../gameform/level/moves';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { enter, reveal, zoom } from '../../gameform/level/moves';
 import { course } from './course';
-import { ornaments } from './places';
+import { ornaments, views } from './places';
 import { tools } from './tools';
 
 export class levelMap112 extends courseMap {
   board!: Node;
   pots!: Node;
-  /** All that it will wear, on a tray. */
+  /** What it will wear, one after the other. */
   wardrobe!: Node;
   eyes!: Node;
   smile!: Node;
   shine!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  /** Each lies there only while it is due. */
-  protected override readonly ownRules = { misuse: 'never' } as const;
 
   protected override get win(): WinEnding {
     const { board, roleNode, shine, wardrobe } = this;
@@ -31,15 +29,33 @@ export class levelMap112 extends courseMap {
       cat: { plays: 'dances', at: [350, -335], after: 1.9 },
       after: 1.3,
       result: 4.2,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
+  }
+
+  look(from: keyof typeof views): void {
+    const { figure, board } = views[from];
+    zoom(this.roleNode, figure.scale, figure);
+    zoom(this.board, board.scale, board);
+    this.keepBusy(1);
+  }
+
+  dress(): void {
+    this.dye();
+    this.look('far');
+    enter(this.wardrobe, 'right', { seconds: 0.8 });
   }
 
   /** Sleeves are cut from the same cloth as the gown, and hair is hair. */
-  dye(): void {
+  private dye(): void {
+    const { roleNode, wardrobe } = this;
     for (const { name, like } of ornaments) {
       if (!like) continue;
-      const { color } = this.roleNode.need(`${like}/ticket_mask`).children[0]!;
-      for (const holder of [this.roleNode.need('hideNode'), this.wardrobe.need('showNode')]) holder.need(`${name}/look`).color = color;
+      const { color } = roleNode.need(`${like}/ticket_mask`).children[0]!;
+      for (const one of [roleNode.need(`hideNode/${name}`), wardrobe.need(`showNode/${name}/${name}`)]) one.need('look').color = color;
     }
   }
 

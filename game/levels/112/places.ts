@@ -3,6 +3,12 @@ import type { Place } from '../../../engine';
 /** The box of the figure and of all that is done to it; its middle is that of the figure. */
 export const size = [380, 480] as const;
 
+/** Figure and board as they lie there, and from near: thumbs are broad, and shoes are small. */
+export const views = {
+  far: { figure: { x: -110, y: -40, scale: 1.08 }, board: { x: -110, y: -46, scale: 1 } },
+  near: { figure: { x: -176, y: -34, scale: 1.42 }, board: { x: -176, y: -40, scale: 1.3 } },
+} as const;
+
 export interface Ornament {
   name: string;
   shows: string;

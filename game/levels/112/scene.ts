@@ -4,9 +4,9 @@ import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap112 } from './map';
-import { ornaments, painted, pigments, size, type Ornament } from './places';
+import { ornaments, painted, pigments, size, views, type Ornament } from './places';
 
-const at = [-110, -40] as const;
+const { figure, board } = views.far;
 /** Where the lump is rolled: the gown is cut out of its middle. */
 const slabAt = [0, -78] as const;
 
@@ -18,14 +18,9 @@ const ornament = ({ name, shows, size, flipped }: Ornament, options: NodeOptions
   const hand = shows === 'sleeve' ? [picture('hand', { scale })] : [];
   return node(name, { size, ...options }, [...hand, picture('look', { shows, scale })]);
 };
-/** The tray has a cell for each. */
-const cell = { columns: 3, width: 102, height: 142 } as const;
-const onTray = (one: Ornament, index: number): NodeSpec => {
-  const [width, height] = one.size;
-  const scale = Math.min(0.9, (cell.width + 12) / width, (cell.height - 14) / height);
-  const place = [((index % cell.columns) - 1) * cell.width, (1.5 - Math.floor(index / cell.columns)) * cell.height] as const;
-  return ornament(one, { at: place, scale, with: [part(levelPutItem, { goesHome: true })] });
-};
+/** Each waits until the one before it is in place. */
+const waiting = (one: Ornament): NodeSpec =>
+  node(one.name, { hidden: true }, [ornament(one, { scale: figure.scale, with: [part(levelPutItem, { goesHome: true })] })]);
 
 /** A lump of clay on a board. */
 export const level112 = levelScene(
@@ -36,9 +31,9 @@ export const level112 = levelScene(
   [
     picture('shine', { id: 'shine', at: [-20, -20], scale: 1.2, hidden: true }),
     picture('sketch', { at: [326, 190], scale: 1.2 }),
-    picture('board', { id: 'board', at: [at[0], at[1] - 6] }),
+    picture('board', { id: 'board', at: [board.x, board.y] }),
     watchingCat({ at: [-566, -270], scale: 0.5 }),
-    node('roleNode', { at, size, scale: 1.08 }, [
+    node('roleNode', { at: [figure.x, figure.y], size, scale: figure.scale }, [
       node('擀面杖范围', { at: slabAt, size: [440, 330] }),
       picture('泥团', { shows: 'lump', at: slabAt }),
       picture('泥板', { shows: 'slab', at: slabAt, hidden: true }),
@@ -78,8 +73,8 @@ export const level112 = levelScene(
       ),
     ),
     node('wardrobe', { id: 'wardrobe', at: [460, -60], hidden: true }, [
-      picture('tray', { shows: 'panel', size: [342, 606], insets: [52, 52, 52, 52] }),
-      node('showNode', {}, ornaments.map(onTray)),
+      picture('tray', { shows: 'panel', size: [250, 270], insets: [52, 52, 52, 52] }),
+      node('showNode', {}, ornaments.map(waiting)),
     ]),
     toolTray(
       [
