@@ -57,10 +57,14 @@ const askForNext = (firstScript: string, pictures: readonly string[]): string =>
     const probe = Uint8Array.from(atob('${PROBE}'), (letter) => letter.charCodeAt());
     const smaller = ${JSON.stringify(Object.fromEntries(pictures.map((file) => [file, avifName(file)])))};
     window.smallerPictures = createImageBitmap(new Blob([probe])).then(() => smaller, () => ({}));
-    window.askForNext = async () => {
-      const names = await smallerPictures;
-      for (const link of next.children) link.href = names[link.getAttribute('href')] ?? link.href;
-      document.head.append(next);
+    window.askForNext = () => {
+      const pictures = [...next.children].filter((link) => link.getAttribute('href') in smaller);
+      // The code at once: when it is in the browser's cache, the engine asks for it right away.
+      document.head.append(...[...next.children].filter((link) => !pictures.includes(link)));
+      smallerPictures.then((names) => {
+        for (const link of pictures) link.href = names[link.getAttribute('href')] ?? link.href;
+        document.head.append(...pictures);
+      });
     };
     new PerformanceObserver((files, observer) => {
       const script = files.getEntriesByName(new URL('${firstScript}', document.baseURI).href);
