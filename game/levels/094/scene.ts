@@ -77,7 +77,7 @@ export const level94 = levelScene(
           shows,
           at: lies,
           size: looseSize,
-          with: [part(levelPutItem, { swaps: true, goesHome: true, fits: within(100), then: fillGap })],
+          with: [part(levelPutItem, { swaps: true, fits: within(100), then: fillGap })],
         }),
       ),
     ),
