@@ -52,7 +52,7 @@ export class levelMap79 extends courseMap {
 
   /** Without water the gun waits for the tap. */
   override calling(step: Step): readonly Node[] {
-    return step.tool === '水枪' && !this.hasWater ? [this.tap] : super.calling(step);
+    return step.tool === '水枪' && !this.hasWater ? [this.tap.need('handle')] : super.calling(step);
   }
 
   unscrew(screw: Node): void {

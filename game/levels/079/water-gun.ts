@@ -1,6 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
-import { callOut } from '../../gameform/items/feedback';
+import { twist } from '../../gameform/items/feedback';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap79 } from './map';
 
@@ -8,6 +8,10 @@ import type { levelMap79 } from './map';
 export class WaterGun extends WorkTool<levelMap79> {
   override get due(): readonly Step[] {
     return this.map.hasWater ? super.due : [];
+  }
+
+  protected override get goals(): readonly Node[] {
+    return this.map.hasWater ? super.goals : [this.map.tap];
   }
 
   override onTouchStart(event: TouchEvent): void {
@@ -23,10 +27,6 @@ export class WaterGun extends WorkTool<levelMap79> {
 
   override onHoming(): void {
     super.onHoming();
-    if (!this.map.hasWater) callOut(this.tap);
-  }
-
-  private get tap(): Node {
-    return this.map.tap;
+    if (!this.map.hasWater) twist(this.map.tap.need('handle'));
   }
 }

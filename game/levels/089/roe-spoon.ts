@@ -6,29 +6,25 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap89 } from './map';
 
 /** It fills with what it scrapes off, and empties over the bowl. All is done when the last spoonful is there, too. */
-export class RoeSpoon extends WorkTool {
+export class RoeSpoon extends WorkTool<levelMap89> {
   private get load(): Node {
     return this.node.need('load');
   }
 
-  private get bowl(): Node {
-    return (this.map as levelMap89).bowl;
-  }
-
   protected override get goals(): readonly Node[] {
     const goals = super.goals;
-    return goals.length > 0 || !this.load.active ? goals : [this.bowl];
+    return goals.length > 0 || !this.load.active ? goals : [this.map.bowl];
   }
 
   protected override work(step: Step): void {
-    const { bowl, load, map } = this;
+    const { load, map } = this;
     const before = this.scraped(step);
     super.work(step);
     const now = this.scraped(step);
     if (now > before) this.fill();
-    else if (load.active && this.meets(bowl, this.rules.used)) {
+    else if (load.active && this.meets(map.bowl, this.rules.used)) {
       load.active = false;
-      (map as levelMap89).serveRoe(now);
+      map.serveRoe(now);
     }
   }
 
@@ -40,7 +36,7 @@ export class RoeSpoon extends WorkTool {
   }
 
   override report(step: Step): void {
-    if (this.load.active) callOut(this.bowl);
+    if (this.load.active) callOut(this.map.bowl);
     else super.report(step);
   }
 
