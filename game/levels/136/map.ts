@@ -1,7 +1,7 @@
 import { backOut, by, call, easeIn, repeat, sineInOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { tools } from './tools';
@@ -21,15 +21,19 @@ export class levelMap136 extends courseMap {
   fluff!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 110 } as const;
+  protected override readonly ownRules = { brush: 110, spares: 'all', lit: true } as const;
 
   protected override get win(): WinEnding {
     return {
       scene: [{ after: 1, does: () => Lite.audio?.playAudioMusic('bgm') }],
       cat: { plays: 'fallsAsleep', at: [330, -335], after: 0.2 },
       after: 1,
+      clips: ['变干净', '收纳成功'],
       result: 3.6,
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   /** One hears it in the whole house. */

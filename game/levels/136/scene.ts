@@ -103,16 +103,13 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
     ),
   ]),
   watchingCat({ at: [-580, -272], scale: 0.5 }),
-  toolTray(
-    [
-      tool('清洁勾', { size: [148, 148], held: [42, -42], tip: [-52, 48] }),
-      tool('小刷子', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }),
-      tool('喷雾', { size: [89, 161], held: [6, -34], tip: [-110, 58] }),
-      tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-40, 40], tipSize: [70, 70] }),
-      tool('牙刷', { size: [148, 148], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
-      tool('针', { size: [144, 144], held: [42, -42], tip: [-60, 60] }),
-      tool('酒精棉', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
-    ],
-    { places: 5 },
-  ),
+  toolTray([
+    tool('清洁勾', { size: [148, 148], held: [42, -42], tip: [-52, 48] }),
+    tool('小刷子', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }),
+    tool('喷雾', { size: [89, 161], held: [6, -34], tip: [-110, 58] }),
+    tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-40, 40], tipSize: [70, 70] }),
+    tool('牙刷', { size: [148, 148], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
+    tool('针', { size: [144, 144], held: [42, -42], tip: [-60, 60] }),
+    tool('酒精棉', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
+  ]),
 ]);
