@@ -51,9 +51,15 @@ it('takes a switch that is pressed too early for a mistake, and a thing that is 
     { taps: 'stove', strict: true },
     { things: 'pots', onto: 'shelf', strict: true },
   ];
-  const beside = [node('shelf', {}, [box('pot', -150)]), node('pots', {}, [node('pot', { at: [0, -250], size: [40, 40] })])];
+  const beside = [node('shelf', {}, [box('pot', -150)]), node('pots', {}, [node('pot', { at: [200, 0], size: [40, 40] })])];
   const map = openCourse({ course, parts: [box('spot', 0), box('stove', 150)], tools: { cloth: {} }, beside });
   const pot = map.view.need('pots/pot');
+  // On the stove, but hardly beside the pot.
+  const { x, y } = pot.worldPosition;
+  touches.press(1, { x: x - 30, y }, 12);
+  touches.lift(1, { x: x - 30, y });
+  pass(0.5);
+  expect(map.errorStep).toBe(0);
   tapOn(map.roleNode.need('stove'));
   expect([map.errorStep, map.currentStep]).toEqual([1, 0]);
   use(map.showItemNode.need('cloth'), [0, 0]);

@@ -5,16 +5,16 @@ import type { levelMap106 } from './map';
 const dishes = ['腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'];
 const into = (tool: string): Step<levelMap106> => ({ tool, fills: `锅/${tool}` });
 
-/** Snail noodles: an egg is fried, the soup cooked, and the bowl topped. The stove may be tried, and dishes before the soup: they wait. */
+/** Snail noodles: an egg is fried, the soup cooked, and the bowl topped. */
 export const course: Course<levelMap106> = [
   { together: [[{ tool: '打蛋', at: 'tools/蛋液碗', does: beat }], [{ tool: '油瓶', fills: '锅/油' }]] },
   { tool: '蛋液碗', fills: '锅/蛋' },
-  { taps: '电磁炉', does: fry },
-  { tool: '滤网', takes: '锅/炸蛋', brings: '盘子/蛋', harmless: ['蛋液碗'] },
-  { ...into('米粉盘'), harmless: ['汤碗', ...dishes], on: 'layer2', through: 'steam' },
-  { taps: '电磁炉', does: boil },
-  { ...into('汤碗'), harmless: dishes },
+  { taps: '电磁炉', strict: true, does: fry },
+  { tool: '滤网', takes: '锅/炸蛋', brings: '盘子/蛋' },
+  { ...into('米粉盘'), on: 'layer2', through: 'steam' },
+  { taps: '电磁炉', strict: true, does: boil },
+  into('汤碗'),
   { together: dishes.map((dish) => [into(dish)]) },
-  { taps: '电磁炉', does: simmer },
+  { taps: '电磁炉', strict: true, does: simmer },
   { things: 'layer3/tools', onto: 'layer3/锅', on: 'layer3', through: 'steam' },
 ];

@@ -16,13 +16,9 @@ export class levelMap106 extends courseMap {
   noodle!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5] } as const;
+  /** No recipe says what goes into the pot first. */
+  protected override readonly ownRules = { used: [0.5, 0.5], lit: true } as const;
   isBeaten = false;
-
-  /** No recipe says what goes into the soup first. */
-  override get showsNext(): boolean {
-    return super.showsNext || this.roleNode.name === 'layer2';
-  }
 
   protected override get win(): WinEnding {
     const { served, view } = this;
@@ -35,6 +31,7 @@ export class levelMap106 extends courseMap {
       cat: { plays: 'sniffs', at: [20, -90], scale: 1.3 },
       after: 0.6,
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
   }
   protected override get loss(): LossEnding {

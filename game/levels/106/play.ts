@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player';
+import { simmer } from './cooking';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow({ rest: 0.4 });
+  // By then everybody knows the switch.
+  await follow({ rest: 0.4, shows: ({ does }) => does !== simmer });
   await wait(2.2);
 };
 

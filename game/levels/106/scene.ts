@@ -26,9 +26,11 @@ const pot = (things: readonly NodeSpec[]): NodeSpec =>
 
 /** A dish with something on it, that is emptied into the pot. */
 const dish = (name: string, shows: string, at: Place): NodeSpec =>
-  tool(name, { shows: 'dish', at, size: vessels.saucer.size, tip: [-84, 16] }, [picture('load', { shows, at: [0, 18], scale: 0.92 })]);
+  tool(name, { shows: 'dish', at, size: vessels.saucer.size, light: 1.9, tip: [-84, 16] }, [
+    picture('load', { shows, at: [0, 18], scale: 0.92 }),
+  ]);
 const bowl = (name: string, shows: string, at: Place, more: readonly NodeSpec[] = []): NodeSpec =>
-  tool(name, { shows: 'bowl', at, size: vessels.bowl.size, scale: 0.86, tip: [-92, 34] }, [
+  tool(name, { shows: 'bowl', at, size: vessels.bowl.size, scale: 0.86, light: 2.3, tip: [-92, 34] }, [
     ...more,
     picture('load', { shows, at: vessels.bowl.inside.at, hidden: more.length > 0 }),
   ]);

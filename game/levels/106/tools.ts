@@ -24,6 +24,8 @@ export const tools: ToolRows = {
   油瓶: { pours: { colour: 0xf7c53a, tilt: 115, drop: 60, seconds: [0.4, 1.4, 0.3] } },
   蛋液碗: { is: EggBowl, pours: { colour: 0xffcf4a, tilt: 60, drop: 60 } },
   滤网: {},
+  // They lie there dry, and are tried first of all.
+  米粉盘: { ...dish, misuse: 'never' },
   汤碗: { pours: { colour: 0xf0a466, tilt: 60, drop: 60 } },
-  ...Object.fromEntries(['米粉盘', '腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'].map((name) => [name, dish])),
+  ...Object.fromEntries(['腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'].map((name) => [name, dish])),
 };

@@ -1,5 +1,6 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { heap, surface, turned, vessels, type Bit, type Glaze } from '../../../../art/kitchen';
+import type { VesselSize } from '../../../../art/kitchen/sizes';
 import { blob, gloss, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
@@ -53,7 +54,11 @@ const oil: Glaze = ['#fff6c0', '#f7cf5a', '#dba12e'];
 const broth: Glaze = ['#ffe0b8', '#f0a466', '#d06a36'];
 const bubbles = many(range(16), (index) => `<circle cx="${30 + ((index * 83) % 310)}" cy="${22 + ((index * 37) % 84)}" r="` +
   `${6 + (index % 4) * 3}" fill="#ffffff" opacity=".45" stroke="#ffffff" stroke-width="2"/>`);
-const chiliOil = many(range(22), (index) => oval(30 + ((index * 71) % 310), 20 + ((index * 43) % 92), 6 + (index % 3) * 4, 4 + (index % 3) * 2, '#e2481e', 'opacity=".6"'));
+/** Drops of it, anywhere on a soup but over its edge. */
+const chiliOil = ({ inside: { half: [a, b] } }: VesselSize): string => many(range(22), (index) => {
+  const [turn, far] = [index * 2.4, Math.sqrt((index + 0.5) / 22) * 0.82];
+  return oval(a + Math.cos(turn) * a * far, b + Math.sin(turn) * b * far, 6 + (index % 3) * 4, 4 + (index % 3) * 2, '#e2481e', 'opacity=".6"');
+});
 
 const trotter = paint(130, 84, `<g ${soft}>${shape(blob([[8, 50], [22, 20], [60, 10], [100, 18], [122, 40], [108, 68], [60, 76], [24, 74]]), lit('#ffd0a4', '#dc8450', '#a8552c'))}` +
   `${stroke('M96 24L112 34M92 60L110 62', 6, '#8f4522')}</g>${gloss(50, 30, 18, 6)}`, 1.3);
@@ -73,9 +78,9 @@ export const foodPictures: Pictures = {
     `${oval(x!, y!, 20, 12, lit('#ffe27a', '#ffb52e', '#f28a1e'))}</g>`), 1.4),
   clear: surface(vessels.pot, ['#ffffff', '#dff0f7', '#b9dbe9']),
   whiteBroth: surface(vessels.pot, ['#ffffff', '#f7efe0', '#e2d0b4']),
-  soup: surface(vessels.pot, broth, chiliOil),
+  soup: surface(vessels.pot, broth, chiliOil(vessels.pot)),
   soupInBowl: surface(vessels.bowl, broth),
-  fullBowl: surface(vessels.bigBowl, broth, chiliOil, 0.98),
+  fullBowl: surface(vessels.bigBowl, broth, chiliOil(vessels.bigBowl), 0.98),
   noodle: paint(70, 220, many([14, 28, 42, 56], (x, index) => stroke(`M${35 + (x - 35) * 0.4} 4C${x + 8} 70 ${x - 10} 140 ${x} 214`, 9, '#e2c8a0') + stroke(`M${35 + (x - 35) * 0.4} 4C` +
     `${x + 8} 70 ${x - 10} 140 ${x} 214`, 5.5, index % 2 ? '#ffffff' : '#fff6e0')), 1.3),
   bubbles: paint(372, 130, bubbles, 1),
