@@ -10,7 +10,7 @@ const layer = (name: string, shows: string, at: Place, size: Place): NodeSpec =>
 
 /** A piece that is put where it belongs: `after` what must be there first. */
 const loose = (name: string, shows: string, at: Place, after: `#${string}`[] = [], options = {}): NodeSpec =>
-  picture(name, { shows, at, ...options, with: [part(levelPutItem, { goesHome: true, after })] });
+  picture(name, { shows, at, ...options, with: [part(levelPutItem, { after })] });
 
 /** The lower half of a radish, what can lie in it and close it, and three coats along the cut. */
 const radish = (
@@ -77,16 +77,7 @@ export const level71 = levelScene(
         ['红萝卜上', 'redClosed', pieces.redWhole],
       ]),
     ]),
-    node('forDoor', {}, [loose('白萝卜', 'whiteWhole', middle(white, pieces.whiteWhole), [], { id: 'whiteRadish', hidden })]),
-    node('forWhite', {}, [
-      loose('红萝卜', 'redWhole', middle(red, pieces.redWhole), [], { id: 'redRadish', hidden }),
-      loose('白萝卜上', 'whiteCap', middle([274, -292], pieces.whiteCap), ['#redRadish']),
-    ]),
-    node('forRed', {}, [
-      loose('钱', 'money', [-462, -306], [], { id: 'money' }),
-      loose('红萝卜上', 'redCap', middle([-346, -286], pieces.redCap), ['#money']),
-    ]),
-    picture('secret', { id: 'secret', at: [466, 130], scale: 1.25, z: 70, hidden }),
+    // What is let go over the tray lies on it, not under it.
     toolTray(
       [
         tool('胶水', { size: [97, 136], held: [13, 36], tip: [-23, -60] }),
@@ -105,5 +96,15 @@ export const level71 = levelScene(
       ],
       { columns: 2, width: 124 },
     ),
+    node('forDoor', {}, [loose('白萝卜', 'whiteWhole', middle(white, pieces.whiteWhole), [], { id: 'whiteRadish', hidden })]),
+    node('forWhite', {}, [
+      loose('红萝卜', 'redWhole', middle(red, pieces.redWhole), [], { id: 'redRadish', hidden }),
+      loose('白萝卜上', 'whiteCap', middle([274, -292], pieces.whiteCap), ['#redRadish']),
+    ]),
+    node('forRed', {}, [
+      loose('钱', 'money', [-462, -306], [], { id: 'money' }),
+      loose('红萝卜上', 'redCap', middle([-346, -286], pieces.redCap), ['#money']),
+    ]),
+    picture('secret', { id: 'secret', at: [466, 130], scale: 1.25, z: 70, hidden }),
   ],
 );
