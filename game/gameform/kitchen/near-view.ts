@@ -19,12 +19,14 @@ export class NearView extends Component {
     this.putBack();
   }
 
-  bringNear(): void {
+  /** For good: whatever a finger does that was still busy elsewhere. */
+  bringNear(forGood = false): void {
+    if (forGood) this.level.events.off('touchpass', undefined, this);
     if (this.rest) return;
     const { node, near, size, level } = this;
     this.rest = { position: node.position, scale: node.scale, angle: node.angle, zIndex: node.zIndex };
     // Only now: whoever listens for all touches takes those that just miss a thing.
-    level.events.on('touchpass', this.onTouch, this);
+    if (!forGood) level.events.on('touchpass', this.onTouch, this);
     Lite.audio?.playAudio('物品吸附音效');
     land(node, () => Object.assign(node, { position: near, scale: size, angle: 0, zIndex: HIGHEST_Z - 1 }));
   }

@@ -15,7 +15,7 @@ import {
 } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
-import { flyFrom, hop, refuse, settle } from '../items/feedback';
+import { flyFrom, settle } from '../items/feedback';
 import { fade } from '../level/moves';
 import { freeSpot, type Room } from './free-spot';
 
@@ -43,15 +43,12 @@ export class Basket extends Component {
   room: Room = { at: [0, 120], size: [0, 0] };
   /** It throws things out, as fast as anybody taps, in place of lifting them over its rim. */
   throws = false;
-  /** So many things may lie about before it takes two taps for more: nobody finds anything in a heap. */
-  most = Infinity;
   /** Jumps up for whatever comes out. */
   lid: Node | null = null;
   /** So many things have come out. */
   protected cameOut = 0;
   private pile: Node[] = [];
   private isBusy = false;
-  private hasWarned = false;
 
   override onLoad(): void {
     this.node.events.on('touchstart', this.onShowItem, this);
@@ -76,12 +73,6 @@ export class Basket extends Component {
 
   onShowItem(): void {
     if (this.isBusy || this.isEmpty || Lite.myGame.currentLevelMap?.isSettled) return;
-    this.hasWarned = !this.hasWarned && this.loose.length >= this.most;
-    if (this.hasWarned) {
-      refuse(this.node);
-      for (const thing of this.loose) hop(thing, 14);
-      return;
-    }
     const next = this.pickNext();
     const group = this.groups.find((names) => names.includes(next.name));
     const leaving = group ? this.pile.filter((thing) => group.includes(thing.name)) : [next];
@@ -154,7 +145,7 @@ const RIM = 66;
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
 export function basket(
   groups: readonly (readonly string[])[],
-  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'most' | 'last'>>,
+  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'last'>>,
 ): NodeSpec {
   const basketPart = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...own });
   return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [basketPart] }, [

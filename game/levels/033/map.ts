@@ -16,12 +16,15 @@ export class levelMap33 extends StorageMap {
   closedBoxes: Node[] = [];
   /** Where things are let go that belong in a drawer. */
   drawers: Node[] = [];
+  /** Open boxes: once they are full they are gone. */
+  trays: Node[] = [];
 
   protected override get win(): WinEnding {
     return { sparkle: null, clips: ['变干净'] };
   }
   protected override get loss(): LossEnding {
-    return { sweeps: [this.showItemNode, this.dropItemNode], towards: 'right', rest: 1 };
+    const open = this.trays.filter(({ active }) => active);
+    return { sweeps: [this.showItemNode, this.dropItemNode, ...open], towards: 'right', rest: 1 };
   }
 
   override onShow(data?: EntityData): void {

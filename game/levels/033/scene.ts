@@ -63,6 +63,7 @@ export const level33 = levelScene(
     plug: '#插头',
     closedBoxes: boxes.map(({ shows }) => `#${shows}` as const),
     drawers: ['#liftArea', '#rightArea'],
+    trays: ['#meatTray', '#pastryTray', '#fruitTray'],
   },
   'kitchen',
   [
@@ -79,7 +80,7 @@ export const level33 = levelScene(
     ...drawer('right', 408, greens),
     basket(
       [meat, fruit].map((group) => group.map(({ name }) => name!)),
-      { at: [-526, -262], peeps: 'shopping', room: { at: [20, 62], size: [290, 440] }, most: 10 },
+      { at: [-526, -262], peeps: 'shopping', room: { at: [20, 62], size: [290, 440] } },
     ),
     node('areaNode', { at: [fridge[0], 36], size: [620, 392] }),
     looseThings(things),

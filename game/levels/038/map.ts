@@ -107,7 +107,7 @@ export class levelMap38 extends courseMap {
     const lines = { 葡萄糖: lineOf(SUGAR, order.sugar), 制冰机: lineOf(ICE, order.ice) };
     const line = heeded === '红茶' ? peifangNode.children[TEA_STEP]! : xiaopiaoBack.need(lines[heeded]);
     const paper = line.parent!;
-    paper.getComponent(NearView)!.bringNear();
+    paper.getComponent(NearView)!.bringNear(true);
     for (const other of paper.children) if (other !== line) other.opacity = 70;
     for (const after of [0.4, 1, 1.6]) this.scheduleOnce(() => hop(line, 16), after);
     this.onErrorGameOver();

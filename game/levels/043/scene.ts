@@ -42,7 +42,7 @@ export const level43 = levelScene(
     node('placeNode'),
     picture(
       'boxNode',
-      { shows: 'shoeBox', at: box, with: [part(Basket, { mask: '#maskNode', showItemNode: '#placeNode', lid: '#盖', room, most: 8 })] },
+      { shows: 'shoeBox', at: box, with: [part(Basket, { mask: '#maskNode', showItemNode: '#placeNode', lid: '#盖', room })] },
       [picture('盖', { shows: 'lid', at: [0, 58] })],
     ),
     rubbish([]),
