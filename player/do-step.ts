@@ -75,6 +75,9 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.named(step, ...[step.brings ?? [], step.into ?? []].flat(2));
   const moveTip = await take(tool);
   const left = () => things.filter((thing) => !map.progress.isFinished(step, thing));
+  // One stroke may sweep up all that goes nowhere.
+  const middle = places.length > 0 ? Math.floor((things.length - 1) / 2) : 0;
+  let isTold = false;
   for (let tries = 0; tries < things.length * 2 && left().length > 0 && !map.isSettled; tries++) {
     await moveTip(left()[0]!);
     // Of several kinds, only that is taken where the hand slows down.
@@ -83,7 +86,8 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
     const thing = things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
     if (!thing) continue;
     const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
-    if (tries === Math.floor((things.length - 1) / 2)) moment();
+    if (!isTold && tries >= middle) moment();
+    isTold ||= tries >= middle;
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
   }

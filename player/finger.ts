@@ -146,17 +146,20 @@ export async function sweep(
       const [middle, half] = [box.y + box.height / 2, box.height / 4 + 2];
       return Math.abs(way - middle) < half ? middle + (way < middle ? -half : half) : way;
     }, up);
-  for (let row = 0; row <= steps && !until(); row++) {
+  const rowsSeen = Array.from({ length: steps + 1 }, (_, row) => {
     const up = y + (height * row) / steps;
-    const across = shape.filter((point) => Math.abs(point.y - up) <= height / steps / 2).map((point) => point.x);
-    if (across.length === 0) continue;
+    return { row, across: shape.filter((point) => Math.abs(point.y - up) <= height / steps / 2).map((point) => point.x) };
+  }).filter(({ across }) => across.length > 0);
+  const middle = rowsSeen[Math.floor((rowsSeen.length - 1) / 2)];
+  for (const { row, across } of rowsSeen) {
+    if (until()) break;
     const ends = [Math.min(...across), Math.max(...across)];
     // A tool that must not touch everything comes in from its own side.
     if (row % 2 === (spared.length > 0 ? 0 : 1)) ends.reverse();
     const workAt = (across: number) =>
       slide({ x: within(across - offset.x, screen.width), y: within(clearOf(y + (height * row) / steps) - offset.y, screen.height) });
     await workAt(ends[0]!);
-    if (halfway && row === Math.floor(steps / 2)) {
+    if (halfway && row === middle?.row) {
       await workAt((ends[0]! + ends[1]!) / 2);
       halfway();
     }
