@@ -68,15 +68,6 @@ export const usualLoss = ({ showItemNode, dropItemNode }: levelMap): LossEnding 
   curtain: false,
 });
 
-/** Where tools lie apart from the things: these go further, and slower. */
-export const slowLoss = (...sweeps: readonly (Node | null)[]): LossEnding => ({
-  sweeps,
-  towards: 'right',
-  margin: 200,
-  seconds: 0.6,
-  rest: 1,
-});
-
 /** The same, with a curtain before the result. */
 export const lossWithCurtain = (map: levelMap): LossEnding => ({ ...usualLoss(map), margin: 0, curtain: true });
 

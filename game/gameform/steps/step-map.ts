@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import { courseMap } from '../course/course-map';
 import { namedIn } from '../course/parts';
 import { toolsFrom } from '../course/step';
-import { slowLoss, type LossEnding, type WinEnding } from '../level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../level/ending';
 import type { FingerHelp } from '../tools/finger-layer';
 import { dropTools, throwOff } from '../tools/tool-change';
 
@@ -23,7 +23,7 @@ export abstract class levelStepMap extends courseMap {
   }
   protected override get loss(): LossEnding {
     const { showItemNode, hideItemNode, tools, boxNode, dropItemNode } = this;
-    return slowLoss(showItemNode, hideItemNode, tools, boxNode, dropItemNode);
+    return sweptAside(showItemNode, hideItemNode, tools, boxNode, dropItemNode);
   }
 
   /** The steps done, and so the number of the one that is due. */

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade } from '../../gameform/level/moves';
 import { course } from './course';
 import { hole } from './places';
@@ -35,8 +35,7 @@ export class levelMap71 extends courseMap {
   protected override get loss(): LossEnding {
     const { showItemNode, pots, view, roleNode } = this;
     const loose = ['forRed', 'forWhite', 'forDoor'].flatMap((name) => view.need(name).children);
-    const left = [roleNode.need('red'), roleNode.need('white'), ...loose].filter(({ active }) => active);
-    return slowLoss(...left, pots, showItemNode);
+    return sweptAside(roleNode.need('red'), roleNode.need('white'), ...loose, pots, showItemNode);
   }
 
   override onShow(data?: EntityData): void {

@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { FingerHelp } from '../../gameform/tools/finger-layer';
 import { course } from './course';
@@ -32,7 +32,7 @@ export class levelMap85 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return slowLoss(this.showItemNode);
+    return sweptAside(this.showItemNode);
   }
 
   override get fingerHelp(): FingerHelp {

@@ -1,7 +1,7 @@
 import { backOut, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { faceMap } from '../../gameform/care/face-map';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -33,7 +33,7 @@ export class levelMap93 extends faceMap {
     };
   }
   protected override get loss(): LossEnding {
-    return slowLoss(this.showItemNode, ...[this.maskJar, this.oilJar].filter(({ active }) => active));
+    return sweptAside(this.showItemNode, this.maskJar, this.oilJar);
   }
 
   /** From near, open eyes would look in over the edge of taller screens. */

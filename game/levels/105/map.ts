@@ -1,7 +1,7 @@
 import { backOut, hide, sineInOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { Face } from '../../gameform/care/face';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
@@ -37,7 +37,7 @@ export class levelMap105 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return slowLoss(this.showItemNode);
+    return sweptAside(this.showItemNode);
   }
 
   /** How full the mouth is, from 0 to 1. */

@@ -2,7 +2,7 @@ import { backOut, by, call, easeIn, forever, hide, repeat, screen, sineInOut, si
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { turnOver } from '../../gameform/level/changes';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -34,7 +34,7 @@ export class levelMap114 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return slowLoss(this.showItemNode);
+    return sweptAside(this.showItemNode);
   }
 
   /** The sheep walks in before its tools come, and says what it thinks. */

@@ -1,7 +1,7 @@
 import { backOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { faceMap } from '../../gameform/care/face-map';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { handTo } from '../../gameform/level/joke';
 import { enter, zoom } from '../../gameform/level/moves';
 import { Watcher } from '../../gameform/tools/watching-cat';
@@ -42,7 +42,7 @@ export class levelMap121 extends faceMap {
     };
   }
   protected override get loss(): LossEnding {
-    return slowLoss(this.showItemNode);
+    return sweptAside(this.showItemNode);
   }
 
   /** Somebody else has always wanted to try them. */

@@ -3,7 +3,7 @@ import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { land, settle } from '../../gameform/items/feedback';
 import { heat } from '../../gameform/kitchen/stove';
-import { slowLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { standIn } from '../../gameform/tools/stand-in';
@@ -48,7 +48,7 @@ export class levelMap126 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return slowLoss(this.showItemNode);
+    return sweptAside(this.showItemNode);
   }
 
   /** With a brick, as everybody does. */
