@@ -1,4 +1,4 @@
-import type { Language } from '../../core/language/languages';
+import { allLanguages, type Language } from '../../core/language/languages';
 import { bilingual } from '../../core/windows/parts';
 
 const BROWN = '#7a4a2a';
@@ -9,6 +9,10 @@ const onBadge = { size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } };
 /** The same in every language: who needs them may not read the one that runs. */
 const languages: Record<Language, string> = { en: 'English', ft: '繁體中文' };
 const marks: Record<Language, string> = { en: 'EN', ft: '繁' };
+
+/** Each under its language's name, whatever language runs. */
+const everywhere = (name: string, texts: Record<Language, string>): Record<string, Record<Language, string>> =>
+  Object.fromEntries(allLanguages.map((one) => [`${name}-${one}`, { en: texts[one], ft: texts[one] }]));
 
 /** What home says. */
 export const homeTexts = {
@@ -29,8 +33,6 @@ export const homeTexts = {
     },
     { size: 34, color: BROWN, maxWidth: 290 },
   ),
-  'language-en': { ...onTeal, text: languages.en },
-  'language-ft': { ...onTeal, text: languages.ft },
-  'language-mark-en': { ...onBadge, text: marks.en },
-  'language-mark-ft': { ...onBadge, text: marks.ft },
+  ...bilingual(everywhere('language', languages), onTeal),
+  ...bilingual(everywhere('language-mark', marks), onBadge),
 };

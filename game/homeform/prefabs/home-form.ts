@@ -1,4 +1,4 @@
-import { label, node, part, picture, prefab, the, Label, type NodeOptions, type NodeSpec } from '../../../engine';
+import { label, node, part, picture, prefab, Sprite, the, Label, type NodeOptions, type NodeSpec } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { Stretch } from '../../../engine/widgets/stretch';
 import { digits, powerDigits } from '../../resources/fonts';
@@ -6,6 +6,7 @@ import { logo } from '../../resources/prefabs/logo';
 import { ButtonEx } from '../../core/widgets/button-ex';
 import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
+import { Words } from '../../core/widgets/words';
 import { iconButton, panel, pillButton, words } from '../../core/windows/parts';
 import { popsIn } from '../../core/windows/pop';
 import { homeForm } from '../home/home-form';
@@ -63,9 +64,12 @@ const power = node('power', { size: [262, 112], with: [part(Stretch, { left: EDG
   ]),
 ]);
 
+const mark = (name: string, text: string): NodeSpec =>
+  node(name, { at: [28, -30], hidden: true, with: [part(Sprite), part(Words, { text })] });
 const language = iconButton('btnLanguage', 'language', { id: 'btnLanguage' }, [
-  picture('blue_en', { shows: 'language-mark-en', at: [28, -30] }),
-  picture('blue_ft', { shows: 'language-mark-ft', at: [28, -30] }),
+  // Letters of a language that nobody reads here take a phone a while to find: they are written when they are seen.
+  mark('blue_en', 'language-mark-en'),
+  mark('blue_ft', 'language-mark-ft'),
 ]);
 
 const languagePanel = panel(
@@ -73,8 +77,8 @@ const languagePanel = panel(
   [250, 246],
   { id: 'pnlLanguage', hidden: true, with: [part(Stretch, { right: EDGE + 150, top: EDGE + 104 }), part(StopPropagation), popsIn(0.12)] },
   [
-    pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [picture('language-en', { at: [0, 4] })]),
-    pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [picture('language-ft', { at: [0, 4] })]),
+    pillButton('btnEn', 'teal', { id: 'btnEn', at: [0, 52], size: [226, 120] }, [words('language-en', { at: [0, 4] })]),
+    pillButton('btnFt', 'teal', { id: 'btnFt', at: [0, -52], size: [226, 120] }, [words('language-ft', { at: [0, 4] })]),
   ],
 );
 
