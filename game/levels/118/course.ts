@@ -3,6 +3,8 @@ import type { levelMap118 } from './map';
 
 /** There is a lot to wash in little time. */
 const broad = { brush: 170 };
+/** Whatever is cleaned, these lie there. */
+const lays = ['刷子', '清洁剂', '小刷子', '花洒', '吹风机'];
 
 /** Foam, a brush that stirs the dust into it, water that takes both away, and warm air. */
 const wash = (board: 1 | 2): readonly Step[] => [
@@ -20,11 +22,11 @@ const wash = (board: 1 | 2): readonly Step[] => [
 
 /** A graphics card full of cat hair is taken apart and washed, gets a new chip, and is put together. */
 export const course: Course<levelMap118> = [
-  { tool: '刷子', wipes: '灰尘ticket', ...broad, lays: ['刷子', '清洁剂', '小刷子', '花洒', '吹风机'] },
+  { tool: '刷子', wipes: '灰尘ticket', ...broad, lays },
   { off: '卡1moveput', lays: [] },
   { off: '卡2moveput' },
   { off: '卡3moveput' },
-  ...onThing('clean1', wash(1), ['清洁剂', '小刷子', '花洒', '吹风机']),
+  ...onThing('clean1', wash(1), lays),
   ...onThing('clean2', wash(2)),
   { off: 'CPUmove', lays: [] },
   { things: 'newChip', onto: 'clean2', as: { swaps: true, showsPlace: true } },
