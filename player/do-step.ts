@@ -53,7 +53,9 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
 
 async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.of(step);
-  const rounds = tool.getComponent(PutTool)?.fillsOneByOne ? places.map((place) => [place]) : [places];
+  const rounds = tool.getComponent(PutTool)?.fillsOneByOne
+    ? places.map((place) => [place])
+    : Array.from({ length: step.times ?? 1 }, () => places);
   for (const [round, goals] of rounds.entries()) {
     const moveTip = await take(tool);
     if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);

@@ -1,9 +1,8 @@
 import { easeIn, hide, to } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Course } from '../../gameform/course/step';
-import { unroll } from '../../gameform/level/moves';
 import type { levelMap130 } from './map';
-import { strips } from './places';
+import { STRIPS } from './places';
 
 const all = ['漂白剂', '刷子', '水龙头', '吹风机', '打气筒', '喷枪', '胶带', '笔'];
 
@@ -28,22 +27,14 @@ export const course: Course<levelMap130> = [
   { tool: '吹风机', wipes: 'ticket3' },
   { tool: '打气筒', at: 'daqi', does: (_place, pump, map) => map.inflate(pump) },
   { tool: '喷枪', paints: 'ticket2' },
-  {
-    tool: '胶带',
-    touches: strips.map((_, index) => `spots/${index + 1}`),
-    pace: 0.35,
-    does: ({ name }, _roll, map) => {
-      Lite.audio?.playAudio('胶带');
-      unroll(map.tape.need(`tape${name}`), 'top', 0.3);
-    },
-  },
-  { tool: '笔', paints: 'ticket4', after: (map) => map.peelTape() },
+  { tool: '胶带', touches: 'taped', times: STRIPS },
+  { tool: '笔', paints: 'ticket4' },
+  { done: '篮球', lays: [], before: (map) => map.admire() },
   {
     taps: 'lanqiu',
     times: 3,
     on: '球场',
     through: 'gleam',
-    lays: [],
     does: (ball, _finger, map) => map.play(ball),
     before: (map) => map.enterCourt(),
   },

@@ -6,7 +6,9 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
+import { throb } from '../../gameform/items/feedback';
 import { becomes } from '../../gameform/level/changes';
+import { unroll } from '../../gameform/level/moves';
 import { drain, rise } from '../../gameform/tools/dirty-water';
 import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
@@ -14,6 +16,8 @@ import { ring, start } from './places';
 import { tools } from './tools';
 
 const PUMPS = 3.6;
+/** Seconds for which the finished ball is looked at. */
+const ADMIRED = 2.2;
 /** Until a gleam hides everything. */
 const COVERED = 0.16;
 const DRIBBLE = { low: 150, seconds: 0.16 };
@@ -30,6 +34,8 @@ export class levelMap130 extends courseMap {
   cat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** Eight tools wait for the ball in the bathroom. */
+  protected override readonly ownRules = { lit: true } as const;
   private throws = 0;
 
   override willShow(data?: EntityData): void {
@@ -45,7 +51,13 @@ export class levelMap130 extends courseMap {
 
   protected override get win(): WinEnding {
     const ball = this.roleNode.need('lanqiu');
-    return { cat: { plays: 'wears', with: { thing: ball, scale: 0.46, at: [0, 46] }, after: 0 }, after: 0.5, result: 3.6 };
+    return {
+      cat: { plays: 'wears', with: { thing: ball, scale: 0.46, at: [0, 46] }, after: 0 },
+      after: 0.5,
+      result: 3.6,
+      sparkle: null,
+      clips: [],
+    };
   }
 
   /** Another room is behind everything when it can be seen again. */
@@ -72,10 +84,22 @@ export class levelMap130 extends courseMap {
     return PUMPS + 0.4;
   }
 
-  /** What the pen has drawn over it goes along: the lines are as sharp as the tape. */
-  peelTape(): void {
+  layStrip(): void {
+    const strip = this.tape.children.find(({ active }) => !active);
+    if (!strip) return;
+    Lite.audio?.playAudio('胶带');
+    unroll(strip, 'top', 0.3);
+  }
+
+  /** What the pen has drawn over the tape goes along with it: the lines are as sharp as that. */
+  admire(): void {
     for (const [index, strip] of this.tape.children.entries())
-      strip.run(wait(index * 0.12), together(by(0.5, { x: 120, y: 180, angle: 60 }, sineOut), to(0.5, { opacity: 0 })));
+      strip.run(wait(0.4 + index * 0.12), together(by(0.5, { x: 120, y: 180, angle: 60 }, sineOut), to(0.5, { opacity: 0 })));
+    this.scheduleOnce(() => {
+      Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+      Lite.audio?.playAudio('变干净');
+    }, 0.9);
+    this.scheduleOnce(() => this.finish('篮球'), ADMIRED);
   }
 
   enterCourt(): void {
@@ -94,6 +118,8 @@ export class levelMap130 extends courseMap {
     this.throws += 1;
     if (this.throws < 3) {
       ball.run(...this.bounce);
+      // It waits in the air for the next one.
+      this.scheduleOnce(() => throb(ball), 1.2);
       return DRIBBLE.seconds * 2;
     }
     const thud = call(() => Lite.audio?.playAudio('投篮'));

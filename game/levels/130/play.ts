@@ -2,6 +2,8 @@ import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
   await follow({ rest: 0.5 });
+  await wait(3);
+  await follow();
   await wait(2.2);
 };
 

@@ -5,7 +5,7 @@ import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Frog } from './frog';
 import { levelMap130 } from './map';
-import { ring, size, start, strips } from './places';
+import { ring, size, start, STRIPS } from './places';
 
 const at = [-110, -60] as const;
 const wiped = (name: string, shows: string): NodeSpec => ticket(name, { size, wiped: true }, [picture(shows)]);
@@ -29,7 +29,8 @@ export const level130 = levelScene(
       picture('chan', { shows: 'pit', at: [0, -150] }),
       picture('water', { id: 'water', at: [0, -176], hidden: true }),
       picture('frog', { at: [-330, -120], with: [part(Frog)] }),
-      picture('wuqiu', { shows: 'flat', with: [comesOff({ by: 'pull', goes: 'up' })] }),
+      // Below the mud it is no cleaner than in the bathroom.
+      picture('wuqiu', { shows: 'flat', with: [comesOff({ by: 'pull', goes: 'up' })] }, [picture('dull'), picture('stains')]),
       wiped('香皂ticket', 'muddy'),
       ...lumps.map(({ name, ...lump }) => picture(name, lump)),
     ]),
@@ -49,13 +50,9 @@ export const level130 = levelScene(
       node(
         'pijin',
         { id: 'tape' },
-        strips.map((_, index) => picture(`tape${index + 1}`, { hidden: true })),
+        Array.from({ length: STRIPS }, (_, index) => picture(`tape${index + 1}`, { hidden: true })),
       ),
-      node(
-        'spots',
-        {},
-        strips.map((spot, index) => node(String(index + 1), { at: spot, size: [70, 70] })),
-      ),
+      node('taped', { size }),
       node('daqi', { size }, [
         node('pump', { id: 'pump', at: [250, -40], hidden: true }, [
           picture('pumpHandle', { id: 'handle', at: [0, 96] }),

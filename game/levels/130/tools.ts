@@ -1,5 +1,19 @@
 import { forever, sineInOut, to } from '../../../engine';
+import type { Step } from '../../gameform/course/step';
 import type { ToolRows } from '../../gameform/tools/tool-row';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap130 } from './map';
+
+/** Each time that it is let go over the ball, it leaves a strip there. */
+class TapeRoll extends WorkTool<levelMap130> {
+  protected override work(): void {}
+
+  protected override judge(step: Step): void {
+    if (!this.unfinished(step).some((ball) => this.meets(ball, this.rules.used))) return;
+    this.map.layStrip();
+    this.report(step);
+  }
+}
 
 const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
@@ -20,6 +34,6 @@ export const tools: ToolRows = {
   },
   打气筒: {},
   喷枪: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_130', at: [70, 0], scale: 0.6 } },
-  胶带: {},
+  胶带: { is: TapeRoll },
   笔: { clip: { name: '铅笔涂' } },
 };
