@@ -5,7 +5,7 @@ import { within } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
-import { layer, tool, toolTray } from '../../gameform/tools/scene';
+import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap83 } from './map';
 import { curtain, near, pot, sash, valance } from './sizes';
@@ -51,9 +51,16 @@ const fillGap = (place: Node): void => fade(place.parent!.children[place.sibling
 
 const part83 = (name: string, shows: string, size: Place, more: readonly NodeSpec[]): NodeSpec =>
   node(name, { at: [-80, -14], size, hidden: true }, [picture(shows), ...more]);
+/** Its puffs stay round: on what is higher than wide it lies on its side. */
+const lather = ([width, height]: Place): NodeSpec => {
+  const [unit, isHigh] = [1.6, height > width];
+  const size = [width / unit, height / unit] as const;
+  const lies = isHigh ? { size: [size[1], size[0]] as const, angle: 90 } : { size };
+  return ticket('ticket8', { size, scale: unit, edge: 'foam' }, [picture('soap', lies)]);
+};
 const soiled = (dirt: string, size: Place): NodeSpec[] => [
   layer('ticket1', dirt, size),
-  layer('ticket8', 'soap', size, { wiped: false, edge: 'foam' }),
+  lather(size),
   picture('shade', { at: [0, -size[1] / 2], size: [size[0] + 60, 56], z: -1 }),
 ];
 
