@@ -18,6 +18,7 @@ export const moods = {
   delighted: { mouth: 'mouthLaugh', lift: 10 },
   startled: { mouth: 'mouthOh', lift: 18 },
   sad: { mouth: 'mouthSad', lift: 4, hang: 13 },
+  cross: { mouth: 'mouthSad', lift: -4, hang: -12 },
   worried: { mouth: 'mouthWorried', lift: 8, hang: 12 },
   tired: { mouth: 'mouthSad', hang: 8, heavy: true },
   shy: { mouth: 'mouthGlad', lift: 6, hang: 8, flushed: true, aside: [0.9, -0.7] },

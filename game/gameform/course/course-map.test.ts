@@ -159,6 +159,14 @@ it('lets a tool be due in one course while it is wrong in the other', () => {
   expect(map.isSettled).toBe(true);
 });
 
+it('lets a tool work where it comes back to after the courses that run beside each other', () => {
+  const again = { tool: 'brush', wipes: 'dirt', cells: 90 };
+  const map = openCourse({ course: [{ together: [[again]] }, again], parts: [layer('dirt')], tools: { brush: {} }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'brush'), ...allOver([0, 0], size));
+  expect([map.currentStep, heard.length]).toEqual([1, 0]);
+});
+
 it('loosens with every stroke, and takes off with the last', () => {
   const course = [{ tool: 'spade', touches: ['clod', 'sod'], strokes: 2, pace: 0.1 }];
   const parts = [node('clod', { at: [-100, 0], size: [40, 40] }), node('sod', { at: [100, 0], size: [40, 40] })];

@@ -64,7 +64,10 @@ export class Turns {
     // What it only passes on its way back there is of no account, unless it comes next.
     const isNext = (step: Step) => progress.due.some((one) => progress.next(one) === step);
     const counts = (step: Step) => misuse !== 'touched' || done.length === 0 || isNext(step);
-    const foreign = steps.filter((step) => !welcome.has(progress.besides(step)) && counts(step));
+    // Where it works now it may come back to later, in whichever course.
+    const worked = new Set(due.flatMap((step) => map.parts.of(step)));
+    const isElsewhere = (step: Step) => map.parts.of(step).some((part) => !worked.has(part));
+    const foreign = steps.filter((step) => !welcome.has(progress.besides(step)) && isElsewhere(step) && counts(step));
     const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
     if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
     return foreign.length > 0 && this.tool.isAt(foreign, used);

@@ -170,6 +170,11 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.aims.show(this.goals);
   }
 
+  /** What is due lies in the light, when that shines. */
+  protected get isNext(): boolean {
+    return this.map.dueHere.some(({ tool }) => tool === this.node.name);
+  }
+
   protected work(step: Step): void {
     if (this.potFor(step)) return;
     const hand = this.handOf(step);
@@ -352,7 +357,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Lies in the light when somebody wonders which tool is next. */
   private readonly beckon = (): void => {
-    const isNext = (): boolean => this.map.showsNext && this.map.dueHere.some(({ tool }) => tool === this.node.name);
-    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && isNext();
+    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.map.showsNext && this.isNext;
   };
 }

@@ -2,6 +2,7 @@ import type { Node, Point } from '../../../engine';
 import { Common } from '../../core/common/common';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Face } from '../../gameform/care/face';
+import type { Mood } from '../../gameform/care/moods';
 import { gleamOver, hop, refuse } from '../../gameform/items/feedback';
 import type { Customers } from '../../gameform/kitchen/customers';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -19,8 +20,8 @@ const GREETS = 2.2;
 const THANKS = 2.4;
 const POURS = 0.5;
 const HESITATES = 4;
-/** Until the cat looks in, and until it is lost. */
-const UPSET = { cat: 0.5, over: 2.5 };
+/** Until the cat looks in, over what is said, and until it is lost. */
+const UPSET = { cat: 1.2, over: 2.5 };
 
 /** A canteen: each customer wants four helpings, and a ladle can shake. */
 export class levelMap92 extends levelMap {
@@ -31,6 +32,8 @@ export class levelMap92 extends levelMap {
   ladle!: Ladle;
   paddle!: Ladle;
   treat!: Node;
+  /** Of the plate, on which lights may shine as well. */
+  private compartments: readonly Node[] = [];
   private served = 0;
   /** Counts through the orders, so that no two are alike. */
   private turn = 0;
@@ -49,6 +52,7 @@ export class levelMap92 extends levelMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
+    this.compartments = [...this.plate.children];
     this.turn = Common.randomNumBoth(0, MEAT.length - 1);
     this.complaint = Common.randomNumBoth(0, COMPLAINTS - 1);
     for (const end of ['touchend', 'touchcancel'] as const) {
@@ -64,7 +68,7 @@ export class levelMap92 extends levelMap {
 
   /** Somebody has waited in vain. */
   override onAddTimeGameOver(): void {
-    if (!this.isSettled) this.disappoint('too-late');
+    if (!this.isSettled) this.disappoint('too-late', 'cross');
   }
 
   /** What the customer still has to get. */
@@ -154,6 +158,8 @@ export class levelMap92 extends levelMap {
       this.disappoint('all-gone');
       return;
     }
+    // Nobody minds a little rice.
+    if (ladle === this.paddle) return;
     this.complaint = (this.complaint + 1) % COMPLAINTS;
     this.customers.says(`shaky-${this.complaint}`, 'startled');
   }
@@ -179,11 +185,11 @@ export class levelMap92 extends levelMap {
     this.scheduleOnce(this.welcome, THANKS + WALK);
   }
 
-  private disappoint(text: string): void {
+  private disappoint(text: string, mood: Mood = 'sad'): void {
     this.isBusy = true;
     this.onCloseCountdown();
     this.unscheduleAll();
-    this.customers.says(text, 'sad');
+    this.customers.says(text, mood);
     this.scheduleOnce(() => this.callCat(), UPSET.cat);
     this.scheduleOnce(() => this.onGameOver(false), UPSET.over);
   }
@@ -196,9 +202,5 @@ export class levelMap92 extends levelMap {
 
   get loaded(): Ladle | undefined {
     return [this.ladle, this.paddle].find(({ holds }) => holds);
-  }
-
-  private get compartments(): readonly Node[] {
-    return this.plate.children;
   }
 }

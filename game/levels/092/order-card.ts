@@ -1,47 +1,24 @@
-import { Component, type Node } from '../../../engine';
+import { Component } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
-import { turnOver } from '../../gameform/level/changes';
 import { fade, reveal } from '../../gameform/level/moves';
 
 const SHOWN = 3;
-/** Nobody has looked at it for so long. */
-const FORGOTTEN = 9;
 
-/** What a customer wants, on a card that soon turns over. A tap turns it back for a moment. */
+/** What a customer wants. Whoever serves has to remember it: the card soon goes. */
 export class OrderCard extends Component {
-  front!: Node;
-  back!: Node;
-
-  override onLoad(): void {
-    this.back.events.on('touchstart', this.turnUp, this);
-  }
-
   write(meat: number): void {
-    for (const [index, sign] of this.front.children.entries()) {
+    const { node } = this;
+    for (const [index, sign] of node.children.entries()) {
       sign.need('signMeat').active = index < meat;
       sign.need('signGreens').active = index >= meat;
     }
-    this.unscheduleAll();
-    this.back.active = false;
-    reveal(this.front, 0.3);
-    this.scheduleOnce(this.turnDown, SHOWN);
+    node.stopActions();
+    reveal(node, 0.2);
+    hop(node, 16);
+    this.scheduleOnce(this.putAway, SHOWN);
   }
 
-  putAway(): void {
-    this.unscheduleAll();
-    for (const side of [this.front, this.back]) if (side.active) fade(side, 0.3);
-  }
-
-  private readonly turnDown = (): void => {
-    turnOver(this.front, this.back);
-    this.schedule(this.remind, FORGOTTEN);
+  readonly putAway = (): void => {
+    if (this.node.active) fade(this.node, 0.3);
   };
-
-  private turnUp(): void {
-    this.unscheduleAll();
-    turnOver(this.back, this.front);
-    this.scheduleOnce(this.turnDown, SHOWN);
-  }
-
-  private readonly remind = (): void => hop(this.back, 12);
 }

@@ -8,7 +8,7 @@ import { levelMap92 } from './map';
 import { OrderCard } from './order-card';
 import { compartments, ladleAt, paddleAt, plate, trayAt } from './places';
 
-const card = [236, 134] as const;
+const card = [246, 138] as const;
 const trays = { meat: 'trayMeat', greens: 'trayGreens', rice: 'trayRice' } as const;
 
 /** A tray full of it, in rows. */
@@ -55,16 +55,13 @@ export const level92 = levelScene(
   [
     people,
     picture('counter', { at: [0, -266], size: [2200, 600] }),
-    node('card', { id: 'card', at: card, with: [part(OrderCard, { front: '#front', back: '#back' })] }, [
-      picture(
-        'order',
-        { id: 'front', hidden: true },
-        Array.from({ length: HELPINGS }, (_, index) =>
-          node('sign', { at: [(index - 1.5) * 80, 4] }, [picture('signMeat'), picture('signGreens')]),
-        ),
+    picture(
+      'order',
+      { id: 'card', at: card, scale: 1.35, hidden: true, with: [part(OrderCard)] },
+      Array.from({ length: HELPINGS }, (_, index) =>
+        node('sign', { at: [(index - 1.5) * 80, 4] }, [picture('signMeat'), picture('signGreens')]),
       ),
-      picture('orderBack', { id: 'back', hidden: true }),
-    ]),
+    ),
     picture(
       'plate',
       { id: 'plate', at: plate, hidden: true },

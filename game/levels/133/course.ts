@@ -1,32 +1,48 @@
-import type { Course, Step } from '../../gameform/course/step';
+import type { Course, Step, Together } from '../../gameform/course/step';
 import type { levelMap133 } from './map';
-import { eggsIn, type Recipe } from './recipes';
+import { CUSTOMERS } from './recipes';
 
-export const eggs = Array.from({ length: 10 }, (_, index) => `蛋${index + 1}`);
+export const eggs = Array.from({ length: 12 }, (_, index) => `蛋${index + 1}`);
 
-/** One pancake, from the oil to the first bite. */
-const pancake = (recipe: Recipe): Step<levelMap133>[] => {
-  const cracked = eggs.slice(0, eggsIn(recipe));
-  return [
-    { tool: '油擦子', paints: '油ticket', before: (map) => map.welcome() },
-    { tool: '面糊勺', fills: '面糊' },
-    { tool: '竹蜻蜓', stirs: '圈', way: 1700, from: '面糊', becomes: '面饼', meanwhile: (share, map) => map.spread(share) },
-    { tool: '鸡蛋', touches: cracked, pace: 0.45, does: (spot, _, map) => map.crack(spot) },
-    {
-      tool: '竹蜻蜓',
-      stirs: '圈',
-      way: 1700,
-      from: cracked,
-      becomes: '蛋饼',
-      meanwhile: (share, map) => map.spreadEgg(share),
-      harmless: ['鸡蛋'],
-    },
-    { tool: '酱勺', paints: '酱勺ticket', harmless: ['芝麻勺'] },
-    { tool: '芝麻勺', paints: '芝麻勺ticket', harmless: ['酱勺'], after: (map) => map.offerToppings() },
-    { done: '完成' },
-    { tool: '包装纸', at: '折饼', does: (_, __, map) => map.wrap() },
-    { tool: '煎饼', at: '../customer', does: (_, __, map) => map.serve() },
-  ];
+/** What stands on the counter while a pancake is made. The spreader comes when there is something to spread. */
+export const counter = ['油擦子', '面糊勺', '鸡蛋', '酱勺', '芝麻勺'] as const;
+export const withSpreader = [...counter, '竹蜻蜓'] as const;
+
+/** So far its ends go round until all is spread. */
+const WAY = 1700;
+
+/** As many eggs as the customer wants, or the cook: the step ends when they are spread. */
+const cracking: Step<levelMap133> = { tool: '鸡蛋', touches: eggs, pace: 0.45, does: (spot, _, map) => map.crack(spot), lays: counter };
+const spreading: Step<levelMap133> = {
+  tool: '竹蜻蜓',
+  stirs: '圈',
+  way: WAY,
+  from: eggs,
+  becomes: '蛋饼',
+  meanwhile: (share, map) => map.spreadEgg(share),
+  does: (_, __, map) => map.eggsAreSpread(),
+  harmless: ['鸡蛋'],
 };
 
-export const courseFor = (orders: readonly Recipe[]): Course<levelMap133> => orders.flatMap(pancake);
+/** One pancake, from the oil to the first bite. */
+const pancake: (Step<levelMap133> | Together<levelMap133>)[] = [
+  { tool: '油擦子', paints: '油ticket', before: (map) => map.welcome(), lays: counter },
+  { tool: '面糊勺', fills: '面糊' },
+  {
+    tool: '竹蜻蜓',
+    stirs: '圈',
+    way: WAY,
+    from: '面糊',
+    becomes: '面饼',
+    meanwhile: (share, map) => map.spread(share),
+    lays: withSpreader,
+  },
+  { together: [[cracking], [spreading]] },
+  { tool: '酱勺', paints: '酱勺ticket', harmless: ['芝麻勺'], lays: counter },
+  { tool: '芝麻勺', paints: '芝麻勺ticket', harmless: ['酱勺'], after: (map) => map.offerToppings() },
+  { done: '完成' },
+  { tool: '包装纸', at: '折饼', does: (_, __, map) => map.wrap(), lays: ['面糊勺', '包装纸'] },
+  { tool: '煎饼', at: '../customer', does: (_, __, map) => map.serve(), lays: ['面糊勺', '包装纸', '煎饼'] },
+];
+
+export const course: Course<levelMap133> = Array.from({ length: CUSTOMERS }, () => pancake).flat();

@@ -4,13 +4,12 @@ import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { Face } from '../../gameform/care/face';
 import { courseMap } from '../../gameform/course/course-map';
-import type { Course } from '../../gameform/course/step';
 import type { Customers } from '../../gameform/kitchen/customers';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Common } from '../../core/common/common';
-import { courseFor, eggs } from './course';
+import { counter, course, eggs, withSpreader } from './course';
 import type { OrderSlip } from './order-slip';
 import { CUSTOMERS, recipes } from './recipes';
 import { tools } from './tools';
@@ -21,11 +20,9 @@ const SHEET = ['油ticket', '面饼', '蛋饼', '酱勺ticket', '芝麻勺ticket
 const FOLD = 0.35;
 const WRAP = 0.4;
 const BITES = { first: 0.5, every: 0.45 };
-const ANSWER = 3;
+const ANSWER = 2.6;
 /** Until somebody who has waited in vain has gone. */
 const SULKS = 2;
-/** All tools stand about, and the batter tempts: at the first order the oil brush hops, for it comes first. */
-const HINTS = [1.4, 2.6, 3.8] as const;
 
 export class levelMap133 extends courseMap {
   customers!: Customers;
@@ -38,17 +35,19 @@ export class levelMap133 extends courseMap {
   wrapped!: Node;
   meal!: Node;
   treat!: Node;
-  override course: Course<levelMap133> = [];
+  override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], brush: 110, shown: 65 } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], brush: 110, shown: 65, lit: true } as const;
   /** Numbers of recipes. */
   private orders: number[] = [];
   private served = 0;
   private disappointed = 0;
   private isSulking = false;
+  /** There are eggs on the pancake that nobody has spread yet. */
+  hasEgg = false;
 
   protected override get win(): WinEnding {
-    return { cat: { plays: 'feasts', with: this.treat, at: [64, -330], scale: 1.25 }, clips: ['变干净', '收纳成功'] };
+    return { cat: { plays: 'feasts', with: this.treat, at: [404, -340], scale: 1.1 }, clips: ['变干净', '收纳成功'] };
   }
   protected override get loss(): LossEnding {
     return { ...lossWithCurtain(this), sweeps: [this.dropItemNode], rest: 1 };
@@ -57,7 +56,6 @@ export class levelMap133 extends courseMap {
   override willShow(data?: EntityData): void {
     const first = Common.randomNumBoth(0, recipes.length - 1);
     this.orders = Array.from({ length: CUSTOMERS }, (_, index) => (first + index) % recipes.length);
-    this.course = courseFor(this.orders.map((order) => recipes[order]!));
     super.willShow(data);
     this.toppings.added = (name) => this.slip.tick(name);
     this.doneButton.events.on('touchend', this.fold, this);
@@ -68,7 +66,7 @@ export class levelMap133 extends courseMap {
     if (this.isSettled || this.isSulking) return;
     this.isSulking = true;
     this.keepBusy(SULKS);
-    this.customers.current.getComponent(Face)!.feel('sad');
+    this.customers.current.getComponent(Face)!.feel('cross');
     this.scheduleOnce(() => super.onAddTimeGameOver(), SULKS);
   }
 
@@ -81,7 +79,6 @@ export class levelMap133 extends courseMap {
     this.wrapped.active = false;
     this.customers.next(`order-${order}`);
     this.slip.write(recipes[order]!);
-    if (this.served === 0) for (const after of HINTS) this.scheduleOnce(() => this.callForDue(), after);
   }
 
   /** Under the stick, the puddle grows to a thin round sheet. */
@@ -97,11 +94,33 @@ export class levelMap133 extends courseMap {
 
   crack(spot: Node): void {
     const egg = spot.need('egg');
+    this.hasEgg = true;
     loop(this.roleNode, '炒菜');
     Lite.audio?.playAudio('打鸡蛋');
     Object.assign(egg, { active: true, scale: 0.2 });
     egg.run(to(0.25, { scale: 1 }, backOut));
     this.slip.tick('egg');
+  }
+
+  get wantsEggs(): boolean {
+    return this.slip.wants('egg');
+  }
+
+  /** An egg is on its way to where the spreader stands. */
+  makeRoom(): void {
+    if (this.hasEgg) this.layTools(counter);
+  }
+
+  /** There is something to spread. */
+  bringSpreader(): void {
+    if (this.hasEgg) this.layTools(withSpreader);
+  }
+
+  /** However many there are: no more come. */
+  eggsAreSpread(): void {
+    this.hasEgg = false;
+    const cracking = this.dueHere.find(({ tool }) => tool === '鸡蛋');
+    if (cracking) this.report(cracking, this.roleNode.worldPosition);
   }
 
   offerToppings(): void {

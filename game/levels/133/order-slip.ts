@@ -38,13 +38,17 @@ export class OrderSlip extends Component {
     hop(line, 12);
   }
 
+  wants(name: string): boolean {
+    return (this.left.get(name) ?? 0) > 0;
+  }
+
   get isMet(): boolean {
     return [...this.left.values()].every((left) => left <= 0);
   }
 
   /** Points at what is missing. */
   callForRest(): void {
-    for (const line of this.lines) if ((this.left.get(line.name) ?? 0) > 0) hop(line, 18);
+    for (const line of this.lines) if (this.wants(line.name)) hop(line, 18);
   }
 
   private get lines(): readonly Node[] {

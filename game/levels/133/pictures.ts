@@ -14,8 +14,8 @@ const shown = { near: 0.46, also: ['mouthTalk', 'mouthSad'] } as const;
 export default {
   street: rooms['street']!,
   counter: tableTop(['#fbe0c0', '#f2c79c', '#dda877'], '#8a4a1e'),
-  ladle: { ...utensils['ladle']!, density: 1.3 },
-  spoon: { ...utensils['spoon']!, density: 1.3 },
+  ladle: { ...utensils['ladle']!, density: 1.1 },
+  spoon: { ...utensils['spoon']!, density: 1.1 },
   ...facePictures(boy, { of: 'boy', ...shown }),
   ...facePictures(granny, { of: 'granny', ...shown }),
   ...facePictures(clerk, { of: 'clerk', ...shown }),

@@ -1,9 +1,36 @@
-import type { Node } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import type { Play, Player } from '../../../player/player';
 import { levelMap133 } from './map';
 
 /** Steps of a pancake: the hint shows how one is made. */
 const ONE = 10;
+const ROUND = Math.PI * 2;
+
+/** Turns the spreader until all is spread; the hint shows it half way. */
+async function spread({ press, slide, lift, look, level, moment }: Player, shows: boolean): Promise<void> {
+  const { x, y } = look('竹蜻蜓').worldPosition;
+  const map = level() as levelMap133;
+  const step = map.dueHere.find(({ stirs }) => stirs)!;
+  const at = (angle: number): Point => ({ x: x + Math.cos(angle) * 90, y: y + Math.sin(angle) * 90 });
+  await press(at(0));
+  for (let angle = 0; !map.progress.isDone(step) && angle < ROUND * 9; angle += 0.4) {
+    await slide(at(angle));
+    if (shows && Math.abs(angle - ROUND) < 0.2) moment();
+  }
+  await lift();
+}
+
+async function crackEggs({ drag, look, level, press, slide, lift, wait, moment }: Player, shows: boolean): Promise<void> {
+  const map = level() as levelMap133;
+  if (!map.wantsEggs) await drag('鸡蛋').onto('圈');
+  else {
+    await press(look('鸡蛋').worldPosition);
+    await slide(look('圈').worldPosition);
+    if (shows) moment();
+    while (map.wantsEggs && !map.isSettled) await wait(0.1);
+    await lift();
+  }
+}
 
 /** What the slip still asks for is taken out of the dishes: drawn there, or with two taps. */
 async function addToppings({ drag, look, tap, wait }: Player): Promise<void> {
@@ -24,14 +51,23 @@ const sells =
   (withToppings: boolean): Play =>
   async (player) => {
     const { follow, level, look, moment, tap, wait } = player;
-    while (!level().isSettled) {
-      await follow({ until: ({ done }) => done !== undefined, shows: (_, done) => done < ONE });
-      if (level().isSettled) break;
+    const map = level() as levelMap133;
+    while (!map.isSettled) {
+      const shows = map.currentStep < ONE;
+      await follow({ until: ({ stirs, touches }) => Boolean(stirs ?? touches), shows: () => shows });
+      await wait(0.7);
+      await spread(player, shows);
+      await wait(0.3);
+      await crackEggs(player, shows);
+      await wait(0.7);
+      await spread(player, false);
+      await follow({ until: ({ done }) => done !== undefined, shows: () => shows });
+      if (shows) moment('dishes', 'pinned');
       if (withToppings) await addToppings(player);
       await wait(0.4);
-      if ((level() as levelMap133).currentStep < ONE) moment('dishes', 'pinned');
       await tap(look('完成'));
       await wait(1);
+      await follow({ until: ({ paints }) => paints !== undefined, shows: () => shows });
     }
     // Photographs show the cat with its own.
     await wait(1.8);

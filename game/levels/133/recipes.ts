@@ -14,5 +14,3 @@ export const recipes: readonly Recipe[] = [
 ];
 
 export const CUSTOMERS = 3;
-/** No pancake holds together without one. */
-export const eggsIn = ({ egg = 0 }: Recipe): number => Math.max(1, egg);

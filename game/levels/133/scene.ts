@@ -21,6 +21,36 @@ const eggAt = (index: number): Place => {
   return [Math.cos(index * 2.4) * half[0] * way * 0.82, Math.sin(index * 2.4) * half[1] * way * 0.82];
 };
 
+/** All that stands on the counter, seen from the middle of the screen. */
+const utensils = node('tools', { at: [-griddle[0], -griddle[1]] }, [
+  tool('油擦子', { shows: 'oilBrush', at: [-586, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
+  tool('面糊勺', {
+    shows: 'ladle',
+    at: [-322, -60],
+    size: [200, 200],
+    scale: 0.72,
+    held: [50, 56],
+    tip: [-52, -52],
+    tipSize: [70, 60],
+  }),
+  tool('竹蜻蜓', { shows: 'spreader', at: griddle, size: [240, 60], tip: [96, 0], tipSize: [40, 40], light: 0, hidden: true }),
+  tool('鸡蛋', { shows: 'eggBasket', at: [-586, -272], size: [150, 116], tip: [0, 0] }, [
+    picture('egg', { shows: 'eggAlone', at: [4, 26] }),
+  ]),
+  tool('酱勺', { shows: 'spoon', at: [-392, -240], size: [170, 170], scale: 0.8, held: [44, 48], tip: [-50, -50], tipSize: [70, 60] }),
+  tool('芝麻勺', { shows: 'sesameShaker', at: [-258, -278], size: [88, 124], held: [0, -20], tip: [0, 54], tipSize: [70, 50] }),
+  tool('包装纸', { shows: 'papers', hidden: true, at: [392, -272], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
+  tool('煎饼', {
+    id: 'wrapped',
+    shows: 'wrapped',
+    at: [griddle[0], griddle[1] + 20],
+    size: [150, 212],
+    tip: [0, 30],
+    tipSize: [80, 80],
+    hidden: true,
+  }),
+]);
+
 const pan = node('roleNode', { id: 'roleNode', at: griddle, size: sheet }, [
   picture('griddle', { at: [0, -8] }),
   onGriddle('油ticket', 'oil'),
@@ -35,6 +65,7 @@ const pan = node('roleNode', { id: 'roleNode', at: griddle, size: sheet }, [
   picture('flap', { id: 'flap', anchor: [0.5, 0], hidden: true }),
   picture('折饼', { shows: 'folded', at: [0, 30], hidden: true }),
   node('taps', { id: 'taps', size: sheet, hidden: true }),
+  utensils,
 ]);
 
 /** A pile of it. */
@@ -86,52 +117,17 @@ export const level133 = levelScene(
     node('customer', { at: [guest[0], guest[1] - 30], size: [300, 300] }),
     picture('counter', { at: [0, -302], size: [2200, 580] }),
     picture('meal', { id: 'meal', shows: 'wrapped', at: [guest[0], guest[1] - 104], scale: 0.8, hidden: true }),
-    picture('pinned', { id: 'slip', at: [92, 152], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
+    picture('pinned', { id: 'slip', at: [104, 112], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
+    picture('ladlePot', { at: [-366, -96] }),
+    picture('saucePot', { at: [-430, -282] }),
     pan,
     picture('rack', { at: [474, 76] }),
     node('dishes', { id: 'dishes', at: [474, 82], with: [part(Toppings, { ring: '#chosen', pancake: '#taps', pieces: '#pieces' })] }, [
       ...dishes.map(dish),
       picture('chosen', { id: 'chosen', hidden: true }),
     ]),
-    picture('ladlePot', { at: [-430, -96] }),
-    picture('saucePot', { at: [-430, -282] }),
     watchingCat({ at: [600, -316], scale: 0.42 }),
-    node('showItemNode', {}, [
-      tool('油擦子', { shows: 'oilBrush', at: [-586, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
-      tool('面糊勺', {
-        shows: 'ladle',
-        at: [-386, -60],
-        size: [200, 200],
-        scale: 0.72,
-        held: [50, 56],
-        tip: [-52, -52],
-        tipSize: [70, 60],
-      }),
-      tool('竹蜻蜓', {
-        shows: 'spreader',
-        at: [-256, -92],
-        size: [150, 150],
-        scale: 0.9,
-        held: [0, 50],
-        tip: [0, -48],
-        tipSize: [120, 40],
-      }),
-      tool('鸡蛋', { shows: 'eggBasket', at: [-586, -272], size: [150, 116], tip: [0, 0] }, [
-        picture('egg', { shows: 'eggAlone', at: [4, 26] }),
-      ]),
-      tool('酱勺', { shows: 'spoon', at: [-392, -240], size: [170, 170], scale: 0.8, held: [44, 48], tip: [-50, -50], tipSize: [70, 60] }),
-      tool('芝麻勺', { shows: 'sesameShaker', at: [-258, -278], size: [88, 124], held: [0, -20], tip: [0, 54], tipSize: [70, 50] }),
-      tool('包装纸', { shows: 'papers', at: [392, -272], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
-      tool('煎饼', {
-        id: 'wrapped',
-        shows: 'wrapped',
-        at: [griddle[0], griddle[1] + 20],
-        size: [150, 212],
-        tip: [0, 30],
-        tipSize: [80, 80],
-        hidden: true,
-      }),
-    ]),
+    node('showItemNode'),
     pillButton('完成', 'coral', { id: 'done', at: [474, -158], size: [220, 96], hidden: true }, [words('ready', { at: [0, 4] })]),
     picture('treat', { id: 'treat', shows: 'wrapped', at: griddle, hidden: true }),
     node('dropItemNode', {}),

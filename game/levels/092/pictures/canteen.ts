@@ -53,15 +53,13 @@ const wiggle = paint(104, 104, `<g ${softShadow({ y: 4, soft: 3 })}><g ${soft}>$
   stroke('M24 50q7 -16 14 0t14 0t14 0t14 0', 8, '#ffffff') + stroke('M34 26l-8 -7M70 26l8 -7M34 74l-8 7M70 74l8 7', 6, '#ffffff', 'opacity=".85"'), 1.2);
 
 const sign = (icon: string, hue: string): Picture => paint(74, 74, `${oval(37, 37, 35, 35, hue)}<g transform="translate(11 11) scale(${52 / 32})">${emoji(icon, 32).markup}</g>`, 1.4);
-const card = (markup: string, hue: readonly [string, string]): Picture =>
-  paint(360, 128, `<g ${softShadow({ y: 5, soft: 4 })}><g ${relief({ depth: 3 })}>${bar(10, 8, 340, 104, 24, down(...hue))}</g></g>${markup}`, 1);
+const order = paint(360, 128, `<g ${softShadow({ y: 5, soft: 4 })}><g ${relief({ depth: 3 })}>${bar(10, 8, 340, 104, 24, down(colour.cream, '#ffe9cf'))}</g></g>`, 1);
 
 export const canteen: Pictures = {
   plate, ladle, paddle, wiggle,
   trayMeat: tray(['#ffb59c', '#e8745c']), trayGreens: tray(['#b8e29a', '#6fb45c']), trayRice: tray(['#fffaf0', '#e9dcc8']),
   signMeat: sign('poultry-leg', '#ffd0bd'), signGreens: sign('leafy-green', '#d3efbd'),
-  order: card('', [colour.cream, '#ffe9cf']),
-  orderBack: card(`${many([96, 152, 208, 264], (x) => oval(x, 60, 15, 12, '#fff7ea', 'opacity=".6"'))}`, [colour.tealLight, colour.teal]),
+  order,
   treat: paint(150, 96, `<g ${soft}>${oval(75, 62, 70, 30, lit('#ffffff', '#e9f2f8', '#b9cede'))}</g>${oval(75, 57, 54, 20, '#dfe9f2')}<g transform="translate(28 2) scale(${92 / 32})">` +
     `${emoji('fish', 32).markup}</g>`, 1.4),
   ...Object.fromEntries(Object.entries(pieces).map(([name, picture]) => [name, { ...picture, density: 1.2 }])),

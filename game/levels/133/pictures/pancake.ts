@@ -25,7 +25,7 @@ const strewn = (count: number, seed: number, share = 0.9): Point[] => {
   });
 };
 const flat = relief({ depth: 4, light: '#ffffff 0.7', dark: '#a8632a 0.35' });
-const sheet = (markup: string, density = 0.85): Picture => paint(...size, markup, density);
+const sheet = (markup: string, density = 0.8): Picture => paint(...size, markup, density);
 
 const batterShape = edge(3);
 const rings = many([0.3, 0.52, 0.74, 0.9], (share, index) =>

@@ -1,0 +1,49 @@
+import type { Node, TouchEvent } from '../../../engine';
+import type { Step } from '../../gameform/course/step';
+import { WorkTool } from '../../gameform/tools/work-tool';
+import type { levelMap133 } from './map';
+
+/**
+ * A basket of eggs. Held over the pancake, as many are cracked as the customer still wants; whoever wants more brings
+ * one after the other.
+ */
+export class Eggs extends WorkTool {
+  /** The one in the hand has not been cracked yet. */
+  private isWhole = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    const wasHeld = this.isHeld;
+    super.onTouchStart(event);
+    if (wasHeld || !this.isHeld) return;
+    this.isWhole = true;
+    this.stall.makeRoom();
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.stall.bringSpreader();
+  }
+
+  /** One or ten: they all go to the same place. */
+  protected override get goals(): readonly Node[] {
+    return super.goals.slice(0, 1);
+  }
+
+  protected override get isNext(): boolean {
+    return super.isNext && (this.stall.wantsEggs || !this.stall.hasEgg);
+  }
+
+  protected override work(step: Step): void {
+    const left = this.unfinished(step).length;
+    if (this.isWhole || this.stall.wantsEggs) super.work(step);
+    if (this.unfinished(step).length < left) this.isWhole = false;
+  }
+
+  protected override judge(step: Step): void {
+    if (this.isWhole) super.judge(step);
+  }
+
+  private get stall(): levelMap133 {
+    return this.map as levelMap133;
+  }
+}
