@@ -50,24 +50,28 @@ async function dip(player: Player, brush: string, colour: string, layer: string,
 }
 
 export const makeUp: Play = async (player) => {
-  const { sweep, wait, moment, tap } = player;
-  const paint = (tool: string, layer: string, rows: number) => sweep(`tools/${tool}`, layer, { rows, halfway: moment });
+  const { sweep, wait, moment, pointAt } = player;
+  const paint = (tool: string, layer: string, rows: number, halfway?: () => void) => sweep(`tools/${tool}`, layer, { rows, halfway });
   await drip(player, '神仙水', '神仙水滴', moment);
   await sweep('神仙水ticket', '神仙水ticket', { halfway: moment });
   await wait(1);
   await put(player, '眼膜', moment);
-  await paint('唇膏笔', '润唇ticket', 20);
-  await paint('喷雾', '脸', 150);
+  await paint('唇膏笔', '润唇ticket', 20, moment);
+  await paint('喷雾', '脸', 150, moment);
   await put(player, '美瞳', moment);
+  // From here on one tool lies there at a time.
   await drip(player, '粉底液', '粉底液滴');
   await paint('粉底刷', '粉底刷ticket', 50);
   await paint('画眉', '画眉ticket', 14);
   for (const colour of ['1', '2', '3']) await dip(player, '眼影', colour, `眼影${colour}ticket`, colour === '3' ? moment : undefined);
-  await put(player, '睫毛', moment);
+  await put(player, '睫毛');
   await dip(player, '腮红', '1', '腮红1ticket', moment);
   await paint('口红', '口红ticket', 20);
   await put(player, '耳环');
-  await tap('发箍');
+  // Touched, it hides the hand that the game has put on it.
+  await player.press(player.touchPoint(player.look('发箍'))!);
+  pointAt('发箍', 'up');
+  await player.lift();
   // The hair falls, and she looks at herself.
   await wait(1.8);
 };
