@@ -1,5 +1,6 @@
 import { started } from '../game/main';
-import { photographLevel, type Photographs } from './photographs';
+import type { CardPicture } from './card';
+import { photographLevel, playForCard, type Photographs } from './photographs';
 import { player, type Play } from './player';
 import { lookForFoam } from './tidy';
 
@@ -31,14 +32,20 @@ async function playScript(place: string, script: string): Promise<void> {
 
 const playsOf = (level: number) => plays[`../game/levels/${String(level).padStart(3, '0')}/play.ts`]!();
 
-/** Plays a level to its end, from home or wherever the last play has ended. Returns whether it was won. */
-async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infinity): Promise<boolean> {
-  const play = (await playsOf(level))[ending];
+export interface Played {
+  isWon: boolean;
+  /** Of a level that was to be won: what its card would show. */
+  card: CardPicture | null;
+}
+
+/** Plays a level to its end, from home or wherever the last play has ended. */
+async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infinity): Promise<Played> {
+  const { win, lose } = await playsOf(level);
   player.mustEndWithin(seconds);
   await player.openLevel(level);
-  await play(player);
-  if (ending === 'win') await lookForFoam();
-  return player.result();
+  const card = ending === 'win' ? await playForCard(player, win) : await lose(player).then(() => null);
+  if (card) await lookForFoam();
+  return { isWon: await player.result(), card };
 }
 
 /** A level as it is solved, for its hint and its card. */

@@ -1,6 +1,8 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { Played } from '../player/console';
 import { openGame, type Game, type GamePage } from '../tools/game-page';
+import { strayFromCard } from '../tools/photos/card';
 import { isWanted } from './wanted-levels';
 
 /** In the game's time. */
@@ -8,6 +10,9 @@ const LONGEST_PLAY = 300;
 /** Another window: `VIEW=844x390 npm test -- 12`. */
 const [width = 1334, height = 750] = process.env.VIEW?.split('x').map(Number) ?? [];
 const VIEW = { width, height, language: 'en' } as const;
+
+/** `CARDS=1 npm test`: each level has to end as its card shows it. */
+const comparesCards = process.env.CARDS === '1' && !process.env.VIEW;
 
 const folders = readdirSync('game/levels').filter((folder) => existsSync(`game/levels/${folder}/play.ts`));
 const levels = folders.map(Number).filter(isWanted);
@@ -32,8 +37,10 @@ for (const level of levels) {
   play.each(['win', 'lose'] as const)(`level ${level} can be played to a %s`, async (ending) => {
     const page = free.pop() ?? (await newPage());
     try {
-      expect(await page.run(`playLevel(${level}, '${ending}', ${LONGEST_PLAY})`)).toBe(ending === 'win');
+      const { isWon, card } = await page.run<Played>(`playLevel(${level}, '${ending}', ${LONGEST_PLAY})`);
+      expect(isWon).toBe(ending === 'win');
       expect(page.takeComplaints(), 'what the game complained about').toEqual([]);
+      if (card && comparesCards) expect(await strayFromCard(level, card)).toBeNull();
       free.push(page);
     } catch (error) {
       // Who knows what goes on there.

@@ -9,7 +9,7 @@ import { allLanguages } from '../game/core/language/languages';
 import { levels } from '../game/sheets/levels';
 import type { Photographs } from '../player/photographs';
 import { openGame, type Game } from './game-page';
-import { cardOf } from './photos/card';
+import { cardFile, cardOf } from './photos/card';
 import { hintPages } from './photos/hint-pages';
 import { drawLevels } from './steps';
 
@@ -31,7 +31,7 @@ async function photograph(game: Game, level: number): Promise<void> {
       await save(hint, `${folder}/texture_${language}/bigImg/level${level}Tips${pages > 1 ? index + 1 : ''}.webp`);
     }
   }
-  await save(cardOf(card), `game/homeform/photos/texture/levelSelect/imgIcon${level}.webp`);
+  await save(cardOf(card), cardFile(level));
   for (const complaint of takeComplaints()) console.log(complaint);
   await close();
 }
