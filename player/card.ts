@@ -33,7 +33,7 @@ export function cardPicture(things: readonly Node[] = []): CardPicture {
   const level = Lite.myGame.currentLevelMap!.node;
   const gleams = Lite.entity.getAllEntity('ef_ganjing').map(({ node }) => node);
   const picture = levelPicture([...wordsIn(level), ...gleams]);
-  return { picture, part: things.length > 0 ? near(things) : whole(allBelow(level).find(isCat)) };
+  return { picture, part: things.length > 0 ? near(things) : whole(allBelow(level).filter(isCat)) };
 }
 
 function near(things: readonly Node[]): Box {
@@ -49,11 +49,11 @@ function near(things: readonly Node[]): Box {
   };
 }
 
-/** As high as the screen, and in its middle, unless the cat sits beside that. */
-function whole(cat: Node | undefined): Box {
+/** As high as the screen, and in its middle, unless a cat sits beside that. */
+function whole(cats: readonly Node[]): Box {
   const width = (DESIGN.height * CARD.width) / CARD.height;
   const middle = (DESIGN.width - width) / 2;
-  const seen = cat ? allBelow(cat).filter((node) => node.getComponent(Sprite)?.frame) : [];
+  const seen = cats.flatMap(allBelow).filter((node) => node.getComponent(Sprite)?.frame);
   const body = seen.length > 0 ? around(seen.map((part) => part.worldBox)) : { x: middle, width: 0 };
   const last = Math.min(body.x - MARGIN, DESIGN.width - width);
   const first = Math.max(body.x + body.width + MARGIN - width, 0);

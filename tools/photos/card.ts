@@ -17,20 +17,22 @@ const CELLS = { width: 44, height: 30 };
 /** Of 255: less comes of how a card is stored. */
 const ALIKE = 24;
 
-const coarse = (picture: Sharp): Promise<Buffer> =>
-  picture
+async function coarse(picture: Sharp): Promise<Buffer> {
+  // Read at its full size first: a stored picture that is made smaller while it is read comes out shifted.
+  const whole = sharp(await picture.png().toBuffer());
+  return whole
     .removeAlpha()
-    .resize({ ...CELLS, fit: 'fill', kernel: 'linear' })
+    .resize({ ...CELLS, fit: 'fill' })
     .raw()
     .toBuffer();
+}
 
 /** Says where to look when a level doesn't end as its card shows it: things are missing, or layers have stayed. Null when it does. */
 export async function strayFromCard(level: number, card: CardPicture): Promise<string | null> {
-  const ending = await cardOf(card).png().toBuffer();
-  const [now, then] = await Promise.all([coarse(sharp(ending)), coarse(sharp(cardFile(level)))]);
+  const [now, then] = await Promise.all([coarse(cardOf(card)), coarse(sharp(cardFile(level)))]);
   if (now.every((value, index) => Math.abs(value - then[index]!) <= ALIKE)) return null;
   const file = `shots/ending-${level}.png`;
   mkdirSync('shots', { recursive: true });
-  await sharp(ending).toFile(file);
+  await cardOf(card).toFile(file);
   return `${file} is not what ${cardFile(level)} shows. If it is meant to be so: npm run photos -- ${level}`;
 }
