@@ -12,3 +12,10 @@ export function standIn(large: Node, tool: Node, seconds: number): void {
   tool.opacity = 0;
   later(seconds, () => tool.isValid && (tool.opacity = 255));
 }
+
+/** The tool becomes a part of its work, which takes so long: nobody sees it go home, and it is gone from there. */
+export function useUp(tool: Node, seconds: number): number {
+  tool.opacity = 0;
+  later(seconds + 0.1, () => tool.isValid && (tool.active = false));
+  return seconds;
+}

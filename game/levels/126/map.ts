@@ -6,7 +6,7 @@ import { heat } from '../../gameform/kitchen/stove';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
-import { standIn } from '../../gameform/tools/stand-in';
+import { standIn, useUp } from '../../gameform/tools/stand-in';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { slice, SLICES } from './sizes';
@@ -56,13 +56,12 @@ export class levelMap126 extends courseMap {
     const { roleNode } = this;
     const sunk = roleNode.need('锅/砖块');
     const { y } = sunk;
-    brick.opacity = 0;
     Object.assign(sunk, { active: true, y: y + 120 });
     sunk.run(to(0.3, { y }, easeIn(2)));
     heat(roleNode.need('电磁炉'), this, '咕咚咕咚', COOKS);
     reveal(roleNode.need('锅/reqi'), 1);
     fade(roleNode.need('锅/盐'), 1);
-    return COOKS;
+    return useUp(brick, COOKS);
   }
 
   /** The cleaver stays on the board until the slipper is in pieces. */

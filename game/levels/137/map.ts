@@ -1,10 +1,11 @@
-import { backOut, sineOut, to } from '../../../engine';
+import { backOut, sineOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, reveal, unroll } from '../../gameform/level/moves';
+import { useUp } from '../../gameform/tools/stand-in';
 import { Bow } from './bow';
 import { course } from './course';
 import { Quilt } from './quilt';
@@ -13,6 +14,8 @@ import { tools } from './tools';
 export class levelMap137 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
+  /** All that makes a quilt lies there, and all that wraps it. */
+  protected override readonly ownRules = { lit: true } as const;
   protected override readonly effects = ['level137Hammer'];
 
   protected override get win(): WinEnding {
@@ -24,6 +27,9 @@ export class levelMap137 extends courseMap {
       result: 3.8,
     };
   }
+  protected override get loss(): LossEnding {
+    return sweptAside(this.showItemNode);
+  }
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -31,15 +37,15 @@ export class levelMap137 extends courseMap {
     this.view.need('map1').getComponent(Bow)!.done = () => this.finish('fluffed');
   }
 
-  unrollNet(): number {
+  unrollNet(roll: Node): number {
     const net = this.roleNode.need('纱网ticket/ticket_mask/net');
     net.active = true;
     unroll(net, 'left', 0.9);
-    return 1;
+    return useUp(roll, 1);
   }
 
   /** The cover is drawn over it. */
-  dress(): number {
+  dress(cover: Node): number {
     const quilt = this.roleNode.need('套花棉被');
     quilt.active = true;
     unroll(quilt, 'left', 0.6);
@@ -47,7 +53,7 @@ export class levelMap137 extends courseMap {
       this.roleNode.need('压好的棉被ticket').active = false;
       gleamOver(quilt);
     }, 0.7);
-    return 1.2;
+    return useUp(cover, 1.2);
   }
 
   /** No tool takes it off the table: it wants to be lifted. */
@@ -72,12 +78,12 @@ export class levelMap137 extends courseMap {
   }
 
   /** Onto the bundle. */
-  put(what: 'paper' | 'cord'): number {
+  put(what: 'paper' | 'cord', tool: Node): number {
     const thing = this.roleNode.need(`折叠/${what}`);
     const { scale } = thing;
     reveal(thing, 0.2);
     thing.scale = scale * 1.5;
     thing.run(to(0.3, { scale }, sineOut));
-    return 0.4;
+    return useUp(tool, 0.4);
   }
 }

@@ -8,7 +8,7 @@ const SWIPES = [
   { x: -90, y: 0 },
 ];
 
-const fluff: Play = async ({ drag, moment, tap, wait }) => {
+const fluff: Play = async ({ drag, moment, pointAt, tap, wait }) => {
   await wait(1);
   for (let times = 0; times < 50; times++) {
     await tap('hammerNode');
@@ -16,9 +16,9 @@ const fluff: Play = async ({ drag, moment, tap, wait }) => {
     if (times === 20) moment('hammerNode', 'title');
   }
   await wait(2);
+  pointAt('亿', 'malletHead', 'title');
   await drag('亿').onto('malletHead');
   await wait(0.5);
-  moment('mallet', 'title');
   await tap('hammerNode');
   await wait(1.3);
   await tap('hammerNode');

@@ -80,7 +80,8 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
     [
       bow,
       title,
-      picture('gauge', { at: [0, 96] }, [
+      // Puffs vanish behind it: one wants to see the count.
+      picture('gauge', { at: [0, 96], z: 1 }, [
         picture('gain', { id: 'gain', fill: 'right' }),
         label('labProgress', { id: 'score', text: '0/50', fontSize: 30, color: 0x7a4a2a, at: [0, 1] }),
       ]),
@@ -134,6 +135,6 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
       tool('喜纸', { size: [124, 124], tip: [0, 0], tipSize: [60, 60] }),
       tool('绳子', { size: [130, 120], tip: [0, 0], tipSize: [60, 60] }),
     ],
-    { columns: 1, places: 3, width: 150 },
+    { width: 134 },
   ),
 ]);
