@@ -9,7 +9,7 @@ const dryTools = ['毛巾_6', '吹风机_7', '衣服1_8', '衣服2_8'];
 export const course: Course<levelMap41> = [
   { placed: 'roleNode', lays: [...wetTools, ...dryTools] },
   { placed: '水动画' },
-  { placed: '鸭子_1' },
+  { placed: '鸭子_1', lit: true },
   { tool: '泡沫液_3' },
   { tool: '刷子_2', paints: '../ticket6', shown: 95, guards: 'ticket1' },
   // The first water does it: nobody wants to wait for the thin cat below.

@@ -29,7 +29,7 @@ export class levelMap41 extends courseMap {
   miaoAnim!: Visitor;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { cell: 50, brush: 50, near: [0.5, 0.5], used: [0.5, 0.5], turned: true } as const;
+  protected override readonly ownRules = { cell: 50, brush: 50, near: [0.5, 0.5], used: [0.5, 0.5], turned: true, lit: true } as const;
   protected override readonly effects = ['level41Goods', 'fangshui'];
   private isOpenWater = false;
 

@@ -6,8 +6,8 @@ const BOTTLES = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒'];
 
 /** A crayfish is cleaned, and then ten of them are cooked. */
 export const course: Course<levelMap50> = [
-  { tool: '水枪_1', wipes: '污垢ticket1', left: 5 },
-  { tool: '刷子_2', wipes: '污垢ticket2', left: 5, after: ({ cutNode }) => reveal(cutNode, 0.4) },
+  { tool: '水枪_1', wipes: '污垢ticket1', left: 5, lit: true },
+  { tool: '刷子_2', wipes: '污垢ticket2', left: 5, lit: true, after: ({ cutNode }) => reveal(cutNode, 0.4) },
   { tool: '剪刀_3', paints: '开背ticket3', shown: 95, brush: 110, guards: '污垢ticket1', after: (map) => map.bareVein() },
   { done: '虾线', lays: [], after: (map) => map.cooking.begin(map.node.uuid) },
   { taps: '开火', strict: true, on: 'level50Map2', does: (_, __, { cooking }) => cooking.switchFire(), lays: BOTTLES },

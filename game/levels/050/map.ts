@@ -2,7 +2,7 @@ import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { courseMap } from '../../gameform/course/course-map';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import type { level50Map2 } from './cooking';
@@ -35,7 +35,7 @@ export class levelMap50 extends courseMap {
   protected override get loss(): LossEnding {
     const { tiaoLiaoNode, peiCaiNode, xiaNode } = this.cooking;
     const swept = this.cooking.node.active ? [tiaoLiaoNode, peiCaiNode, xiaNode].filter(({ active }) => active) : [this.showItemNode];
-    return { sweeps: swept, towards: 'right', margin: 200 };
+    return { ...usualLoss(this), sweeps: swept };
   }
 
   /** The shell is open, and shows what has to come out. */

@@ -13,7 +13,7 @@ export class levelMap53 extends courseMap {
   feather!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 95, left: 5, cell: 50, brush: 50 } as const;
+  protected override readonly ownRules = { shown: 95, left: 5, cell: 50, brush: 50, lit: true } as const;
 
   dropWart(): void {
     twitch(this.roleNode);

@@ -14,8 +14,9 @@ import { course } from './course';
 import { tools } from './tools';
 import { WideView } from './wide-view';
 
-/** The cat is at the tap by then. */
+/** The cat is at the tap by then, and the last drop has fallen so much later. */
 const TAP_SHUTS = 1.25;
+const DRIP = { hangs: 0.35, falls: 0.22 };
 
 /** A kitchen is scrubbed, fitted and filled, while the tap runs. */
 export class levelMap55 extends courseMap {
@@ -37,7 +38,8 @@ export class levelMap55 extends courseMap {
   protected override readonly effects = ['level55Shui'];
 
   protected override get win(): WinEnding {
-    return { sparkle: null, clips: ['收纳成功'], result: 3.5 };
+    const after = TAP_SHUTS + DRIP.hangs + DRIP.falls;
+    return { sparkle: null, clips: ['变干净', '收纳成功'], after, result: 2.2 };
   }
   protected override get loss(): LossEnding {
     return { sweeps: [this.toolsNode, this.showItemNode].filter(({ active }) => active), towards: 'right', margin: 200, rest: 1 };
@@ -107,12 +109,11 @@ export class levelMap55 extends courseMap {
     const drop = faucetNode.need('drop');
     drop.active = true;
     drop.run(
-      wait(0.35),
-      by(0.22, { y: -92 }, easeIn(2)),
+      wait(DRIP.hangs),
+      by(DRIP.falls, { y: -92 }, easeIn(2)),
       call(() => {
         drop.active = false;
         Lite.audio?.playAudio('滴');
-        Lite.audio?.playAudio('变干净');
         for (const furniture of view.children) gleamOver(furniture);
         celebrate([...showItemNode.children, faucetNode], view);
       }),

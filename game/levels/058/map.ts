@@ -32,7 +32,7 @@ export class levelMap58 extends courseMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 150, cell: 100, left: 20 } as const;
+  protected override readonly ownRules = { brush: 150, cell: 100, left: 20, lit: true } as const;
   protected override readonly ways = { out: 'bottom', in: 'top' } as const;
   private lastError = -Infinity;
   private jarNodes?: readonly Node[];

@@ -26,6 +26,7 @@ export class levelMap60 extends courseMap {
   cleanerWater: SpriteFrame[] = [];
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { lit: true } as const;
 
   /** The dress had a bow to spare. */
   protected override get win(): WinEnding {

@@ -6,7 +6,7 @@ import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
 import type { Course } from '../../gameform/course/step';
 import { hop, land } from '../../gameform/items/feedback';
-import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Bowl, fill, level65Tool } from './bowl';
 import { courseOf, STEPS, STRIPS } from './course';
@@ -18,7 +18,6 @@ import { Bottle, tools } from './tools';
 const POURED = 0;
 const MIXED = [1, 2];
 const STIRRED = 3;
-/** The machine cuts, and one may well go on stirring. */
 const CUTTING = 4;
 /** The machine cuts: one blade after the other. */
 const CUT = { every: 0.8, appears: 0.2, falls: 0.5, way: { x: -15, y: -400 }, all: 5.8 };
@@ -58,7 +57,7 @@ export class levelMap65 extends courseMap {
     return { sparkle: null, clips: ['收纳成功'] };
   }
   protected override get loss(): LossEnding {
-    return lossWithCurtain(this);
+    return usualLoss(this);
   }
 
   /** The cold plate. */
@@ -110,10 +109,15 @@ export class levelMap65 extends courseMap {
   isWrong(name: string): boolean {
     if (this.bottles.some(({ isPouring }) => isPouring)) return false;
     const step = this.curNextStep;
-    if (name === STIRRER) return step !== STIRRED && step !== CUTTING;
+    if (name === STIRRER) return step !== STIRRED;
     const isMixedIn = name !== YOGURT;
     if (!this.isOrdered(name)) return true;
     return !(isMixedIn ? MIXED.includes(step) : step === POURED) && this.lastTool !== name;
+  }
+
+  /** What was stirred is still what it was: the machine has not begun. */
+  get isStirred(): boolean {
+    return this.curNextStep === CUTTING && !this.yogurtCubes1.node.active;
   }
 
   /** What is poured spreads over the plate. */

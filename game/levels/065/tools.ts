@@ -8,9 +8,17 @@ import { flowing, sauces, STIRRER } from './recipes';
 
 /** Sauces and the stirrer: on the plate they are right or wrong. */
 class PlateTool extends WorkTool<levelMap65> {
+  /** Taken once more right after stirring, to make sure. */
+  private goesOn = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.goesOn = this.map.isStirred && this.map.lastTool === this.node.name;
+  }
+
   override onItemMove(event: TouchEvent): void {
     const { map } = this;
-    if (seenOver(this.tip, map.yogurtNode) && map.isWrong(this.node.name)) this.err();
+    if (!this.goesOn && seenOver(this.tip, map.yogurtNode) && map.isWrong(this.node.name)) this.err();
     else super.onItemMove(event);
   }
 }
