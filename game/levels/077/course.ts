@@ -1,9 +1,5 @@
-import { within } from '../../gameform/items/fits';
 import { onThing, type Course } from '../../gameform/course/step';
-import { enter } from '../../gameform/level/moves';
 import type { levelMap77 } from './map';
-
-const brought = { swaps: true, fits: within(120) };
 
 /** Powder is scraped off fragrant wood, pressed into a burner's ash, and lit. */
 export const course: Course<levelMap77> = [
@@ -21,8 +17,8 @@ export const course: Course<levelMap77> = [
       { tool: 'shaozi', paints: 'ticket2', along: 'ticket1', covers: 'ticket1' },
       { tool: 'gaizi', wipes: 'ticket2', brush: 110 },
       { tool: 'chuzi', wipes: 'ticket4' },
-      { things: 'mould', onto: 'mouldPlace', as: brought, lays: [] },
-      { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2', lays: ['xiao', 'dao', 'gunzi'] },
+      { tool: 'dayin', at: 'mouldPlace', does: (place, mould, map) => map.putOn(place, mould) },
+      { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2' },
       {
         tool: 'dao',
         paints: 'mouldPlace/dayin/ticket5',
@@ -31,8 +27,8 @@ export const course: Course<levelMap77> = [
       },
       { off: 'mouldPlace/dayin' },
       { tool: 'gunzi', touches: 'anfang', does: (_start, _match, map) => map.burn() },
-      { things: 'lid', onto: 'lidPlace', as: brought, lays: [], before: ({ lid }) => enter(lid, 'right') },
+      { tool: 'lugai', at: 'lidPlace', does: (place, lid, map) => map.putOn(place, lid) },
     ],
-    ['shaozi', 'gaizi', 'chuzi'],
+    ['shaozi', 'gaizi', 'chuzi', 'dayin', 'xiao', 'dao', 'gunzi', 'lugai'],
   ),
 ];

@@ -1,13 +1,14 @@
-import { bezierTo, call, hide, to, together, type Node } from '../../../engine';
+import { backOut, bezierTo, call, hide, to, together, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { startAfresh } from '../../gameform/tools/layer';
+import { useUp } from '../../gameform/tools/stand-in';
 import { WipeLayer } from '../../gameform/wipe/wipe-layer';
 import { course } from './course';
-import { dots, seal } from './seal';
+import { dots, seal, SMALL } from './seal';
 import { tools } from './tools';
 
 /** The ember needs so long for the whole line. */
@@ -24,12 +25,13 @@ export class levelMap77 extends courseMap {
   embers!: Node;
   /** What runs along it. */
   ember!: Node;
-  lid!: Node;
   smoke!: Node;
   bigFish!: Node;
   smallFish!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** All that incense needs lies there from the start. */
+  protected override readonly ownRules = { lit: true } as const;
   private scraped = 0;
 
   override willShow(data?: EntityData): void {
@@ -69,6 +71,15 @@ export class levelMap77 extends courseMap {
       call(() => reveal(heap, 0.2)),
       hide,
     );
+  }
+
+  /** The mould and the lid are small on the tray, and as large as the burner on it. */
+  putOn(place: Node, tool: Node): number {
+    const thing = place.need(tool.name);
+    Object.assign(thing, { active: true, scale: SMALL });
+    thing.run(to(0.3, { scale: 1 }, backOut));
+    Lite.audio?.playAudio('物品吸附音效');
+    return useUp(tool, 0.4);
   }
 
   /** The burner needs the room. */

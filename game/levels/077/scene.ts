@@ -1,11 +1,10 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec } from '../../../engine';
-import { levelPutItem } from '../../gameform/items/level-put-item';
+import { node, part, Particles, picture, type Emission } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap77 } from './map';
-import { bed, seal } from './seal';
+import { bed, SMALL } from './seal';
 
 const size = [bed.width, bed.height] as const;
 const withRim = [472, 340] as const;
@@ -28,10 +27,6 @@ const rising: Emission = {
 };
 const smoke = (rate: number, area: readonly [number, number]) => part(Particles, { emits: { ...rising, rate, area } });
 
-/** It comes in beside the burner, and is put onto it. */
-const beside = (holder: string, name: string, shows: string, id: string): NodeSpec =>
-  node(holder, { id, hidden: true }, [picture(name, { shows, at: [400, -96], with: [part(levelPutItem, { goesHome: true })] })]);
-
 /** Fragrant wood, and a burner that waits for its powder. */
 export const level77 = levelScene(
   77,
@@ -41,7 +36,6 @@ export const level77 = levelScene(
     pattern: '#pattern',
     embers: '#embers',
     ember: '#ember',
-    lid: '#lid',
     smoke: '#smoke',
     bigFish: '#bigFish',
     smallFish: '#smallFish',
@@ -59,11 +53,11 @@ export const level77 = levelScene(
       picture('burner', { at: [0, -70] }),
       picture('xiang', { id: 'pattern', shows: 'pattern', hidden: true }),
       ticket('xiang2', { id: 'embers', size, hidden: true, edge: 'paint' }, [picture('embers')]),
-      node('anfang', { at: seal[0]!, size: [70, 70] }),
+      node('anfang', { size: [320, 220] }),
       ticket('ticket4', { size: withRim, wiped: true }, [picture('crumbs')]),
       ticket('ticket1', { size, wiped: true }, [picture('lumps')]),
       ticket('ticket2', { size, edge: 'film' }, [picture('loose')]),
-      node('mouldPlace', {}, [
+      node('mouldPlace', { size }, [
         node('dayin', { size: [392, 278], hidden: true, with: [comesOff({ by: 'pull', goes: 'up' })] }, [
           picture('mould', { at: mouldAt }),
           ticket('ticket5', { size, edge: 'paint' }, [picture('filled')]),
@@ -71,7 +65,7 @@ export const level77 = levelScene(
         ]),
       ]),
       node('ember', { id: 'ember', hidden: true, with: [smoke(14, [10, 6])] }, [picture('ember', { scale: 3 })]),
-      node('lidPlace', {}, [picture('lugai', { shows: 'cover', at: lidAt, hidden: true })]),
+      node('lidPlace', { size }, [picture('lugai', { shows: 'cover', at: lidAt, hidden: true })]),
       node('smoke', { id: 'smoke', at: [0, 40], hidden: true, with: [smoke(26, [260, 90])] }),
     ]),
     node('plaste', { id: 'dish', at: [-90, -252], scale: 1.1 }, [
@@ -80,23 +74,20 @@ export const level77 = levelScene(
       picture('2', { shows: 'heap2', at: [0, 38], hidden: true }),
       picture('3', { shows: 'heap3', at: [0, 46], hidden: true }),
     ]),
-    beside('mould', 'dayin', 'mould', 'mould'),
-    beside('lid', 'lugai', 'cover', 'lid'),
     picture('bigFish', { id: 'bigFish', at: [190, 176], hidden: true }),
     picture('smallFish', { id: 'smallFish', at: [330, 60], hidden: true }),
-    toolTray(
-      [
-        tool('knife', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-44, 44] }),
-        tool('shaozi', { scale: 0.88, size: [150, 150], held: [44, -44], tip: [-45, 45], tipSize: [50, 50] }),
-        tool('gaizi', { scale: 0.88, size: [150, 160], held: [10, 50], tip: [-25, -42], tipSize: [80, 40] }),
-        tool('chuzi', { scale: 0.88, size: [147, 147], held: [42, -42], tip: [-36, 36], tipSize: [60, 60] }),
-        tool('xiao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-49, 49] }, [picture('load', { at: [-36, 36] })]),
-        tool('dao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-35, 35], tipSize: [70, 60] }),
-        tool('gunzi', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-43, 43] }, [
-          picture('flame', { at: [-43, 72], hidden: true }),
-        ]),
-      ],
-      { columns: 1, places: 3 },
-    ),
+    toolTray([
+      tool('knife', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-44, 44] }),
+      tool('shaozi', { scale: 0.88, size: [150, 150], held: [44, -44], tip: [-45, 45], tipSize: [50, 50] }),
+      tool('gaizi', { scale: 0.88, size: [150, 160], held: [10, 50], tip: [-25, -42], tipSize: [80, 40] }),
+      tool('chuzi', { scale: 0.88, size: [147, 147], held: [42, -42], tip: [-36, 36], tipSize: [60, 60] }),
+      tool('dayin', { shows: 'mould', scale: SMALL, size: [464, 312], light: 4.4, tip: [0, 0], tipSize: [100, 100] }),
+      tool('xiao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-49, 49] }, [picture('load', { at: [-36, 36] })]),
+      tool('dao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-35, 35], tipSize: [70, 60] }),
+      tool('gunzi', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-43, 43] }, [
+        picture('flame', { at: [-43, 72], hidden: true }),
+      ]),
+      tool('lugai', { shows: 'cover', scale: SMALL, size: [480, 456], light: 4.6, tip: [0, 0], tipSize: [100, 100] }),
+    ]),
   ],
 );

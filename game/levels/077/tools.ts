@@ -8,7 +8,9 @@ export const tools: ToolRows = {
   shaozi: { clip: { name: '搅拌ban' } },
   gaizi: { clip: { name: '压灰' } },
   chuzi: { clip: { name: '刷灰' }, moves: rubs },
+  dayin: {},
   xiao: { pours: { colour: 0x9c5c32, flow: 'powder', tilt: 60, clip: '倒灰' } },
   dao: { clip: { name: '刮灰' } },
   gunzi: { clip: { name: '燃烧', fromStart: true }, inHand: ['flame'] },
+  lugai: {},
 };
