@@ -55,7 +55,8 @@ function tells(map: courseMap, step: Step): Telling {
   const kindOf = (one: Step) => String([one.tool ?? partsIn(one), verbsOf(one), one.things]);
   const isKnown = steps.slice(0, steps.indexOf(step)).some((other) => kindOf(other) === kindOf(step));
   const isAlone = map.showItemNode.children.filter((node) => node.awake && node.getComponent(RowTool)).length === 1;
-  if (!isAlone || !step.tool) return isKnown ? TELLS.some : TELLS.much;
+  if (!step.tool) return isKnown ? TELLS.some : TELLS.much;
+  if (!isAlone) return isKnown ? TELLS.little : TELLS.much;
   if (isKnown) return TELLS.nothing;
   return layersIn(step).length > 0 ? TELLS.little : TELLS.some;
 }

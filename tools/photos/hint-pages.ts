@@ -15,6 +15,8 @@ const BADGE = 60;
 /** No closer than this, or nobody knows what it is a part of. */
 const CLOSEST = 460;
 const MARGIN = 30;
+/** As in a grid of four. */
+const LARGEST_HAND = 1.3;
 /** What a hand needs beside what it touches. */
 const ROOM_FOR_HAND = 70;
 /** More of them are too small on a phone. */
@@ -137,7 +139,8 @@ function handIn({ pointer: hand }: Moment, seen: Box, cell: Size): OverlayOption
   if (!hand) return [];
   const scale = cell.width / seen.width;
   const inCell = ({ x, y }: { x: number; y: number }) => ({ x: (x - seen.left) * scale, y: (y - seen.top) * scale });
-  return [{ input: pointer(cell, inCell(hand.at), hand.to && inCell(hand.to), Math.min(cell.width, cell.height) / 260) }];
+  const size = Math.min(LARGEST_HAND, Math.min(cell.width, cell.height) / 260);
+  return [{ input: pointer(cell, inCell(hand.at), hand.to && inCell(hand.to), size) }];
 }
 
 /** Tools as large as a third of the cell, side by side: within the photograph they may be small, or half hidden. */

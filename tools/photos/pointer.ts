@@ -23,15 +23,16 @@ export function pointer({ width, height }: { width: number; height: number }, at
   const drawn = place(emoji('backhand-index-pointing-up-light', HAND), -TIP.x, -TIP.y);
   const markup =
     `${rim}<g transform="translate(${at.x} ${at.y}) scale(${scale})" ${softShadow({ y: 3, soft: 3, opacity: 0.4 })}>${way ? arrow(way) : ring}` +
-    `<g filter="url(#rim)"><g transform="${leaning(way)}">${drawn}</g></g></g>`;
+    `<g filter="url(#rim)"><g transform="${leaning(way, (height - at.y) / scale)}">${drawn}</g></g></g>`;
   return Buffer.from(toSvg(paint(width, height, markup)));
 }
 
-/** The hand lies beside the way that it goes, and doesn't cover it. */
-function leaning(way: Point | null): string {
-  const length = way ? Math.hypot(way.x, way.y) : 1;
-  if (way && way.y / length > 0.7) return 'rotate(-72)';
-  return way && way.x / length > 0.3 ? 'scale(-1 1) rotate(-28)' : 'rotate(-28)';
+/** The hand lies beside the way that it goes, and comes from the side where there is no room below. */
+function leaning(way: Point | null, room: number): string {
+  const { x, y } = way ?? { x: 0, y: 0 };
+  const length = Math.hypot(x, y) || 1;
+  const turn = room < HAND * 0.8 || y / length > 0.7 ? -72 : -28;
+  return `${x / length > 0.3 ? 'scale(-1 1) ' : ''}rotate(${turn})`;
 }
 
 function arrow({ x, y }: Point): string {

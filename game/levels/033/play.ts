@@ -10,28 +10,27 @@ async function store({ childrenOf, drag, look }: Player): Promise<void> {
 }
 
 export const win: Play = async (player) => {
-  const { look, moment, press, slide, lift, middleOf, tap, wait } = player;
+  const { look, pointAt, press, slide, lift, middleOf, tap, wait } = player;
   const basket = look('basketNode');
   await tap('liftFront');
   await tap('rightFront');
   await wait(0.4);
   for (let taps = 0; !basket.getComponent(Basket)!.isEmpty; taps++) {
+    if (taps === 0) pointAt(basket);
     await tap(basket);
     await wait(1);
-    if (taps === 0) moment();
     await store(player);
   }
   await wait(0.5);
-  moment();
+  pointAt('liftFront', null, 'rightFront');
   await tap('liftFront');
   await tap('rightFront');
   await wait(0.4);
   const plug = look('插头');
   await tap(plug);
   await wait(0.4);
+  pointAt(plug, '插头2');
   await press(middleOf(plug));
-  await slide({ x: middleOf(look('插头2')).x + 90, y: middleOf(look('插头2')).y });
-  moment();
   await slide(middleOf(look('插头2')));
   await lift();
   // Photographs show the cat in the cold.

@@ -4,8 +4,8 @@ export const win: Play = async ({ follow, drag, wait }) => {
   await follow();
   await wait(1.8);
   await drag('衣服').onto('衣服New');
-  // The card shows the wardrobe when it has the stage to itself, and no words yet.
-  await wait(0.85);
+  // The card shows how the cat likes its bow.
+  await wait(1.9);
 };
 
 /** One wrong tool is forgiven. */
