@@ -1,4 +1,5 @@
 import { within } from '../../gameform/items/fits';
+import { showHome } from '../../gameform/items/show-home';
 import type { Course } from '../../gameform/course/step';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap75 } from './map';
@@ -9,6 +10,7 @@ export const course: Course<levelMap75> = [
     things: 'list3',
     onto: '首饰盒_1',
     as: { swaps: true, fits: within(110) },
+    beckons: showHome,
     lays: ['镊子_2', '梳子_3', '洗发水_4', '刷子_5', null, '毛巾_7'],
     after: (map) => map.clearBox(),
   },

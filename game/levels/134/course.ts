@@ -1,20 +1,21 @@
 import { within } from '../../gameform/items/fits';
+import { showHome } from '../../gameform/items/show-home';
 import type { Course } from '../../gameform/course/step';
 import { peel } from './peel';
 import type { levelMap134 } from './map';
 
-const into = { onto: '首饰盒', as: { swaps: true, fits: within(80) } } as const;
+const byHand = { onto: '首饰盒', as: { swaps: true, fits: within(80) }, beckons: showHome } as const;
 
 /** A star takes off what makes her one, puts on what Grandma knitted, and goes into the hills. */
 export const course: Course<levelMap134> = [
-  { things: '首饰', ...into, after: (map) => map.letHairDown() },
+  { things: '首饰', ...byHand, after: (map) => map.letHairDown() },
   {
     tool: '美瞳夹',
     takes: '美瞳',
     brings: ['../jewelCase/首饰盒/美瞳左', '../jewelCase/首饰盒/美瞳右'],
     after: ({ face }) => face.lids.blink(),
   },
-  { things: '假睫毛', ...into, strict: true, after: ({ face }) => face.closeEyes() },
+  { things: '假睫毛', ...byHand, strict: true, after: ({ face }) => face.closeEyes() },
   { tool: '卸妆巾', wipes: '卸妆脸ticket', along: '口红ticket', left: 20, after: (map) => map.showMouth() },
   { tool: '镊子', touches: ['瘦脸贴左', '瘦脸贴右'], does: peel, after: (map) => map.puffOut() },
   { tool: '梳子', wipes: '凌乱头发ticket', along: '凌乱头发后ticket', left: 20, brush: 110 },

@@ -25,7 +25,7 @@ export const course: Course<levelMap136> = [
       ...onThing<levelMap136>('roleNode', [
         { tool: '喷雾', paints: '洗洁剂ticket' },
         { tool: '酒精棉', wipes: '鼠标脏ticket', along: '洗洁剂ticket' },
-        { off: '鼠标壳' },
+        { off: '鼠标壳', lit: true },
         { tool: '清洁勾', takes: 'crumb' },
         { tool: '大刷子', wipes: '鼠标内脏ticket', early: () => true },
         { tool: '喷雾', paints: '鼠内泡沫ticket' },

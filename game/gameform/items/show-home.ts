@@ -1,0 +1,26 @@
+import { call, sineInOut, to, wait, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { gleamOver, hop } from './feedback';
+import type { levelMap } from '../level/level-map';
+import { levelPutItem } from './level-put-item';
+import { likeness } from './likeness';
+
+const SHADE = 150;
+
+/** It hops in a light, and a shade of it flies to its place: it comes first, whatever tools lie there. */
+export function showHome(thing: Node): void {
+  hop(thing, 24);
+  gleamOver(thing);
+  const free = thing.getComponent(levelPutItem)!.data?.targetNodeArr?.filter(({ lock }) => !lock) ?? [];
+  const twins = thing.parent!.children.filter(({ name }) => name === thing.name);
+  const place = free[twins.indexOf(thing) % free.length];
+  if (!place) return;
+  const { view } = Lite.myGame.currentLevelMap as levelMap;
+  const shade = Object.assign(likeness(thing, view), { opacity: SHADE });
+  shade.run(
+    wait(0.3),
+    to(0.8, view.toLocal(place.worldPosition), sineInOut),
+    to(0.25, { opacity: 0 }),
+    call(() => shade.destroy()),
+  );
+}
