@@ -1,4 +1,17 @@
-import { Armature, bezierTo, call, Component, physics, PhysicsBody, to, together, wait, type Node, type Point } from '../../../engine';
+import {
+  Armature,
+  bezierTo,
+  call,
+  clock,
+  Component,
+  physics,
+  PhysicsBody,
+  to,
+  together,
+  wait,
+  type Node,
+  type Point,
+} from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -14,6 +27,10 @@ import { DROP, JAR, ORANGE } from './places';
 import { shake } from './shake';
 
 const FLIGHT = 0.4;
+/** From one fruit to the next: two of them don't fit into the mouth. */
+const APART = 0.2;
+/** … and from there until it is well inside. */
+const LANDS = 0.3;
 /** Seconds from the cat's first touch to the push that does it, and of the way into the jar. */
 const PUSH = { begins: 0.84, flies: 0.5 };
 /** All is in: now it has to stay in. */
@@ -42,6 +59,8 @@ export class levelMap87 extends levelMap {
   private isShaking = false;
   private isPushing = false;
   private released = 0;
+  /** When the next fruit may be over the mouth. */
+  private mouthIsFree = 0;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
@@ -77,7 +96,14 @@ export class levelMap87 extends levelMap {
     crate.count();
     this.hintAfter(IDLE_SECONDS);
     if (isOrange) this.pushIn(fruit, radius);
-    else this.fly(fruit, this.overMouth, FLIGHT, () => this.release(fruit, radius));
+    else this.flyIn(fruit, radius, FLIGHT);
+  }
+
+  /** Over the mouth, where it falls. Whoever taps faster than they fall sees them queue. */
+  private flyIn(fruit: Node, radius: number, seconds: number): void {
+    const arrives = Math.max(clock.now() / 1000 + seconds, this.mouthIsFree);
+    this.mouthIsFree = arrives + APART;
+    this.fly(fruit, this.overMouth, arrives - clock.now() / 1000, () => this.release(fruit, radius));
   }
 
   private get overMouth(): Point {
@@ -104,12 +130,9 @@ export class levelMap87 extends levelMap {
         wait(0.2),
         to(0.1, { x: x + 18, angle: -18 }),
         wait(PUSH.begins - 0.52),
-        call(() =>
-          this.fly(orange, this.overMouth, PUSH.flies, () => {
-            this.isPushing = false;
-            this.release(orange, radius);
-          }),
-        ),
+        call(() => this.flyIn(orange, radius, PUSH.flies)),
+        wait(PUSH.flies),
+        call(() => (this.isPushing = false)),
       );
     });
   }
@@ -127,7 +150,9 @@ export class levelMap87 extends levelMap {
     if (this.isShaking) return;
     this.isShaking = true;
     this.hintAfter(IDLE_SECONDS);
-    shake([this.jar, this.jarBack, this.jarFront], () => (this.isShaking = false));
+    // What is still in the air would miss the mouth.
+    const inTheAir = Math.max(0, this.mouthIsFree + LANDS - clock.now() / 1000);
+    this.scheduleOnce(() => shake([this.jar, this.jarBack, this.jarFront], () => (this.isShaking = false)), inTheAir);
   }
 
   private readonly spill = (): void => {
@@ -168,6 +193,6 @@ export class levelMap87 extends levelMap {
   }
 
   protected override get loss(): LossEnding {
-    return { ...usualLoss(this), sweeps: [this.fruits], curtain: true };
+    return { ...usualLoss(this), sweeps: [this.fruits] };
   }
 }
