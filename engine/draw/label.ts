@@ -34,9 +34,13 @@ export class Label extends Component {
   static translate: (text: string) => string = (text) => text;
   private static readonly all = new Set<Label>();
 
-  /** After a change of language or letters: every label shows its text anew, hidden ones as well. */
+  /** How often texts had to be written anew. */
+  private static edition = 0;
+
+  /** After a change of language or letters: every label shows its text anew, hidden ones when they are first seen. */
   static refreshAll(): void {
-    for (const label of Label.all) label.redraw();
+    Label.edition += 1;
+    for (const label of Label.all) label.draw();
   }
 
   readonly style: LabelStyle = {
@@ -50,6 +54,7 @@ export class Label extends Component {
   };
   private source = '';
   private shownText: string | null = null;
+  private shownIn = 0;
   private flow: Overflow = 'grow';
   private letters: Letters | null = null;
   private pictures: PictureFont | null = null;
@@ -99,8 +104,9 @@ export class Label extends Component {
 
   private draw(): void {
     const text = this.text;
-    if (text === this.shownText || !this.node?.isValid) return;
+    if ((text === this.shownText && this.shownIn === Label.edition) || !this.node?.isValid) return;
     this.shownText = text;
+    this.shownIn = Label.edition;
     if (!this.letters) {
       this.letters = this.pictures ? new GlyphRow(this.pictures) : new Writing();
       this.node.art.addChild(this.letters.view);
