@@ -4,6 +4,7 @@ import { bringChineseToAll } from '../../core/language/chinese-letters';
 import { LanguageMgr } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import type { Words } from '../../core/widgets/words';
+import { popOut } from '../../core/windows/pop';
 import { callOut, hop, refuse } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
@@ -19,8 +20,6 @@ const SAYS = 2.6;
 const TRACE = 70;
 /** The one that is due can be read by everybody who compares. */
 const DUE_TRACE = 190;
-/** Whoever has read the verdict by then and pressed nothing goes on as well. */
-const READS = 9;
 const IDLE_SECONDS = 4;
 const WAVE = { each: 0.06, height: 34 };
 
@@ -206,9 +205,9 @@ export class levelMap81 extends levelMap {
     this.scheduleOnce(() => {
       end.active = true;
       this.opinion.show(grade > 8 ? 'loved' : grade > 4 ? 'liked' : 'slept');
-      end.y = -screen.height;
-      end.run(to(0.7, { y: 0 }, backOut));
-      this.scheduleOnce(() => this.onGameOver(true), READS);
+      const verdict = end.need('view');
+      verdict.y = -screen.height;
+      verdict.run(to(0.7, { y: 0 }, backOut));
     }, after);
   }
 
@@ -230,8 +229,13 @@ export class levelMap81 extends levelMap {
 
   protected override get win(): WinEnding {
     return {
-      scene: [{ leaves: this.end }, { after: 0.3, fades: [this.slots, this.meaning.node, this.points] }],
+      scene: [
+        { does: () => popOut(this.end, () => (this.end.active = false)) },
+        { after: 0.3, fades: [this.slots, this.meaning.node, this.points] },
+      ],
       cat: { plays: 'fallsAsleep', at: [-250, -345], after: 0.5 },
+      sparkle: null,
+      clips: ['收纳成功'],
       result: 3.2,
     };
   }

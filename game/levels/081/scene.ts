@@ -101,6 +101,8 @@ export const level81 = levelScene(
         ),
       ),
     ),
+  ],
+  [
     node('gameEndLayer', { id: 'gameEndLayer', hidden: true }, [
       ...catWindow({ title: 'passed', holds: 'popcorn', isClosable: false, id: 'verdict' }, [
         label('grade', { id: 'grade', text: '', font: digits, fontSize: 60, at: [SIDE.x, 112] }),

@@ -20,7 +20,7 @@ export const texts = {
       task: { en: 'Switch on the TV, then put the famous lines together', ft: '打開電視，看圖接台詞' },
       ...Object.fromEntries(lines.map(({ en, scene }, index) => [`meaning${index}`, { en: `“${en}”`, ft: scene.ft }])),
     },
-    { size: 42, color: '#fffaf0', shadow: '#7a3a1e', maxWidth: 1120 },
+    { size: 42, color: '#fffaf0', rim: { color: '#8a4a2a', width: 5 }, maxWidth: 1120 },
   ),
   ...bilingual(
     { passed: { en: 'My verdict', ft: '本喵影評' }, ok: { en: 'OK', ft: '確定' } },
