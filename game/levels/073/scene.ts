@@ -91,7 +91,7 @@ const houseStage = node(
       part(HouseStage, {
         runner: the(Runner, '#cat'),
         curtain: '#curtain',
-        begins: [-300, TOP + 2],
+        begins: [-500, TOP + 2],
         box: '#box',
         full: '#full',
         taken: '#taken',
@@ -197,7 +197,7 @@ export const level73 = levelScene(
     picture('curtain', { id: 'curtain', shows: 'white', color: 0xfff3e0, size: [2600, 1600], hidden: true }),
     node('pad', { id: 'pad', at: [-486, -276], size: [330, 190] }, [picture('left', { at: [-82, 0] }), picture('right', { at: [82, 0] })]),
     picture('jump', { id: 'jump', at: [560, -276] }),
-    node('popUps', { id: 'popUps', at: [60, 84], scale: 0.9 }, [
+    node('popUps', { id: 'popUps', at: [130, 84], scale: 0.9 }, [
       popUp('start', 'tap-to-start', 'go'),
       popUp('prize', 'tap-for-prize', 'gift'),
       popUp('lost', 'you-lost', 'cross'),

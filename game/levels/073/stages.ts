@@ -1,5 +1,6 @@
-import { backOut, BoxCollider, call, clock, forever, frames, Node, Sprite, to, wait, type TouchEvent } from '../../../engine';
+import { backOut, BoxCollider, call, change, clock, forever, frames, Node, Sprite, to, wait, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { MoveControl } from '../../core/mover/move-control';
 import { hop, nudge } from '../../gameform/items/feedback';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Stage } from './stage';
@@ -44,7 +45,20 @@ export class PitStage extends Stage {
     if (count > 1) return;
     const { lift, spikes } = this;
     spikes.run(to(0.15, { scaleY: 0.05 }), to(0.05, { opacity: 0 }));
-    lift.run(wait(0.15), to(RISES, { y: this.bottom! + lift.height }));
+    const rise = (y: number): void => {
+      lift.y = y;
+      this.carry();
+    };
+    lift.run(wait(0.15), change(RISES, this.bottom!, this.bottom! + lift.height, rise));
+  }
+
+  /** Where few frames are drawn it would rise through the cat. */
+  private carry(): void {
+    const { lift, runner } = this;
+    const top = lift.y + lift.height / 2;
+    if (Math.abs(runner.node.x - lift.x) >= lift.width / 2 || runner.node.y >= top) return;
+    runner.node.y = top;
+    runner.getComponent(MoveControl)!.velocityY = 0;
   }
 
   private fly(): void {
