@@ -115,9 +115,12 @@ async function stir(map: courseMap, step: Step, tool: Node): Promise<void> {
   await moveTip(vessel!);
   const isDone = () => map.progress.isFinished(step, vessel!) || map.isSettled;
   const { x, y } = placeOfFinger(tool, vessel!);
+  let isShown = false;
   for (let turn = 0; !isDone() && turn < 900; turn++) {
     await slide({ x: x + Math.cos(turn * 0.9) * 60, y: y + Math.sin(turn * 0.9) * 24 });
-    if (turn === 40) moment();
+    if (isShown || (map.progress.begun.get(step) ?? 0) < 0.5) continue;
+    moment();
+    isShown = true;
   }
   await lift();
   await waitUntil('what runs by itself', () => !map.isWaiting);

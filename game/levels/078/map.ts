@@ -5,7 +5,7 @@ import { courseMap } from '../../gameform/course/course-map';
 import { fallInto } from '../../gameform/items/fall';
 import { gleamOver } from '../../gameform/items/feedback';
 import { rise } from '../../gameform/level/changes';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -30,6 +30,8 @@ export class levelMap78 extends courseMap {
   lips!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  /** Lipstick is all over the tube, and four things wash it. */
+  protected override readonly ownRules = { lit: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   protected override get win(): WinEnding {
@@ -42,7 +44,11 @@ export class levelMap78 extends courseMap {
       cat: { plays: 'wears', with: { thing: this.lips, at: [0, -112], scale: 0.56 }, at: [-330, -335], after: 1.4 },
       after: 1,
       result: 4,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   collect(piece: Node, cup: Node): void {

@@ -50,6 +50,8 @@ export const level78 = levelScene(
       picture('口红1', { shows: 'stubTop', at: above(0, 50) }),
       picture('口红1', { shows: 'stub', at: above(0, 13) }),
       picture('口红2', { shows: 'tip', at: above(92, 92), angle: -66 }),
+      // All that lies about where it snapped.
+      node('断口', { at: above(40, 60), size: [260, 180] }),
       picture('水滴', { shows: 'wet', at: inMouth, hidden }),
       node('外壳范围', { at: above(0, -90), size: [300, 340] }),
       dirty('ticket1', 'smeared'),
@@ -87,12 +89,12 @@ export const level78 = levelScene(
         picture('mouldFront'),
       ]),
       node('tools', {}, [
-        tool('量杯1', { id: 'beaker', shows: 'beaker', at: [-40, -66], size: beaker, tip: [100, 100] }, [
+        tool('量杯1', { id: 'beaker', shows: 'beaker', at: [-40, -66], size: beaker, light: 2.6, tip: [100, 100] }, [
           picture('粉', { shows: 'chunks', at: [0, -104], anchor: [0.5, 0], scale: 1.25, hidden }),
           picture('load', { shows: 'melted', at: [0, -48], fill: 'up', hidden }),
           picture('front', { shows: 'beakerFront' }),
         ]),
-        tool('膏体', { shows: 'cup', at: [-390, -190], size: cup, tip: [76, 72] }, [
+        tool('膏体', { shows: 'cup', at: [-390, -190], size: cup, light: 2.2, tip: [76, 72] }, [
           node('load', {}, [
             picture('chunks', { at: [0, -48], scale: 0.8 }),
             picture('chunks', { at: [0, -28], scale: [-0.84, 0.84] }),
