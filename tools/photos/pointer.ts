@@ -11,9 +11,11 @@ const HAND = 100;
 const TIP = { x: 36, y: 8 };
 const ARROW = { start: 20, shortest: 108, width: 20 };
 
+/** A blurred shape whose edge is made sharp again, further out. */
 const rim =
-  '<filter id="rim" x="-.3" y="-.3" width="1.6" height="1.6"><feMorphology in="SourceAlpha" operator="dilate" radius="3"/>' +
-  '<feGaussianBlur stdDeviation=".8" result="wide"/><feFlood flood-color="#fffdf8"/><feComposite in2="wide" operator="in" result="rim"/>' +
+  '<filter id="rim" x="-.3" y="-.3" width="1.6" height="1.6"><feGaussianBlur in="SourceAlpha" stdDeviation="3"/>' +
+  '<feComponentTransfer result="wide"><feFuncA type="linear" slope="9" intercept="-.6"/></feComponentTransfer>' +
+  '<feFlood flood-color="#fffdf8"/><feComposite in2="wide" operator="in" result="rim"/>' +
   '<feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
 const ring = '<circle r="15" fill="#fff" fill-opacity=".45" stroke="#fffdf8" stroke-width="4"/>';
 
