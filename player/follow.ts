@@ -56,7 +56,8 @@ function tells(map: courseMap, step: Step): Telling {
   const isKnown = steps.slice(0, steps.indexOf(step)).some((other) => kindOf(other) === kindOf(step));
   const isAlone = map.showItemNode.children.filter((node) => node.awake && node.getComponent(RowTool)).length === 1;
   if (!step.tool) return isKnown ? TELLS.some : TELLS.much;
-  if (!isAlone) return isKnown ? TELLS.little : TELLS.much;
-  if (isKnown) return TELLS.nothing;
+  if (!isAlone && !isKnown) return TELLS.much;
+  if (isAlone && isKnown) return TELLS.nothing;
+  // Another wash is no riddle; another thing that is struck may be one.
   return layersIn(step).length > 0 ? TELLS.little : TELLS.some;
 }
