@@ -15,10 +15,10 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   defineBundles();
   // They arrive while the graphics card gets ready; the loading screen joins in, and sees to it that they do.
   for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
-  const firstPictures = loadFirstPictures();
-  await display.open(canvas, BACKGROUND);
   const areChinese = localStore.get('language') === 'ft';
-  await Promise.all([bringLetters(letters), areChinese && bringLetters(firstChinese), firstPictures]);
+  const first = [bringLetters(letters), areChinese && bringLetters(firstChinese), loadFirstPictures()];
+  await display.open(canvas, BACKGROUND);
+  await Promise.all(first);
   touches.setRoot(scenes.root);
   listenToPointers(canvas);
   everyFrame((dt) => sound.update(dt));

@@ -20,6 +20,7 @@ import type { Point } from '../scene/matrix';
 import { DESIGN, screen } from '../screen';
 import { later } from '../time/later';
 import { coveredEdges } from './covered-edges';
+import type { MaskPipe } from './mask-pipe';
 
 /** All that the game draws with. The build leaves out the renderer's own lists, which hold much more. */
 extensions.add(
@@ -88,13 +89,19 @@ class Display {
     later(0, next);
   }
 
-  /** Compiles what draws large shapes, and in the next frame tiled pictures: at their first use it would hold up the play. */
-  readyShapes(): void {
+  /** Compiles what home draws without, a shader in each frame: at their first use they would hold up the play. */
+  readyShaders(): void {
     const { shader, renderPipes } = this.renderer;
-    // The renderer keeps it to itself.
-    const { _adaptor: adaptor } = renderPipes.graphics as unknown as { _adaptor: { shader: Shader } };
-    shader.bind(adaptor.shader, true);
-    later(0, () => shader.bind(new TilingSpriteShader(), true));
+    // The renderer keeps both to itself.
+    const { graphics, mask } = renderPipes as unknown as { graphics: { _adaptor: { shader: Shader } }; mask: MaskPipe };
+    const waiting = [graphics._adaptor.shader, ...mask.shaders, new TilingSpriteShader()].values();
+    const next = () => {
+      const { value } = waiting.next();
+      if (!value) return;
+      shader.bind(value, true);
+      later(0, next);
+    };
+    next();
   }
 
   draw(): void {

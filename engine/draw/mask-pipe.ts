@@ -7,6 +7,7 @@ import {
   type Container,
   type Instruction,
   type InstructionSet,
+  type Shader,
   type WebGLRenderer,
 } from 'pixi.js';
 import { MaskEffect } from './mask-effect';
@@ -36,7 +37,7 @@ type Step = MaskedBatch | Border;
  * with a shader that also looks at the mask, which costs little more than drawing them plainly and gives soft edges.
  * What can't be drawn that way, such as masks in masks, is cut out by the stencil: dearer, and its edges are hard.
  */
-class MaskPipe {
+export class MaskPipe {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'mask' } as const;
   private readonly begun: { border: Border; at: number }[] = [];
   private readonly state = State.for2d();
@@ -58,10 +59,12 @@ class MaskPipe {
   contextChange(): void {
     // Every pixel pays for the textures that its shader could choose from: by default sixteen, at twice the cost.
     this.renderer.limits.maxBatchableTextures = MASKED_TEXTURES;
-    // Compiled now: at their first use they would hold up a finger that has just picked something up.
-    this.renderer.shader.bind(this.shader, true);
-    this.brush.compile();
     StrokesPicture.redrawAll();
+  }
+
+  /** What it draws with. */
+  get shaders(): readonly Shader[] {
+    return [this.shader, this.brush.shader];
   }
 
   // ---- gathering: once, and again when the tree changes ----

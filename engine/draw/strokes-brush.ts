@@ -115,9 +115,8 @@ export class StrokesBrush {
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
-  /** Ahead of its first use, which would hold up a finger that has just begun to wipe. */
-  compile(): void {
-    this.renderer.shader.bind(this.drawing.shader, true);
+  get shader(): Shader {
+    return this.drawing.shader;
   }
 
   /** `area` is what the target shows of the strokes' space. */

@@ -6,7 +6,7 @@ import { Bundles } from '../resource/bundle-names';
 import { UIForms } from '../ui/ui-forms';
 
 /** A player looks before he taps: what blocks a cheap phone for a moment is done by then. */
-const QUIET = { shapes: 0.7, sound: 1, list: 1.4, game: 2 };
+const QUIET = { shaders: 0.7, sound: 1, list: 1.4, game: 2 };
 
 /** Opens the home screen, and fetches the game and result screens while the player looks at it. */
 export class MainBase extends Component {
@@ -23,7 +23,7 @@ export class MainBase extends Component {
   private readonly catchUp = (): void => {
     Lite.resource.loadRest();
     bringAllChinese();
-    this.scheduleOnce(() => display.readyShapes(), QUIET.shapes);
+    this.scheduleOnce(() => display.readyShaders(), QUIET.shaders);
     this.scheduleOnce(() => sound.open(), QUIET.sound);
     this.scheduleOnce(() => Lite.entity.prepare('levelWindow'), QUIET.list);
     this.scheduleOnce(() => Lite.ui.prepare(UIForms.GameForm, Bundles.gameform), QUIET.game);
