@@ -20,16 +20,19 @@ export function earlyFiles(): Plugin {
     return [loading!, resources!, homeform!];
   };
   const pagesOf = (manifest: string): Page[] => (JSON.parse(read(manifest)) as BundleManifest).pages.filter(({ late }) => !late);
-  /** What a phone takes of them. */
-  const phonePages = (): string[] => firstBundles().flatMap((manifest) => pagesOf(manifest).map(({ file, small }) => small ?? file));
+  /** Large soft pictures have only one version, and would lose their faint patterns as AVIF. */
+  const withSmall = (): Page[] =>
+    firstBundles()
+      .flatMap(pagesOf)
+      .filter(({ small }) => small);
   return {
     name: 'early-files',
     apply: 'build',
     configResolved: ({ publicDir }) => void (folder = publicDir),
     async generateBundle() {
-      const add = async (file: string): Promise<void> =>
-        void this.emitFile({ type: 'asset', fileName: avifName(file), source: await toAvif(join(folder, file)) });
-      await Promise.all(phonePages().map(add));
+      const add = async ({ file, small }: Page): Promise<void> =>
+        void this.emitFile({ type: 'asset', fileName: avifName(small!), source: await toAvif(join(folder, file)) });
+      await Promise.all(withSmall().map(add));
     },
     transformIndexHtml(_html, { bundle = {}, chunk }) {
       const version = createHash('sha256').update(read('index.json')).digest('hex').slice(0, 8);
@@ -39,7 +42,14 @@ export function earlyFiles(): Plugin {
       return [
         ...[`index.json?${version}`, ...firstBundles()].map((file) => preload(file)),
         { tag: 'template', attrs: { id: 'next' }, children: next, injectTo: 'head' },
-        { tag: 'script', children: askForNext(chunk!.fileName, phonePages()), injectTo: 'head' },
+        {
+          tag: 'script',
+          children: askForNext(
+            chunk!.fileName,
+            withSmall().map(({ small }) => small!),
+          ),
+          injectTo: 'head',
+        },
       ];
     },
   };
