@@ -38,10 +38,11 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
   else {
     const brush = step.brush ?? map.rules.brush;
     const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
+    const shown = () => moment(...(pot ? [pot] : []));
     for (const [index, layer] of places.entries()) {
       // Layers that lie on each other are done by the same strokes.
       if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
-      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? moment : undefined, by: pot });
+      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? shown : undefined, by: pot });
     }
     // What it has scraped off is still in the spoon.
     if (step.into && !map.progress.isDone(step)) {

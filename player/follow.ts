@@ -58,6 +58,6 @@ function tells(map: courseMap, step: Step): Telling {
   if (!step.tool) return isKnown ? TELLS.some : TELLS.much;
   if (!isAlone && !isKnown) return TELLS.much;
   if (isAlone && isKnown) return TELLS.nothing;
-  // Another wash is no riddle; another thing that is struck may be one.
-  return layersIn(step).length > 0 ? TELLS.little : TELLS.some;
+  // Another wash is no riddle; another thing that is struck may be one, and a pot that comes first.
+  return layersIn(step).length > 0 && !step.dips ? TELLS.little : TELLS.some;
 }

@@ -2,7 +2,7 @@ import { call, forever, repeat, sineInOut, sineOut, to, wait, type Node } from '
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import type { WinEnding } from '../../gameform/level/ending';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
@@ -30,8 +30,6 @@ export class levelMap86 extends courseMap {
   light!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  /** Each lies there only while it is due. */
-  protected override readonly ownRules = { misuse: 'never' } as const;
 
   protected override get win(): WinEnding {
     const { charms, light, roleNode, stand, white } = this;
@@ -44,7 +42,11 @@ export class levelMap86 extends courseMap {
       cat: { plays: 'photographs', at: [-420, -335] },
       after: 1,
       result: 4.2,
+      clips: ['变干净', '收纳成功'],
     };
+  }
+  protected override get loss(): LossEnding {
+    return usualLoss(this);
   }
 
   /** Out of the hand, and over the fan. */

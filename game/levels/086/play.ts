@@ -1,7 +1,8 @@
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow();
+  // The lamp is switched on twice.
+  await follow({ shows: ({ taps }, done) => !taps || done < 3 });
   await wait(3);
 };
 
