@@ -1,6 +1,6 @@
 import { figure, label, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
-import { catWith } from '../../../art/puppets';
+import { catWith } from '../../../art/puppets/home-cat';
 import { closeButton, dimLayer, pillButton, videoMark, windowBody, words, type ButtonColour } from './parts';
 
 const SIZE = { width: 800, height: 470 };

@@ -1,13 +1,11 @@
 import { node, part, picture, Armature, Sprite, type NodeOptions, type NodeSpec } from '../../../engine';
-import { cat } from '../../../art/puppets';
+import { homeCat } from '../../../art/puppets/home-cat';
 import { shakeNode } from '../../core/widgets/shake-node';
 import { iconButton } from '../../core/windows/parts';
 
-type Mood = keyof typeof cat.animations;
-
 /** The living cat; it sits on the node's place. */
-export const catDoing = (plays: Mood, options: NodeOptions): NodeSpec =>
-  node('cat', { ...options, with: [part(Armature, { puppet: cat, plays })] });
+export const livingCat = (options: NodeOptions): NodeSpec =>
+  node('cat', { ...options, with: [part(Armature, { puppet: homeCat, plays: 'idle' })] });
 
 /** What the cat says. The bubble's tail points to the lower left; mirrored, to the lower right. */
 export const catDialog = ({ mirrored = false, ...options }: NodeOptions & { mirrored?: boolean }): NodeSpec =>

@@ -10,7 +10,7 @@ import { Words } from '../../core/widgets/words';
 import { iconButton, panel, pillButton, words } from '../../core/windows/parts';
 import { popsIn } from '../../core/windows/pop';
 import { homeForm } from '../home/home-form';
-import { catDialog, catDoing, catHouseButton } from './cat';
+import { catDialog, livingCat, catHouseButton } from './cat';
 import { lamp, room } from './room';
 
 /** Between the buttons and the edges of the screen. */
@@ -45,7 +45,7 @@ const stage = node('view', { id: 'view', at: [0, -375], with: [part(FitView)] },
   picture('rug', { at: [0, 98] }),
   picture('yarn', { at: [-232, 118] }),
   picture('bowl', { at: [206, 84] }),
-  catDoing('idle', { at: [0, 108], scale: 1.04 }),
+  livingCat({ at: [0, 108], scale: 1.04 }),
   catDialog({ at: [-302, 400], mirrored: true }),
   logo({ at: [0, 556], scale: 0.94 }),
   wallShelf({ at: [472, 508] }),

@@ -13,7 +13,7 @@ import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
 import { LongRow } from '../levels/long-row';
 import { Trail } from '../levels/trail';
-import { catDialog, catDoing, catHouseButton } from './cat';
+import { catDialog, livingCat, catHouseButton } from './cat';
 import { lamp } from './room';
 
 const EDGE = 10;
@@ -26,7 +26,7 @@ export const listCorners = (): NodeSpec[] => [
     picture('btnAddPower', { id: 'btnAddPower', shows: 'button-round', with: [part(ButtonEx)] }, [picture('power', { scale: 0.85 })]),
   ]),
   node('corner', { size: [180, 190], anchor: [0.5, 0], with: [part(Stretch, { left: EDGE + 20, bottom: EDGE + 8 })] }, [
-    catDoing('idle', { at: [-20, 0], scale: 0.52 }),
+    livingCat({ at: [-20, 0], scale: 0.52 }),
     catDialog({ at: [200, 170], scale: 0.9 }),
   ]),
 ];

@@ -1,5 +1,5 @@
 import { call, figure, node, part, picture, sequence, to, wait, HIGHEST_Z, type Action, type NodeSpec } from '../../../engine';
-import { cat } from '../../../art/puppets';
+import { homeCat } from '../../../art/puppets/home-cat';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { Lively } from '../../core/widgets/lively';
 import { logo } from './logo';
@@ -8,7 +8,7 @@ import { logo } from './logo';
 export const welcome = (): NodeSpec[] => [
   picture('bg', { shows: 'loading', with: [part(Backdrop)] }),
   logo({ at: [0, 181], scale: 0.94 }),
-  figure('cat', cat, { plays: 'idle', at: [0, -267], scale: 1.04 }),
+  figure('cat', homeCat, { plays: 'idle', at: [0, -267], scale: 1.04 }),
 ];
 
 const end: Action = (self) => call(() => self.destroy())(self);
