@@ -24,7 +24,7 @@ export const level88 = levelScene(88, levelMap88, { basketNode: '#basketNode', s
   ...compartments.map(({ x, floor, width }, index) =>
     node(areaOf(index), { id: areaOf(index), at: [x, floor + ROW / 2], size: [width, ROW] }),
   ),
-  picture('counter', { at: [0, bottom - 218], size: [2200, 460] }),
+  picture('counter', { at: [0, bottom - 236], size: [2200, 460] }),
   emptyPlaces(snacks),
   picture('bell', { id: 'bell', at: [-332, -214], scale: 0.9, with: [part(Bell)] }),
   gladCat({ at: [596, -296], scale: 0.56 }),
