@@ -26,7 +26,7 @@ export class levelMap49 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** There is much to wash, and little time. */
-  protected override readonly ownRules = { left: 8, cell: 100, brush: 170, misuse: 'moved', lit: true } as const;
+  protected override readonly ownRules = { left: 8, cell: 100, brush: 230, misuse: 'moved', lit: true } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
