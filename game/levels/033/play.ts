@@ -2,16 +2,17 @@ import type { Node } from '../../../engine';
 import type { Play, Player } from '../../../player/player';
 import { Basket } from '../../gameform/storage/basket';
 
-const isLoose = ({ active, tss }: Node): boolean => active && !tss!.isPutOver;
-
 /** All that has come out of the basket, and boxes that have been shut meanwhile. */
-async function store({ childrenOf, drag, look }: Player): Promise<void> {
-  for (let next; (next = childrenOf('showItemNode').filter(isLoose).pop());) await drag(next).onto(look(`hideItemNode/${next.name}`));
+const loose = ({ childrenOf }: Player): Node[] => childrenOf('showItemNode').filter(({ active, tss }) => active && !tss!.isPutOver);
+
+async function store(player: Player): Promise<void> {
+  for (let next; (next = loose(player).pop());) await player.drag(next).onto(`hideItemNode/${next.name}`);
 }
 
 export const win: Play = async (player) => {
-  const { look, pointAt, press, slide, lift, middleOf, tap, wait } = player;
+  const { card, drag, look, pointAt, tap, wait } = player;
   const basket = look('basketNode');
+  pointAt('liftFront', null, 'rightFront');
   await tap('liftFront');
   await tap('rightFront');
   await wait(0.4);
@@ -19,10 +20,12 @@ export const win: Play = async (player) => {
     if (taps === 0) pointAt(basket);
     await tap(basket);
     await wait(1);
+    const [first] = loose(player);
+    if (taps === 0) pointAt(first!, `hideItemNode/${first!.name}`);
     await store(player);
   }
   await wait(0.5);
-  pointAt('liftFront', null, 'rightFront');
+  pointAt('rightFront', null, 'liftFront');
   await tap('liftFront');
   await tap('rightFront');
   await wait(0.4);
@@ -30,11 +33,10 @@ export const win: Play = async (player) => {
   await tap(plug);
   await wait(0.4);
   pointAt(plug, '插头2');
-  await press(middleOf(plug));
-  await slide(middleOf(look('插头2')));
-  await lift();
-  // Photographs show the cat in the cold.
+  await drag(plug).onto('插头2');
+  // The cat likes it in the cold.
   await wait(1.8);
+  card('fridge');
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

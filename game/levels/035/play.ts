@@ -3,7 +3,7 @@ import type { Play } from '../../../player/player';
 const PASSES = 3;
 const PUMPS = 2.8;
 
-export const win: Play = async ({ childrenOf, follow, hold, lift, look, middleOf, moment, press, slide, wait, workOn }) => {
+export const win: Play = async ({ childrenOf, follow, hold, lift, look, middleOf, moment, pointAt, press, slide, wait, workOn }) => {
   const bin = look('垃圾桶_1');
   for (const [index, piece] of childrenOf('dropItemNode').entries()) {
     await press(middleOf(piece));
@@ -19,11 +19,10 @@ export const win: Play = async ({ childrenOf, follow, hold, lift, look, middleOf
     await wait(PUMPS);
   }
   await wait(0.8);
+  pointAt('消防栓_9');
   await hold('消防栓_9', 1.5);
-  await wait(2);
-  moment();
   // Photographs show who has waited for it.
-  await wait(4.2);
+  await wait(6.2);
 };
 
 export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -33,5 +33,5 @@ export const level53 = levelScene(53, levelMap53, { shuangNode: '#shuang', feath
     ],
     { columns: 3, width: 122 },
   ),
-  node('shuang', { id: 'shuang', at: [390, 20], hidden: true }, [picture('cloud'), words('bliss', { at: [0, 4] })]),
+  node('shuang', { id: 'shuang', at: [390, 20], hidden: true }, [picture('cloud', {}, [words('bliss', { at: [0, 4] })])]),
 ]);
