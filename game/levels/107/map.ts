@@ -2,7 +2,7 @@ import { backOut, by, call, easeIn, sineInOut, to, wait, type Node } from '../..
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
-import type { WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal } from '../../gameform/level/moves';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { Card } from './card';
@@ -50,6 +50,9 @@ export class levelMap107 extends courseMap {
       after: last,
       result: 3.8,
     };
+  }
+  protected override get loss(): LossEnding {
+    return sweptAside(this.showItemNode);
   }
 
   /** Whether it would spoil something now: a stamp needs wax, and a pen a seal. */
