@@ -57,7 +57,7 @@ export class levelMap96 extends levelMap {
     Lite.audio?.playAudioMusic('欢快bgm');
     for (const { name, button } of helpers) this.tools.need(button).events.on('touchend', () => this.callHelper(name), this);
     this.btnAddBoxGrid.events.on('touchend', this.addSlot, this);
-    this.btnJump.events.on('touchend', () => this.lay(1), this);
+    this.btnJump.events.on('touchend', this.layLast, this);
     // Dealing takes a moment: both boards are dealt while the curtain is down.
     this.tables = layouts.map((layout) => new Table(layout));
     this.lay(0);
@@ -69,12 +69,15 @@ export class levelMap96 extends levelMap {
     Lite.entity.hideAllEntity('level96Box', true);
   }
 
+  private readonly layLast = (): void => this.lay(layouts.length - 1);
+
   /** A bought slot stays for both boards. */
   private lay(board: number): void {
     if (this.isSettled) return;
     const slots = this.table?.slots;
     this.desk?.clear();
     this.unschedule(this.offerRoom);
+    this.unschedule(this.layLast);
     this.board = board;
     this.table = this.tables[board]!;
     this.table.slots = slots ?? this.table.slots;
@@ -123,7 +126,8 @@ export class levelMap96 extends levelMap {
     this.hintAfter(HINT.later);
     const left = table.left.length;
     if (left === 0 && this.isLastBoard) this.decide();
-    if (three.length > 0) this.scheduleOnce(() => this.clear(three, left), seconds);
+    else if (left === 0) vanish(this.btnJump);
+    if (three.length > 0) this.scheduleOnce(() => table === this.table && this.clear(three, left), seconds);
     else if (table.isFull) this.scheduleOnce(this.offerRoom, 0.6);
   }
 
@@ -134,8 +138,6 @@ export class levelMap96 extends levelMap {
   /** Three of a kind go. `left`: how many there were still to come when the third was taken. */
   private clear(three: readonly Tile[], left: number): void {
     const { desk, table } = this;
-    // They were of a board that has been skipped.
-    if (!table.tiles.includes(three[0]!)) return;
     Lite.audio?.playAudio('戴美瞳');
     const nodes = desk!.release(three);
     if (left === 0 && this.isLastBoard) {
@@ -153,7 +155,7 @@ export class levelMap96 extends levelMap {
     }
     this.cat.getComponent(Armature)!.play('happy', 1);
     desk!.settle();
-    if (left === 0) this.scheduleOnce(() => this.lay(this.board + 1), 0.6);
+    if (left === 0) this.scheduleOnce(this.layLast, 0.6);
     else if (left === 3) callLast(table.left.map((tile) => desk!.nodeOf(tile)));
   }
 
@@ -248,6 +250,6 @@ export class levelMap96 extends levelMap {
   }
 
   protected override get loss(): LossEnding {
-    return { ...usualLoss(this), sweeps: [this.map, this.boxContent, this.boxOther3], seconds: 0.6, curtain: true };
+    return { ...usualLoss(this), sweeps: [this.map, this.boxGroup, this.boxOther3], seconds: 0.6, curtain: true };
   }
 }

@@ -43,8 +43,7 @@ export const level96 = levelScene(
       ),
     ),
     node('map', { id: 'map' }),
-    node('boxGroup', { id: 'boxGroup', at: BAR.at }, [
-      picture('rack', { size: BAR.size, insets: [60, 60, 60, 60] }),
+    picture('boxGroup', { id: 'boxGroup', shows: 'rack', at: BAR.at, size: BAR.size, insets: [60, 60, 60, 60] }, [
       ...SLOTS.map((index) => picture('slot', { at: slot(index) })),
       picture('btnAddBoxGrid', { id: 'btnAddBoxGrid', shows: 'more', at: slot(7), with: [part(ButtonEx)] }, [
         videoMark('imgVideo', { at: [28, -28], scale: 0.7 }),
