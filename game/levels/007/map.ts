@@ -1,5 +1,5 @@
 import { by, call, screen, to, wait, type Node } from '../../../engine';
-import { hop } from '../../gameform/items/feedback';
+import { hop, nudge } from '../../gameform/items/feedback';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -73,6 +73,7 @@ export class levelMap7 extends StorageMap {
     );
     const wanted = this.wantsTap;
     if (openInPlace) openInPlace.getComponent(level7ClickBox)!.flap();
+    else if (wanted && wanted === this.moveBoxNode) nudge(wanted, isOpen(wanted) ? -90 : 90);
     else if (wanted) hop(wanted, 14);
     else super.remind();
   }

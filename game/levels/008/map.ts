@@ -15,7 +15,7 @@ export class levelMap8 extends patientMap {
   declare limb: Gestures;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { cell: 100, brush: 130, near: [0.5, 0.5], used: [0.5, 0.5] } as const;
+  protected override readonly ownRules = { lit: true, cell: 100, brush: 130, near: [0.5, 0.5], used: [0.5, 0.5] } as const;
   protected override readonly voice = { hello: '胜利喵', farewell: '喵' };
 
   protected override get win(): WinEnding {

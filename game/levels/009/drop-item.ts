@@ -1,4 +1,5 @@
 import { by, clock, to, type Point, type TouchEvent } from '../../../engine';
+import { refuse } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { events } from '../../core/event/events';
@@ -48,7 +49,9 @@ export class level9DropItem extends levelDropItem {
   }
 
   override onHoming(): void {
+    const { bin } = this;
     if (this.isDue) super.onHoming();
+    else if (bin && this.isOn(bin)) refuse(bin);
   }
 
   private get isDue(): boolean {

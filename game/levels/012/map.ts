@@ -18,7 +18,7 @@ export class levelMap12 extends patientMap {
   cow!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { near: [0.5, 0.5], misuse: 'worked' } as const;
+  protected override readonly ownRules = { lit: true, near: [0.5, 0.5], misuse: 'worked' } as const;
   protected override readonly voice = { hello: '牛叫', farewell: '牛叫' };
   /** From the right, where the tray lies. */
   protected override readonly trayWay = -400;

@@ -6,8 +6,9 @@ import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level
 import { course } from './course';
 import { tools } from './tools';
 
-/** Makes yellow corners green. */
+/** Make yellow corners green, and red. */
 const GOOD = 0x59ff9e;
+const AWRY = 0xff6a6a;
 
 /** Nothing is forgiven here: a tool that is only taken out of its turn loses, and so does a film that lies awry. */
 export class levelMap18 extends courseMap {
@@ -15,7 +16,7 @@ export class levelMap18 extends courseMap {
   cornerNode!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { misuse: 'released' } as const;
+  protected override readonly ownRules = { lit: true, misuse: 'released' } as const;
 
   protected override get win(): WinEnding {
     return { scene: [{ shows: this.roleNode.need('liangping') }], cat: { plays: 'dazzled' }, clips: ['收纳成功', '变干净'] };
@@ -38,9 +39,9 @@ export class levelMap18 extends courseMap {
     this.showFit(false);
   }
 
-  /** Let go now, the film lies well. */
+  /** Whether the film lies well when it is let go now. */
   showFit(fits: boolean): void {
-    for (const corner of this.cornerNode.children) corner.color = fits ? GOOD : 0xffffff;
+    for (const corner of this.cornerNode.children) corner.color = fits ? GOOD : AWRY;
   }
 
   onFilm(isStraight: boolean): void {

@@ -14,10 +14,16 @@ const CUT = { angle: -45, length: 250 };
 /** The tape's half, as a part of the parcel's width. */
 const TAPE = 0.36;
 
-/** How many things are still to do when the can is wanted: the helmet and the key come after it. */
-const FUEL_TURN = [2, 3];
-
 class BikeItem extends levelPutItem<levelMap20> {
+  /** Before its turn it lies well where it is: nobody is to be reminded of it. */
+  override get isCounted(): boolean {
+    return super.isCounted || !this.isDue;
+  }
+
+  protected get isDue(): boolean {
+    return true;
+  }
+
   protected get left(): number {
     return this.map.itemNumTotal - this.map.itemNumCur;
   }
@@ -104,6 +110,10 @@ export class level20BindItem extends BikeItem {
 }
 
 export class level20HelmetItem extends BikeItem {
+  protected override get isDue(): boolean {
+    return this.map.hasRider;
+  }
+
   /** It was laid where the rider's head is now, or on the cat before that took its seat. */
   goOn(wasOnCat: boolean): void {
     const [place] = this.places;
@@ -125,6 +135,10 @@ export class level20HelmetItem extends BikeItem {
 export class level20KeyItem extends BikeItem {
   override goesHome = true;
 
+  protected override get isDue(): boolean {
+    return this.left === 1;
+  }
+
   override onHoming(): void {
     const { map, node } = this;
     if (!map.canOpen || !boxesOverlap(node, map.cap)) {
@@ -138,21 +152,25 @@ export class level20KeyItem extends BikeItem {
 
   /** Nothing starts with an empty tank: its cap hops, for the same key opens it. */
   protected override isReady(): boolean {
-    const { left, map } = this;
-    if (left > 1 && map.canOpen) callOut(map.cap);
-    return left === 1 && super.isReady();
+    const { isDue, map } = this;
+    if (!isDue && map.canOpen) callOut(map.cap);
+    return isDue && super.isReady();
   }
 }
 
 export class level20OilItem extends BikeItem {
   override goesHome = true;
 
+  protected override get isDue(): boolean {
+    return this.map.isFuelNext && this.map.isTankOpen;
+  }
+
   override onHoming(): void {
     const { map } = this;
     if (!this.isAtTank) this.missed();
-    else if (FUEL_TURN.includes(this.left) && map.isTankOpen) this.pour();
+    else if (this.isDue) this.pour();
     else {
-      if (map.canOpen) callOut(map.key);
+      if (map.canOpen) map.callForKey();
       this.missed();
     }
   }

@@ -17,9 +17,11 @@ import { level20HelmetItem } from './items';
 const RIDE_SECONDS = 4;
 /** By then the cat sits on the motorcycle. */
 const LEAP_SECONDS = 0.5;
+/** How many things are still to do when the can is wanted. */
+const FUEL_TURN = [2, 3];
 /** From the middle of the helmet to that of the face. */
 const ON_HEAD = 80;
-const LID = { open: { x: -46, y: 54, angle: 76 }, shut: { x: -6, y: 42, angle: 0 } };
+const LID = { open: { x: -54, y: 58, angle: 76 }, shut: { x: -6, y: 53, angle: 0 } };
 /** The helmet, from the middle of the cat's neck. */
 const WORN = { position: { x: 0, y: 112 }, scale: 1.42, angle: 0, zIndex: 1 };
 
@@ -48,6 +50,12 @@ export class levelMap20 extends StorageMap {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     events.on(FrameworkEvent.LEVEL_20_KNIFE, this, this.onBoxChange);
+    this.tank.events.on('touchstart', this.onTank, this);
+  }
+
+  override willHide(data?: EntityData): void {
+    super.willHide(data);
+    this.tank.events.off('touchstart', this.onTank, this);
   }
 
   override onShow(data?: EntityData): void {
@@ -59,6 +67,7 @@ export class levelMap20 extends StorageMap {
   /** First of all, the parcel is opened: two parts are in it. */
   protected override remind(): void {
     if (this.box.active && !this.isSettled) callOut(this.knife);
+    else if (this.isFuelNext && this.canOpen) this.callForKey();
     else super.remind();
   }
 
@@ -102,6 +111,22 @@ export class levelMap20 extends StorageMap {
   }
 
   // ---- the tank ----
+
+  /** All parts are on: the can is wanted, and after it the helmet and the key. */
+  get isFuelNext(): boolean {
+    return FUEL_TURN.includes(this.itemNumTotal - this.itemNumCur);
+  }
+
+  /** Fingers don't open it. */
+  private onTank(): void {
+    if (this.canOpen && !this.isSettled) this.callForKey();
+  }
+
+  /** The key, and where it fits. */
+  callForKey(): void {
+    callOut(this.key);
+    callOut(this.cap);
+  }
 
   get cap(): Node {
     return this.tank.need('lid');

@@ -29,7 +29,7 @@ export const parts: readonly Thing[] = [
     place: placeOf('tank'),
     lies: [330, -216],
     leans: 7,
-    children: [picture('fuel', { at: [-6, 42], hidden: true }), picture('lid', { shows: 'cap', at: [-6, 42] })],
+    children: [picture('fuel', { at: [-6, 42], hidden: true }), picture('lid', { shows: 'cap', at: [-6, 53] })],
   },
   { ...part20, shows: 'windscreen', place: placeOf('windscreen'), lies: [592, -208], leans: -14 },
   { ...part20, shows: 'handlebar', place: placeOf('handlebar'), lies: [482, -208], leans: 12 },

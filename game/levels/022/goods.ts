@@ -5,6 +5,7 @@ import { refuse } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
+import type { levelMap22 } from './map';
 
 /** Something for the cabinet. What lies on top of it has to be moved first, wherever to. */
 export class level22PutItem extends levelPutItem {
@@ -35,7 +36,17 @@ export class RecordItem extends levelPutItem {
 }
 
 /** The cabinet's map judges what comes of it. */
-export class plugItemNode22 extends plugItemNode {
+export class plugItemNode22 extends plugItemNode<levelMap22> {
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (!this.isFrozen) this.map.showWhetherReady(true);
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    this.levelMap?.showWhetherReady(false);
+    super.onTouchEnd(event);
+  }
+
   protected override pluggedIn(): void {
     const { node, data } = this;
     events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: data?.uuid ?? '', node, isPlug: true });

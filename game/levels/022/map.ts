@@ -5,7 +5,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
-import { hop } from '../../gameform/items/feedback';
+import { callOut, hop, refuse } from '../../gameform/items/feedback';
 import { playLoss, lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { StorageMap } from '../../gameform/storage/storage-map';
@@ -14,6 +14,10 @@ import { plugItemNode22 } from './goods';
 
 /** A bad plug is found out after a moment; the smoke takes longer. */
 const SECONDS = { shock: 1, smoke: 4 };
+
+/** The socket, while the plug is in the hand. */
+const SOCKET = { ready: 0x8dffb0, not: 0xff8d80, usual: 0xffffff };
+const WARN_SECONDS = 0.8;
 
 /** From beyond the left edge of every screen. */
 const PLUG_WAY = 420;
@@ -47,8 +51,24 @@ export class levelMap22 extends StorageMap {
     if (this.isSettled) return;
     this.plugBtnNode.active = false;
     this.plugNode.run(to(0.5, { x: this.plugPlace }, backOut));
-    if (this.itemNumCur < this.itemNumTotal || this.openDoor >= 0) this.scheduleOnce(() => this.remind(), 0.6);
+    if (!this.isReady) this.scheduleOnce(() => this.remind(), 0.6);
   }
+
+  /** While the plug is in the hand, its socket is red and what is open or loose calls, or all is well. */
+  showWhetherReady(isHeld: boolean): void {
+    const { isReady } = this;
+    this.socket.color = isHeld ? SOCKET[isReady ? 'ready' : 'not'] : SOCKET.usual;
+    this.unschedule(this.warn);
+    if (!isHeld || isReady) return;
+    this.warn();
+    this.schedule(this.warn, WARN_SECONDS);
+  }
+
+  private readonly warn = (): void => {
+    const { doors, buttons, showItemNode, dropItemNode } = this;
+    for (const [index, door] of doors.entries()) if (!door.getComponent(GlassDoor)!.isShut) callOut(buttons[index]!);
+    for (const thing of [...showItemNode.children, ...dropItemNode.children]) if (thing.active && !thing.tss?.isCounted) refuse(thing);
+  };
 
   /** That all is in its place doesn't win: only the plug ends it. */
   override onChangeItemNum(payload: ItemCount): void {
@@ -88,11 +108,15 @@ export class levelMap22 extends StorageMap {
   protected override remind(): void {
     if (this.isSettled) return;
     const isPacked = this.itemNumCur === this.itemNumTotal;
-    const { openDoor } = this;
-    if (isPacked && openDoor < 0) hop(this.plugBtnNode.active ? this.plugBtnNode : this.plug, 12);
+    const { isReady, openDoor } = this;
+    if (isReady) hop(this.plugBtnNode.active ? this.plugBtnNode : this.plug, 12);
     else if (isPacked) hop(this.buttons[openDoor]!, 12);
     else if (openDoor < 0) hop(this.buttons[Common.randomNumBoth(0, 2)]!, 12);
     else super.remind();
+  }
+
+  private get isReady(): boolean {
+    return this.itemNumCur === this.itemNumTotal && this.openDoor < 0;
   }
 
   private get plug(): Node {

@@ -10,7 +10,7 @@ const GRIN = 1.3;
 export class levelMap23 extends faceMap {
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], turned: true } as const;
+  protected override readonly ownRules = { lit: true, used: [0.5, 0.5], near: [0.5, 0.5], turned: true } as const;
 
   /** Soap comes, and then cold water. */
   shutEyes(): void {

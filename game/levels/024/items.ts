@@ -7,6 +7,9 @@ import { levelPutItem } from '../../gameform/items/level-put-item';
 import { Contents } from './contents';
 import type { levelMap24 } from './map';
 
+/** A bin in the shade: not for this. */
+const UNFIT = 0xa89ca4;
+
 /** A piece of rubbish: any bin takes it, but only its own is right. */
 export class levelPutItem24 extends levelPutItem<levelMap24> {
   /** The bin that it is held over. */
@@ -25,8 +28,24 @@ export class levelPutItem24 extends levelPutItem<levelMap24> {
     super.onTouchMove(event);
     const bin = this.isFrozen ? undefined : this.places.find((one) => this.isOn(one));
     if (bin === this.above) return;
+    this.leaveBin();
     this.above = bin;
-    if (bin) (this.isRight(bin) ? callOut : refuse)(bin);
+    if (!bin) return;
+    if (this.isRight(bin)) callOut(bin);
+    else {
+      refuse(bin);
+      bin.color = UNFIT;
+    }
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    this.leaveBin();
+    super.onTouchEnd(event);
+  }
+
+  private leaveBin(): void {
+    if (this.above) this.above.color = 0xffffff;
+    this.above = undefined;
   }
 
   private isRight(bin: Node): boolean {

@@ -15,7 +15,15 @@ const FRIEND = { x: -392, y: -322, scale: 1.25 };
 export class levelMap29 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { cell: 50, brush: 50, left: 5, near: [0.5, 0.5], used: [0.5, 0.5], turned: true } as const;
+  protected override readonly ownRules = {
+    lit: true,
+    cell: 50,
+    brush: 50,
+    left: 5,
+    near: [0.5, 0.5],
+    used: [0.5, 0.5],
+    turned: true,
+  } as const;
 
   private get face(): Face {
     return this.roleNode.getComponent(Face)!;

@@ -84,7 +84,10 @@ const { frontWheel: _front, rearLight: _rear, ...once } = rest;
 /** Wheels are alike, and so are lamps. */
 export const parts: Pictures = { ...once, wheel: rearWheel, lamp: headlight };
 
-const cap = paint(52, 34, `<g ${fine}>${bar(4, 12, 44, 20, 8, gradient(['#ffe9a0', '#f9c84a', '#d98a2b'], { to: [1, 0.4] }))}${bar(16, 2, 20, 14, 5, '#f9c84a')}</g>`);
+/** Its keyhole is that of the dashboard. */
+const cap = paint(60, 56,
+  `<g ${fine}>${bar(8, 36, 44, 16, 7, gradient(['#ffe9a0', '#f9c84a', '#d98a2b'], { to: [1, 0.4] }))}${oval(30, 22, 21, 21, lit('#ffe9a0', '#f9c84a', '#d98a2b'))}</g>` +
+  `${oval(30, 22, 14, 14, cream)}${oval(30, 18, 5, 5, '#3a2a50')}${bar(27.500, 18, 5, 12, 2, '#3a2a50')}`);
 /** The outline of what is to be built, with what stands there already. */
 export const stand: Pictures = {
   frame,

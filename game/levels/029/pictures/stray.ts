@@ -120,13 +120,13 @@ const dirty = whole(
   `<g transform="translate(${-WIDTH / 2} ${12 - HEIGHT})">${place(dirt, 0, 0)}</g>` +
     leaf(-66, -430, 40, '#c98a3c') + leaf(76, -96, -60, '#8fae4a') + leaf(-84, -150, 100, '#d9a04a'), 0.9);
 
-/** Where it has matted: from the neck down to the hips. Its forelegs are seen. */
+/** Where it has matted, darker than its coat: from the neck down to the hips. Its forelegs are seen. */
 const isBody = (x: number, y: number): boolean =>
   y > -226 && y < (Math.abs(x) < 50 ? -128 : -66) && Math.abs(x) < (y < -130 ? 66 : 66 + (y + 130) * 0.6);
 const mats = whole(`<g transform="translate(-140 -250)">${locks({
-  width: 280, height: 250, size: 0.55, top: 30, strand: '#5c5570',
-  shaded: gradient(['#5a5468', '#7a7488', '#958fa2', '#aba6b4'], { at: [0.12, 0.4, 0.72, 1] }),
-  sunny: gradient(['#7a7488', '#8d879a', '#a09aac', '#b4afbc']),
+  width: 280, height: 250, size: 0.55, top: 30, strand: '#3a3036',
+  shaded: gradient(['#40363c', '#5c4f52', '#75666a', '#8d7d7e'], { at: [0.12, 0.4, 0.72, 1] }),
+  sunny: gradient(['#5c4f52', '#716265', '#86767a', '#9c8c8e']),
   grows: (x, y) => isBody(x - 140, y - 250),
 })}</g>`, 1);
 

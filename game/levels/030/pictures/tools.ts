@@ -14,7 +14,7 @@ const tube = (hue: string): Picture => paint(96, 170,
 
 const bowl = paint(210, 140, `<g ${softShadow()}><g ${relief({ depth: 6 })}>` +
   `${shape('M12 46H198C198 100 160 130 105 130C50 130 12 100 12 46Z', gradient(['#fff7ea', '#ffe0c2', '#f0b894'], { to: [0.8, 1] }))}</g></g>` +
-  `${oval(105, 46, 94, 26, '#fffaf0')}${oval(105, 48, 82, 19, '#e9cdb0')}`);
+  `${oval(105, 46, 94, 26, '#fffaf0')}${oval(105, 48, 82, 19, '#e9cdb0')}`, 1.5);
 const dye = paint(164, 40, oval(82, 20, 80, 18, '#ffffff') + oval(60, 15, 26, 5, '#f3e9f3'));
 
 const brush = tool(190, 190, { tip: [36, 36], turn: -45 },
@@ -34,9 +34,11 @@ const cap = paint(170, 120, `<g ${relief({ depth: 6 })}>` +
   `${shape('M85 8C130 8 160 44 160 84Q160 108 132 108H38Q10 108 10 84C10 44 40 8 85 8Z', gradient(['#e6fbff', '#a9e4f0', '#62bcd2'], { to: [1, 1] }))}</g>` +
   `${many([[50, 46], [86, 34], [122, 50], [68, 74], [108, 78]], ([x, y]) => oval(x!, y!, 8, 8, '#ffffff', 'opacity=".75"'))}${bar(12, 92, 146, 16, 8, '#ff9d7e')}`);
 
-/** What makes the colour that she wishes for. */
-const drop = (x: number, hue: string): string => `<g ${relief({ depth: 3 })}>` +
-  `${shape(`M${x} 18C${x + 16} 40 ${x + 24} 50 ${x + 24} 62A24 24 0 0 1 ${x - 24} 62C${x - 24} 50 ${x - 16} 40 ${x} 18Z`, hue)}</g>`;
+/** What makes the colour that she wishes for. White has an edge. */
+const drop = (x: number, hue: string): string => {
+  const outline = `M${x} 18C${x + 16} 40 ${x + 24} 50 ${x + 24} 62A24 24 0 0 1 ${x - 24} 62C${x - 24} 50 ${x - 16} 40 ${x} 18Z`;
+  return `<g ${relief({ depth: 3 })}>${shape(outline, hue)}</g>${hue === '#ffffff' ? stroke(outline, 4, '#c9b3a4') : ''}`;
+};
 const plus = (x: number): string => stroke(`M${x - 9} 56H${x + 9}M${x} 47V65`, 6, '#7a4a2a');
 const recipe = paint(250, 104, `<g ${softShadow()}>${bar(6, 4, 238, 90, 40, '#fff7ea')}</g>${drop(48, dyes[4]!)}${plus(87)}${drop(125, '#ffffff')}${plus(163)}${drop(202, dyes[6]!)}`);
 
