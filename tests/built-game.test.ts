@@ -102,14 +102,14 @@ it('starts anew from home when the server has a newer version only', async () =>
 });
 
 it('comes home although the first script and then a preloaded picture are never answered', async () => {
-  unanswered = [/\/index-.*\.js/, /\/homeform\..*\.avif/];
+  unanswered = [/\/index-.*\.js/, /\/homeform\..*\.avif\.webp/];
   await open();
   await arriveHome();
   expect(unanswered).toEqual([]);
 });
 
 it('takes the usual pictures where the server keeps the smaller ones back', async () => {
-  await page.route('**/*.avif', (route) => route.fulfill({ status: 404 }));
+  await page.route('**/*.avif.webp', (route) => route.fulfill({ status: 404 }));
   await open();
   await arriveHome();
 });

@@ -55,7 +55,8 @@ export function earlyFiles(): Plugin {
   };
 }
 
-const avifName = (file: string): string => file.replace(/webp$/, 'avif');
+/** Under an ending that every web server hands out: browsers look at what is inside. */
+const avifName = (file: string): string => file.replace(/webp$/, 'avif.webp');
 
 /**
  * Tells the engine which pictures are there in a smaller form that this browser can show, and asks for the next files sooner
