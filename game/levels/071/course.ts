@@ -1,5 +1,6 @@
 import { within } from '../../gameform/items/fits';
 import type { Course, Step } from '../../gameform/course/step';
+import { fade } from '../../gameform/level/moves';
 import type { levelMap71 } from './map';
 
 const put = { swaps: true, fits: within(120) } as const;
@@ -28,7 +29,7 @@ const mend = (radish: string, first: number): Step<levelMap71>[] => [
 export const course: Course<levelMap71> = [
   { things: 'forRed', onto: 'inRed', as: put, harmless: ['胶水'] },
   ...mend('red', 1),
-  { things: 'forWhite', onto: 'inWhite', as: put, harmless: ['胶水'] },
+  { things: 'forWhite', onto: 'inWhite', as: put, harmless: ['胶水'], after: ({ plan }) => fade(plan, 0.4) },
   ...mend('white', 4),
   { things: 'forDoor', onto: 'inDoor', as: put },
   { tool: '瓜子', paints: '瓜子ticket7' },

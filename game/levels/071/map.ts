@@ -13,7 +13,8 @@ export class levelMap71 extends courseMap {
   redRadish!: Node;
   whiteRadish!: Node;
   pots!: Node;
-  /** What the cat thinks of. */
+  /** What the cat thinks of: before, because nobody else could, and when all is done. */
+  plan!: Node;
   secret!: Node;
   override readonly course = course;
   override readonly toolRows = tools;

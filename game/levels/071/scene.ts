@@ -46,7 +46,7 @@ const pots = [
 export const level71 = levelScene(
   71,
   levelMap71,
-  { redRadish: '#redRadish', whiteRadish: '#whiteRadish', pots: '#pots', secret: '#secret' },
+  { redRadish: '#redRadish', whiteRadish: '#whiteRadish', pots: '#pots', plan: '#plan', secret: '#secret' },
   'livingRoom',
   [
     picture('door', { at: [hole[0], hole[1] - 47] }),
@@ -58,6 +58,7 @@ export const level71 = levelScene(
       pots.flatMap(([pot, y]) => [picture('bracket', { at: [0, y - 52] }), picture(pot, { at: [0, y] })]),
     ),
     watchingCat({ at: [-588, -272], scale: 0.5 }),
+    picture('plan', { id: 'plan', shows: 'secret', at: [-452, -22], scale: 0.9 }),
     node('roleNode', { size: [1334, 750] }, [
       picture('hole', { at: hole }),
       node('inDoor', {}, [picture('白萝卜', { shows: 'whiteWhole', at: [hole[0], hole[1] + 6], scale: 0.96, hidden })]),
