@@ -69,7 +69,7 @@ export const level115 = levelScene(
       { columns: 1, places: 1 },
     ),
     node('imgEnd', { id: 'sign', at: [at[0], -322], z: 70, hidden: true }, [
-      picture('ribbon', { size: [640, 118], insets: [84, 40, 84, 40] }, [words('fairest', { at: [0, 8] })]),
+      picture('ribbon', { size: [720, 118], insets: [84, 40, 84, 40] }, [words('fairest', { at: [0, 8] })]),
     ]),
   ],
 );
