@@ -1,5 +1,6 @@
 import { clipNail } from '../../gameform/care/clip-nail';
 import { closeUp, oneByOne, type Course } from '../../gameform/course/step';
+import { fade } from '../../gameform/level/moves';
 import { cutOff, gleam, squeeze } from './handwork';
 import type { levelMap72 } from './map';
 
@@ -16,7 +17,7 @@ export const course: Course<levelMap72> = [
     '趾尖',
     '脚趾',
     oneByOne(
-      { tool: '纠甲器_12', puts: '纠甲器', after: (map) => map.straighten() },
+      { tool: '纠甲器_12', puts: '纠甲器', before: ({ waiting }) => fade(waiting, 0.4), after: (map) => map.straighten() },
       { tool: '切甲刀_5', touches: '切指甲', does: cutOff, atRelease: true },
       { tool: '棉签_1', wipes: 'ticket3_1', brush: 90, before: squeeze, after: (map) => map.soothe() },
       { tool: '指甲刀_9', touches: '剪指甲', pace: 0.15, does: (end, clipper) => clipNail(end, clipper, 70), atRelease: true },

@@ -15,6 +15,8 @@ export class levelMap72 extends courseMap {
   otherSandal!: Node;
   /** The nails in there. */
   shown!: Node;
+  /** Both sandals, before. */
+  waiting!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
 

@@ -69,12 +69,18 @@ const sandalled = node('endItemNode', { id: 'end', at: [-130, -10], hidden: true
   picture('sandal', { id: 'otherSandal', at: [500, 0], scale: [-1, 1] }, [picture('strap')]),
 ]);
 
+const sandal = (x: number, scale: readonly [number, number], angle: number): NodeSpec =>
+  picture('sandal', { at: [x, 0], scale, angle }, [picture('strap')]);
+/** They wait for the foot, and say that it is one. */
+const waiting = node('waiting', { id: 'waiting', at: [318, -206] }, [sandal(-86, [0.34, 0.34], 6), sandal(86, [-0.34, 0.34], -6)]);
+
 export const level72 = levelScene(
   72,
   levelMap72,
-  { endItemNode: '#end', strap: '#strap', otherSandal: '#otherSandal', shown: '#shown' },
+  { endItemNode: '#end', strap: '#strap', otherSandal: '#otherSandal', shown: '#shown', waiting: '#waiting' },
   'poolside',
   [
+    waiting,
     foot,
     toes,
     sandalled,
