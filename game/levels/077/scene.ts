@@ -81,13 +81,13 @@ export const level77 = levelScene(
       tool('shaozi', { scale: 0.88, size: [150, 150], held: [44, -44], tip: [-45, 45], tipSize: [50, 50] }),
       tool('gaizi', { scale: 0.88, size: [150, 160], held: [10, 50], tip: [-25, -42], tipSize: [80, 40] }),
       tool('chuzi', { scale: 0.88, size: [147, 147], held: [42, -42], tip: [-36, 36], tipSize: [60, 60] }),
-      tool('dayin', { shows: 'mould', scale: SMALL, size: [464, 312], light: 4.4, tip: [0, 0], tipSize: [100, 100] }),
+      tool('dayin', { shows: 'mould', scale: SMALL, size: [464, 312], light: 5.8, tip: [0, 0], tipSize: [100, 100] }),
       tool('xiao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-49, 49] }, [picture('load', { at: [-36, 36] })]),
       tool('dao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-35, 35], tipSize: [70, 60] }),
       tool('gunzi', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-43, 43] }, [
         picture('flame', { at: [-43, 72], hidden: true }),
       ]),
-      tool('lugai', { shows: 'cover', scale: SMALL, size: [480, 456], light: 4.6, tip: [0, 0], tipSize: [100, 100] }),
+      tool('lugai', { shows: 'cover', scale: SMALL, size: [480, 456], light: 5.8, tip: [0, 0], tipSize: [100, 100] }),
     ]),
   ],
 );

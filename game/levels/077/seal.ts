@@ -3,7 +3,7 @@ type Spot = readonly [x: number, y: number];
 /** The bed of ash, seen a little from above. */
 export const bed = { width: 420, height: 300 } as const;
 /** The burner's mould and lid, as they lie on the tray. */
-export const SMALL = 0.3;
+export const SMALL = 0.26;
 /** Flat on the table, the seal would be a circle. */
 const [across, up] = [1.28, 0.92];
 

@@ -77,8 +77,9 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
     pot([
       ...contents({ 水: 'clear', 白汤: 'whiteBroth', 汤碗: 'soup' }, ['水']),
       ...contents({ 米粉盘: 'dryNoodles', 米粉1: 'cookedNoodles' }),
-      ...cooked.map(({ name, shows, lies: [x, y] }) =>
-        picture(name, { shows, at: [inPot[0] + x, inPot[1] + y], scale: 0.66, hidden: true }),
+      // Each has its own corner, but any part of the pot will do to pour it in.
+      ...cooked.map(({ name, shows, lies }) =>
+        node(name, { at: inPot, size: vessels.pot.size, hidden: true }, [picture(shows, { at: lies, scale: 0.66 })]),
       ),
       steaming([0, 130], { hidden: true }),
     ]),
