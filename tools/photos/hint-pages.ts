@@ -38,6 +38,7 @@ interface Size {
 
 /** Splits the moments over the pages, in order: one alone fills its page, more stand in a numbered grid. */
 export async function hintPages(all: readonly Moment[], language: Language, pages: number): Promise<Sharp[]> {
+  if (pages === 0) return [];
   const moments = worthTelling(all, pages);
   const startOf = (page: number): number => Math.round((page * moments.length) / pages);
   return Promise.all(
