@@ -7,7 +7,7 @@ import { course } from './course';
 import { Strap } from './strap';
 import { tools } from './tools';
 
-const TAPED = 1;
+const TAPED = 0.6;
 /** With its strap, the case has to fit under the hand. Until it has that, the strap lies beside it. */
 const STRAPPED = { scale: Strap.scale, y: -130 };
 const BESIDE = { scale: Strap.scale, x: 270, y: -60 };
@@ -92,9 +92,9 @@ export class levelMap128 extends courseMap {
 
   showCord(): void {
     // Tape can be off before the box is.
-    this.scheduleOnce(() => enter(this.box, 'right', { seconds: 0.7 }), 1);
-    leave(this.roleNode, 'top', { seconds: 0.8, after: 0.5 });
-    enter(this.bracelet, 'bottom', { seconds: 0.8, after: 0.6 });
+    this.scheduleOnce(() => enter(this.box, 'right', { seconds: 0.6 }), 0.8);
+    leave(this.roleNode, 'top', { seconds: 0.7, after: 0.2 });
+    enter(this.bracelet, 'bottom', { seconds: 0.7, after: 0.3 });
   }
 
   /** The cord is knotted, and the case comes back for it. */
