@@ -13,17 +13,16 @@ const PLUCKED = 2.5;
 export class levelMap101 extends courseMap {
   anklet!: Node;
   rays!: Node;
-  stool!: Node;
   /** A strip for a cat, and what will be under it. */
   waxed!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
 
   protected override get win(): WinEnding {
-    const { anklet, rays, roleNode, stool, waxed } = this;
+    const { anklet, rays, roleNode, waxed } = this;
     return {
       scene: [
-        { shows: rays, leaves: stool },
+        { shows: rays },
         { after: 0.2, enters: anklet, over: 'top' },
         { after: 0.9, does: () => (gleamOver(roleNode.need('leg')), this.wiggle()) },
         { after: PLUCKED, does: () => this.pluck() },

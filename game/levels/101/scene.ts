@@ -55,9 +55,9 @@ const tools = [
   tool('喷雾_6', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
 ];
 
-export const level101 = levelScene(101, levelMap101, { anklet: '#anklet', rays: '#rays', stool: '#stool', waxed: '#waxed' }, 'bathroom', [
+export const level101 = levelScene(101, levelMap101, { anklet: '#anklet', rays: '#rays', waxed: '#waxed' }, 'bathroom', [
   picture('rays', { id: 'rays', at: [-60, 40], hidden: true }),
-  picture('stool', { id: 'stool', at: [330, -290] }),
+  picture('stool', { at: [330, -290] }),
   patient,
   watchingCat({ at: [-560, -272], scale: 0.5 }),
   node('waxed', { id: 'waxed', at: [0, 520], hidden: true }, [picture('bald'), picture('strip', { scale: 0.42 })]),
