@@ -65,7 +65,7 @@ function worthTelling(all: readonly Moment[], pages: number): readonly Moment[] 
 }
 
 async function layOut(moments: readonly Moment[], language: Language, countBefore: number): Promise<Sharp> {
-  if (moments.length <= 1) return sharp(await rounded(sharp(bytes(moments[0]!.pictures[language])).resize(PAGE), PAGE));
+  if (moments.length <= 1) return alone(moments[0]!, language);
   const cells = cellsFor(moments).map(async (cell, index) => {
     const moment = moments[index]!;
     const { left, top } = cell;
@@ -91,6 +91,13 @@ async function layOut(moments: readonly Moment[], language: Language, countBefor
       .png()
       .toBuffer(),
   );
+}
+
+/** All of the screen, on a page of its own. */
+async function alone(moment: Moment, language: Language): Promise<Sharp> {
+  const photo = sharp(bytes(moment.pictures[language])).resize(PAGE);
+  const hand = handIn(moment, { left: 0, top: 0, ...DESIGN }, PAGE);
+  return sharp(await rounded(sharp(await photo.composite(hand).png().toBuffer()), PAGE));
 }
 
 function cellsFor(moments: readonly Moment[]): Box[] {

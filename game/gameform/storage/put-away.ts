@@ -22,16 +22,21 @@ export async function tidyUp(player: Player, except: readonly Node[] = []): Prom
   await player.wait(0.3);
 }
 
-/** For plays: five things at a time come out of the basket and are put away. Photographs show it with these things. */
-export async function emptyBasket(player: Player, ...beside: readonly string[]): Promise<void> {
-  const { childrenOf, look, moment, tap, wait } = player;
+/** For plays: five things at a time come out of the basket and are put away. The hint shows how the first one is. */
+export async function emptyBasket(player: Player): Promise<void> {
+  const { childrenOf, level, look, pointAt, tap, wait } = player;
   const basket = look('basketNode');
-  for (let round = 0; !basket.getComponent(Basket)!.isEmpty; round++) {
+  pointAt(basket);
+  for (let isFirst = true; !basket.getComponent(Basket)!.isEmpty; isFirst = false) {
     for (let taps = 0; taps < 5; taps++) await tap(basket);
     await wait(0.8);
-    if (round % 2 === 0) moment('basketNode', ...beside);
-    const placed = childrenOf('showItemNode').filter(({ tss }) => tss?.isPutOver);
-    await tidyUp(player, placed);
+    const things = childrenOf('showItemNode');
+    const loose = things.find(({ tss }) => tss && !tss.isPutOver)!;
+    if (isFirst) pointAt(loose, level().hideItemNode!.need(loose.name));
+    await tidyUp(
+      player,
+      things.filter(({ tss }) => tss?.isPutOver),
+    );
   }
 }
 

@@ -26,13 +26,14 @@ async function bring({ press, slide, lift, wait, moment }: Player, thing: Node, 
   await wait(2.2);
 }
 
-async function pack({ drag, tap, wait, look, level, childrenOf, moment }: Player): Promise<void> {
+async function pack({ drag, tap, wait, look, level, childrenOf, moment, pointAt }: Player): Promise<void> {
   const packed = new Set<Node>();
   for (const [name, angle, column, row] of PACKED) {
     const snack = childrenOf('showItemNode').find((node) => node.name === name && !packed.has(node));
     // Still in the hand.
     if (!snack) continue;
     packed.add(snack);
+    if (name === 'spoon' && snack.angle !== angle) pointAt(snack);
     while (snack.angle % 360 !== angle) {
       await tap(snack);
       await wait(0.3);

@@ -19,12 +19,13 @@ async function walk(
 
 /** Into the pit, and up the tree once the eagle has passed. */
 async function climbTree(player: Player): Promise<void> {
-  const { level, look, moment, wait, waitUntil } = player;
+  const { card, level, look, moment, wait, waitUntil } = player;
   const map = level() as levelMap73;
   const cat = map.runner.node;
   if (cat.x < -100) {
     await walk(player, 1, 'the pit', () => cat.y < -200 || cat.x > 0);
     moment('pit/signpost', 'pit/lift');
+    card('pit/lift', cat);
     await wait(1.5);
   }
   await walk(player, 1, 'the foot of the tree', () => cat.x > 300);
@@ -59,7 +60,7 @@ async function findHome(player: Player): Promise<void> {
 async function sitStill({ level, moment, wait, waitUntil }: Player): Promise<void> {
   const map = level() as levelMap73;
   await wait(3);
-  moment('handsOff/title', 'bowl', 'fish');
+  moment('handsOff/title', 'cat', 'fish');
   await waitUntil('the cat to be full', () => map.currentStep === 3);
 }
 

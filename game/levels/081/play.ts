@@ -2,7 +2,7 @@ import type { Play } from '../../../player/player';
 import type { levelMap81 } from './map';
 import { LetterTile } from './tile';
 
-export const win: Play = async ({ tap, wait, waitUntil, level, childrenOf, look, moment }) => {
+export const win: Play = async ({ tap, wait, waitUntil, level, childrenOf, look, pointAt }) => {
   const map = level() as unknown as levelMap81;
   await wait(1.3);
   await tap('power');
@@ -12,7 +12,7 @@ export const win: Play = async ({ tap, wait, waitUntil, level, childrenOf, look,
     if (map.due === undefined) break;
     await wait(0.45);
     const tile = childrenOf('tiles').find((node) => node.active && node.getComponent(LetterTile)!.letter === map.due)!;
-    if (++count === 4) moment();
+    if (++count === 4) pointAt(tile);
     await tap(tile);
   }
   await wait(1.2);

@@ -2,7 +2,7 @@ import type { Play } from '../../../player/player';
 import { kinds } from './fruits';
 
 /** The large ones first; the last orange comes last. */
-export const win: Play = async ({ tap, wait, moment }) => {
+export const win: Play = async ({ moment, pointAt, tap, wait }) => {
   await wait(1.5);
   const [berries, kiwis, mangosteens, oranges] = kinds;
   const drop = async (kind: typeof berries, count: number): Promise<void> => {
@@ -11,14 +11,14 @@ export const win: Play = async ({ tap, wait, moment }) => {
       await wait(kind === oranges ? 2.6 : 0.8);
     }
   };
+  pointAt(mangosteens!.button, null, 'jarFront');
   await drop(oranges, 1);
   await drop(mangosteens, 3);
   await drop(kiwis, 3);
   await drop(berries, 7);
+  pointAt('jarFront');
   await tap('jarFront');
-  await wait(0.3);
-  moment('jarFront');
-  await wait(1.6);
+  await wait(1.9);
   await drop(berries, 7);
   await tap('jarFront');
   await wait(2);

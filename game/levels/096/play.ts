@@ -7,12 +7,11 @@ import type { Tile } from './tiles';
 const boxOf = ({ childrenOf }: Player, tile: Tile) =>
   childrenOf('map').find(({ components }) => (components[0] as level96Box).tile === tile)!;
 
-async function clear(player: Player, moments: readonly number[] = []): Promise<void> {
-  const { tap, wait, moment } = player;
+async function clear(player: Player): Promise<void> {
+  const { tap, wait } = player;
   const { tiles } = (player.level() as levelMap96).table;
-  for (const [index, tile] of tiles.entries()) {
+  for (const tile of tiles) {
     await tap(boxOf(player, tile));
-    if (moments.includes(index)) moment();
     await wait(0.1);
   }
 }
@@ -21,7 +20,7 @@ export const win: Play = async (player) => {
   await player.wait(1.5);
   await clear(player);
   await player.wait(2.5);
-  await clear(player, [4, 50, 100, 140]);
+  await clear(player);
   await player.wait(3.4);
 };
 

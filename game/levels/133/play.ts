@@ -6,17 +6,15 @@ import { levelMap133 } from './map';
 const ONE = 10;
 const ROUND = Math.PI * 2;
 
-/** Turns the spreader until all is spread; the hint shows it half way. */
-async function spread({ press, slide, lift, look, level, moment }: Player, shows: boolean): Promise<void> {
+/** Turns the spreader until all is spread. */
+async function spread({ press, slide, lift, look, level, pointAt }: Player, shows: boolean): Promise<void> {
   const { x, y } = look('竹蜻蜓').worldPosition;
   const map = level() as levelMap133;
   const step = map.dueHere.find(({ stirs }) => stirs)!;
   const at = (angle: number): Point => ({ x: x + Math.cos(angle) * 90, y: y + Math.sin(angle) * 90 });
+  if (shows) pointAt(look('竹蜻蜓').need('trigger'), 'up', '圈');
   await press(at(0));
-  for (let angle = 0; !map.progress.isDone(step) && angle < ROUND * 9; angle += 0.4) {
-    await slide(at(angle));
-    if (shows && Math.abs(angle - ROUND) < 0.2) moment();
-  }
+  for (let angle = 0; !map.progress.isDone(step) && angle < ROUND * 9; angle += 0.4) await slide(at(angle));
   await lift();
 }
 
@@ -50,7 +48,7 @@ async function addToppings({ drag, look, tap, wait }: Player): Promise<void> {
 const sells =
   (withToppings: boolean): Play =>
   async (player) => {
-    const { follow, level, look, moment, tap, wait } = player;
+    const { card, follow, level, look, pointAt, tap, wait } = player;
     const map = level() as levelMap133;
     while (!map.isSettled) {
       const shows = map.currentStep < ONE;
@@ -60,11 +58,15 @@ const sells =
       await wait(0.3);
       await crackEggs(player, shows);
       await wait(0.7);
-      await spread(player, false);
+      await spread(player, shows);
       await follow({ until: ({ done }) => done !== undefined, shows: () => shows });
-      if (shows) moment('dishes', 'pinned');
+      if (shows) pointAt('dishes/lettuce', '圈', 'pinned');
       if (withToppings) await addToppings(player);
       await wait(0.4);
+      if (shows) {
+        card('roleNode', 'rack');
+        pointAt('完成');
+      }
       await tap(look('完成'));
       await wait(1);
       await follow({ until: ({ paints }) => paints !== undefined, shows: () => shows });
