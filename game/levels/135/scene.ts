@@ -58,7 +58,7 @@ const box = picture('盒子', { id: 'box', shows: 'box', at: [424, -176], hidden
     knots.map((_, index) =>
       picture(
         '拔罐',
-        { shows: 'cup', at: [6 + (index % 3) * 88, 76 - Math.floor(index / 3) * 116], with: [part(CupItem, { flame: '#flame' })] },
+        { shows: 'cup', at: [-25 + (index % 3) * 88, 76 - Math.floor(index / 3) * 116], with: [part(CupItem, { flame: '#flame' })] },
         [picture('heat', { z: -1, hidden: true })],
       ),
     ),

@@ -29,7 +29,7 @@ const burner = paint(132, 128, `<g ${relief({ depth: 5, light: '#ffffff 0.8', da
 
 const box = paint(450, 300, `<g ${softShadow({ y: 8, soft: 8 })}><g ${relief({ depth: 8, light: '#ffffff 0.6', dark: '#6a3a1e 0.35' })}>` +
   `${bar(6, 6, 438, 280, 38, down('#f2c48e', '#dca066'))}</g></g>` +
-  bar(26, 24, 398, 240, 26, down('#fff3dc', '#ffe9c8')) + many(range(6), (index) => oval(190 + (index % 3) * 88, 128 + Math.floor(index / 3) * 116, 40, 10, '#e0b486', 'opacity=".55"')) +
+  bar(26, 24, 398, 240, 26, down('#fff3dc', '#ffe9c8')) + many(range(6), (index) => oval(200 + (index % 3) * 88, 128 + Math.floor(index / 3) * 116, 40, 10, '#e0b486', 'opacity=".55"')) +
     oval(86, 226, 62, 13, '#e0b486', 'opacity=".55"'));
 
 const clock = paint(250, 250, `<g ${softShadow({ y: 8, soft: 9 })}><g ${relief({ depth: 8 })}>${oval(125, 120, 112, 112, lit('#ffb59c', colour.coral, colour.coralDark))}</g></g>` +
