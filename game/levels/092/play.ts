@@ -29,4 +29,14 @@ export const win: Play = async (player) => {
   await wait(4.5);
 };
 
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
+/** Nobody wants four helpings of meat: one too many takes the place of what is missing. */
+export const lose: Play = async ({ childrenOf, level, tap, wait, waitUntil }) => {
+  const map = level() as levelMap92;
+  for (const place of childrenOf('plate').slice(0, 4)) {
+    await waitUntil('somebody who is hungry', () => map.isServing);
+    await tap('trays/pork');
+    await wait(SCOOPS);
+    await tap(place);
+    await wait(POURS);
+  }
+};
