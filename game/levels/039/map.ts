@@ -34,6 +34,8 @@ export class levelMap39 extends courseMap {
   catNode!: Node;
   /** With this, the cat calls. */
   catPhone!: Node;
+  /** What it was thrown away for comes back. */
+  biscuit!: Node;
   front!: SpriteFrame;
   bundle = '';
   mShowPhone: EntityLogic | null = null;
@@ -42,7 +44,7 @@ export class levelMap39 extends courseMap {
   override readonly course = course;
 
   protected override get win(): WinEnding {
-    return {};
+    return { cat: { plays: 'feasts', with: this.biscuit } };
   }
   protected override get loss(): LossEnding {
     const { scollNode, phone, backCover, mShowPhone, dropItemNode } = this;

@@ -105,6 +105,7 @@ export const level39 = levelScene(
     backCover: '#backCover',
     catNode: '#cat',
     catPhone: '#catPhone',
+    biscuit: '#biscuit',
     front: frame('屏幕正黑'),
   },
   'study',
@@ -112,6 +113,7 @@ export const level39 = levelScene(
     picture('mat', { at: [4, -48], z: -5 }),
     gladCat({ id: 'cat', at: [-508, -300], scale: 0.62 }),
     picture('catPhone', { id: 'catPhone', shows: 'tinyPhone', at: [-640, -300], hidden: true }),
+    picture('biscuit', { id: 'biscuit', at: [900, -60], hidden: true }),
     picture('desNode', { id: 'desNode', shows: 'bubble', at: [-506, 76], hidden: true }, [
       node('imgTitle', { at: [0, 76], with: [part(Sprite)] }),
       words('imgDes', { at: [0, -34] }),
