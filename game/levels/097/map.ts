@@ -29,13 +29,19 @@ export class levelMap97 extends levelMap {
     super.onShow(data);
     bringChineseToAll();
     this.queue = words;
-    for (const card of this.wordCards) {
-      card.write(this.next()!);
+    for (const card of this.wordCards)
       card.node.events.on('touchend', () => card.word && !this.isSettled && this.grid.show(card.word), this);
-    }
+    this.schedule(this.showCard, 0, this.wordCards.length);
     this.grid.found = (word) => this.found(word);
     this.schedule(this.hint, IDLE_SECONDS);
   }
+
+  /** One in each frame, while the curtain is down: a phone has to look for letters that it seldom shows. */
+  private readonly showCard = (): void => {
+    const card = this.wordCards.find(({ node }) => !node.active)!;
+    card.node.active = true;
+    card.write(this.next()!);
+  };
 
   private get wordCards(): WordCard[] {
     // Beside them there are pictures of those that are just fading.

@@ -57,6 +57,7 @@ export const level97 = levelScene(
           [CARD.width, CARD.height],
           {
             at,
+            hidden: true,
             with: [part(ButtonEx, { clickScale: 0.94 }), part(WordCard, { thing: `#thing${index}`, text: the(Words, `#text${index}`) })],
           },
           [
