@@ -6,6 +6,7 @@ import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { liftOff, reveal } from '../../gameform/level/moves';
+import { Aims } from '../../gameform/tools/aims';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -23,6 +24,8 @@ export class levelMap79 extends courseMap {
   laundry!: Node;
   bubbles!: Node;
   basket!: Node;
+  /** Round the tap, when only that is left to do. */
+  private readonly aims = new Aims();
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { lit: true, spares: 'all' } as const;
@@ -47,7 +50,12 @@ export class levelMap79 extends courseMap {
 
   /** The machine is whole again, and nobody leaves the water on. */
   seeWater(): void {
-    if (!this.hasWater) this.scheduleOnce(() => this.finish('水龙头'));
+    if (this.hasWater) {
+      this.aims.show([this.tap]);
+      return;
+    }
+    this.aims.clear();
+    this.scheduleOnce(() => this.finish('水龙头'));
   }
 
   /** Without water the gun waits for the tap. */

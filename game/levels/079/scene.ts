@@ -55,7 +55,7 @@ const machine = node('roleNode', { at: machineAt, size: sizes.machine }, [
   node('bubbles', { id: 'bubbles', hidden: true, with: [part(Particles, { emits: froth })] }),
 ]);
 
-/** A part on the floor before the machine, as large as it needs to be. */
+/** A part in a basin before the machine, as large as it needs to be. */
 const washed = (name: string, shows: 'pulsator' | 'basket'): NodeSpec => {
   const size = [400, 400] as const;
   const coat = (layerName: string, of: string): NodeSpec => layer(layerName, of, size, { unit, wiped: false, edge: 'foam' });
@@ -64,6 +64,7 @@ const washed = (name: string, shows: 'pulsator' | 'basket'): NodeSpec => {
     layer('污渍ticket', 'roundDirt', size, { unit }),
     coat('清洁剂ticket1', 'roundFoam'),
     coat('刷子ticket2', 'roundSuds'),
+    picture('basin', { size: [560, 500], z: -1 }),
   ]);
 };
 

@@ -1,6 +1,7 @@
-import { resize, type Pictures } from '../../../art/picture';
+import { later, resize, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
+import { basin } from '../../gameform/carpet/pictures/dirt';
 import { guestPictures, roomPictures } from './pictures/guests';
 import { sofaPictures } from './pictures/sofa';
 
@@ -15,6 +16,7 @@ export default {
   吸尘器: art('vacuumNozzle', 0.68),
   铲子: art('scraper', 0.78),
   笔: art('brushSmall', 0.9),
+  ...later({ basin }),
   ...sofaPictures,
   ...guestPictures,
   ...roomPictures,

@@ -48,7 +48,7 @@ const sofa = node('roleNode', { at: sofaAt, size: sizes.sofa }, [
   node('splat', { id: 'splat', at: [190, 190], hidden: true }, [layer('蜘蛛拍死ticket', 'blot', [170, 150])]),
 ]);
 
-/** All five, from near. */
+/** All five in a basin, from near. */
 const washed = node('pillows', { at: [-60, -20], size: sizes.pile, hidden: true }, [
   node(
     'pile',
@@ -56,6 +56,7 @@ const washed = node('pillows', { at: [-60, -20], size: sizes.pile, hidden: true 
     pile.map((at, index) => picture('pillow', { shows: `pillow${index + 1}`, at, scale: NEAR })),
   ),
   ...coats('枕头', '枕头泡沫ticket', 'pile'),
+  picture('basin', { size: [920, 600], z: -1 }),
 ]);
 
 /** A living room in which nobody has sat down for years. */

@@ -14,7 +14,7 @@ const tube = (hue: string): Picture => paint(96, 170,
 
 const bowl = paint(210, 140, `<g ${softShadow()}><g ${relief({ depth: 6 })}>` +
   `${shape('M12 46H198C198 100 160 130 105 130C50 130 12 100 12 46Z', gradient(['#fff7ea', '#ffe0c2', '#f0b894'], { to: [0.8, 1] }))}</g></g>` +
-  `${oval(105, 46, 94, 26, '#fffaf0')}${oval(105, 48, 82, 19, '#e9cdb0')}`, 1.5);
+  `${oval(105, 46, 94, 26, '#fffaf0')}${oval(105, 48, 82, 19, '#e9cdb0')}`);
 const dye = paint(164, 40, oval(82, 20, 80, 18, '#ffffff') + oval(60, 15, 26, 5, '#f3e9f3'));
 
 const brush = tool(190, 190, { tip: [36, 36], turn: -45 },
