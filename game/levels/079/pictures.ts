@@ -1,4 +1,4 @@
-import { draw, later, place, resize, type Picture, type Pictures } from '../../../art/picture';
+import { draw, place, resize, type Picture, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { basin } from '../../gameform/carpet/pictures/dirt';
@@ -24,7 +24,7 @@ export default {
   洗衣液: art('detergent', 0.66),
   圆刷子: art('polisher', 0.62),
   海绵擦: art('sponge', 0.72),
-  ...later({ basin }),
+  basin: { ...basin, density: 0.7 },
   ...machinePictures,
   ...roomPictures,
 } satisfies Pictures;

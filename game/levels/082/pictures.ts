@@ -1,4 +1,4 @@
-import { later, resize, type Pictures } from '../../../art/picture';
+import { resize, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { basin } from '../../gameform/carpet/pictures/dirt';
@@ -16,7 +16,7 @@ export default {
   吸尘器: art('vacuumNozzle', 0.68),
   铲子: art('scraper', 0.78),
   笔: art('brushSmall', 0.9),
-  ...later({ basin }),
+  basin: { ...basin, density: 0.7 },
   ...sofaPictures,
   ...guestPictures,
   ...roomPictures,

@@ -8,7 +8,7 @@ import { fittings } from './parts';
 import { sizes } from './sizes';
 
 const hoodAt = [-30, 136] as const;
-const benchAt = [-70, -10] as const;
+const benchAt = [-70, -90] as const;
 
 /** Steam goes everywhere but up, until something draws it. */
 const steam: Emission = { shows: 'mist', rate: 9, life: [1.6, 2.6], spread: 16, area: [110, 14], size: [0.7, 1.1], opacity: [0, 0.75, 0] };

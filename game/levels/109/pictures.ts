@@ -1,6 +1,7 @@
 import { dyed, resize, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
+import { basin } from '../../gameform/carpet/pictures/dirt';
 import { heaterPictures } from './pictures/heater';
 import { steelWool } from '../../../art/props/steel-wool';
 import { weatherPictures } from './pictures/weather';
@@ -20,6 +21,7 @@ export default {
   清洁液: art('bleach', 0.72),
   毛巾: art('cloth', 0.8),
   shower: art('shower', 0.56),
+  basin: { ...basin, density: 0.7 },
   ...heaterPictures,
   ...weatherPictures,
 } satisfies Pictures;

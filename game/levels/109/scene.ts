@@ -44,7 +44,7 @@ const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
 
 const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [39 - sizes.rack[0] / 2 + index * 80, 0] }));
 
-/** A part on the floor of the roof, and all that is ever on it. */
+/** A part in a basin on the roof, and all that is ever on it. */
 const bench = (name: string, shows: 'rack' | 'tank' | 'stand', suds: string, more: readonly NodeSpec[] = []): NodeSpec =>
   node(name, { at: benchAt, size: sizes[shows], hidden: true }, [
     ...(shows === 'rack' ? pipes : [picture(shows)]),
@@ -52,6 +52,7 @@ const bench = (name: string, shows: 'rack' | 'tank' | 'stand', suds: string, mor
     ...more,
     layer('ticket2', `${shows}Foam`, sizes[shows], { unit, wiped: false, edge: 'foam' }),
     layer(suds, `${shows}Suds`, sizes[shows], { unit, wiped: false, edge: 'foam' }),
+    picture('basin', { size: [850, 560], z: -1 }),
   ]);
 const rust = [layer('ticket5', 'rust', sizes.rack, { unit }), layer('ticket4', 'remover', sizes.rack, { unit, wiped: false })];
 
