@@ -12,6 +12,8 @@ import { tools } from './tools';
 
 /** Seconds until the tank is empty, or full. */
 const PUMPS = 3;
+/** Where the pump stands meanwhile: on the rim, over its hose. */
+const ON_RIM = { x: 316, y: 276 };
 const [, DEPTH] = water;
 const IN_BOWL = 0.46;
 /** Where each of them swims when it is home again. */
@@ -28,6 +30,8 @@ export class levelMap111 extends courseMap {
   /** On the inside of the glass. */
   magnet!: Node;
   hose!: Node;
+  /** What the hose hangs on while it pumps. */
+  motor!: Node;
   murky!: Node;
   clear!: Node;
   decor!: Node;
@@ -79,27 +83,34 @@ export class levelMap111 extends courseMap {
     fish.getComponent(Fish)!.swimIn(bowlWater, [46, 30]);
   }
 
-  pumpOut(): number {
+  pumpOut(tool: Node): number {
     const { murky, scraps } = this;
-    this.pump('抽水泵');
+    this.pump(tool, '抽水泵');
     murky.run(to(PUMPS, { y: -DEPTH }, sineInOut), hide);
     for (const scrap of scraps.children) scrap.run(together(by(PUMPS * 0.7, { y: -160 }), to(PUMPS * 0.7, { opacity: 0 })), hide);
     return PUMPS;
   }
 
-  letWaterIn(): number {
-    this.pump('放水');
+  letWaterIn(tool: Node): number {
+    this.pump(tool, '放水');
     rise(this.clear, PUMPS);
     return PUMPS;
   }
 
-  private pump(clip: string): void {
-    const { hose } = this;
+  private pump(tool: Node, clip: string): void {
+    const { hose, motor } = this;
+    const atHand = () => motor.parent!.toLocal(tool.worldPosition);
+    motor.position = atHand();
+    motor.active = true;
+    tool.opacity = 0;
+    motor.run(to(0.3, ON_RIM, sineInOut));
     reveal(hose, 0.3);
     loop(hose, clip);
     this.scheduleOnce(() => {
       hush(hose);
       fade(hose, 0.3);
+      const giveBack = () => void (tool.opacity = 255);
+      motor.run(to(0.3, atHand(), sineInOut), call(giveBack), hide);
     }, PUMPS - 0.3);
   }
 

@@ -31,6 +31,7 @@ export const level111 = levelScene(
     scraps: '#scraps',
     magnet: '#magnet',
     hose: '#hose',
+    motor: '#motor',
     murky: '#murky',
     clear: '#clear',
     decor: '#decor',
@@ -81,6 +82,7 @@ export const level111 = levelScene(
       dirt('水藻外ticket', 'algae'),
       dirt('外部灰尘ticket', 'dust'),
       ticket('泡沫ticket', { size: glass, edge: 'foam' }, [picture('foam')]),
+      picture('motor', { id: 'motor', shows: '抽水', hidden }),
     ]),
     picture('鱼盆', { id: 'bowl', shows: 'bowl', at: [410, -136] }, [
       node('bowlWater', { id: 'bowlWater', at: [0, -18] }),
