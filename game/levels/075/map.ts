@@ -61,7 +61,9 @@ export class levelMap75 extends courseMap {
     return {
       scene: [
         { clip: '变干净' },
-        { after: 0.9, leaves: mirror, over: 'left', does: () => this.turnRound(chosen) },
+        { after: 0.7, leaves: mirror, over: 'left' },
+        // The face that she turns is the one in there.
+        { after: 1, does: () => this.turnRound(chosen) },
         { after: 1.4, leaves: jewelBox, over: 'right' },
       ],
       cat: { plays: 'wears', with: { thing: left, scale: 0.8 }, at: [-310, -335], after: 1.3 },
