@@ -29,6 +29,8 @@ const exchanges: readonly Exchange[] = [
 
 /** Until somebody answers, and until the next thing is said. */
 const PAUSE = { first: 1.2, next: 0.5 };
+/** One bubble is gone before the other one comes. */
+const BREATH = 0.2;
 /** Then the answer hops for whoever only listens. */
 const PATIENCE = 4;
 /** The beat under their voices: from the third question on, it is a heart. */
@@ -85,9 +87,10 @@ export class Conversation extends Component {
     loop(this.node, beatOf(this.index));
     this.cat.lookAt(who.face.node);
     who.face.feel(mood);
-    who.says(text, seconds, () => {
+    const over = (): void => {
       hush(this.node);
       then();
-    });
+    };
+    this.scheduleOnce(() => who.says(text, seconds, over), BREATH);
   }
 }
