@@ -112,7 +112,8 @@ export class levelMap134 extends faceMap {
       soil.getComponent(Particles)!.burst(12);
       herb.run(to(0.1, { angle: 10 }), to(0.1, { angle: -6 }), to(0.1, { angle: 0 }));
     });
-    const top = { x: (herb.x + basket.x) / 2, y: 180 };
+    // In front of her jumper, not of her face.
+    const top = { x: (herb.x + basket.x) / 2, y: -50 };
     Object.assign(trowel, { position: up, opacity: 0, active: true });
     trowel.run(
       wait(after),
