@@ -80,7 +80,7 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     if (this.unfinished(step).length === 0) this.report(step);
   }
 
-  /** Out of its turn as well: a piece over its place is the wrong one. */
+  /** Out of its turn as well: a piece over its place, or over what its step guards, is the wrong one. */
   override onHoming(): void {
     const places = this.reachedPlaces;
     // Who looks at the finger, and not at the piece above it, means the same place.
@@ -88,7 +88,9 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     const meant = places.length > 0 ? places : this.free.filter((place) => place.holds(finger));
     this.letGo = { places: meant, at: this.tip.worldPosition };
     const isHarmless = this.rules.misuse === 'never';
-    if (!this.row.drips && !isHarmless && this.due.length === 0 && places.length > 0) this.err();
+    const guarded = this.levelMap ? this.steps.filter(({ guards }) => guards) : [];
+    const isMisplaced = places.length > 0 || this.isAt(guarded, this.rules.used);
+    if (!this.row.drips && !isHarmless && this.due.length === 0 && isMisplaced) this.err();
     super.onHoming();
   }
 

@@ -19,5 +19,5 @@ export const course: Course<levelMap41> = [
   { tool: '花洒_5', paints: 'ticket4', cells: 95, brush: 80, covers: 'ticket3', guards: 'ticket1' },
   { tool: '毛巾_6', wipes: 'ticket4', left: 5, lays: dryTools, guards: 'ticket1', before: (map) => map.toRug() },
   { tool: '吹风机_7', paints: 'ticket5', shown: 95, brush: 100, guards: 'ticket1', after: (map) => map.feel('enjoys') },
-  { together: [[{ tool: '衣服1_8', puts: '衣服1_8' }], [{ tool: '衣服2_8', puts: '衣服2_8' }]] },
+  { together: ['衣服1_8', '衣服2_8'].map((tool) => [{ tool, puts: tool, guards: 'ticket1' }]) },
 ];
