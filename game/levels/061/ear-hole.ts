@@ -1,18 +1,18 @@
-import { bezierTo, by, call, Mask, node, part, picture, to, together, wait, type Node, type NodeSpec, type Place } from '../../../engine';
+import { by, call, Mask, node, part, picture, sineOut, to, wait, type Node, type NodeSpec, type Place } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { fade } from '../../gameform/level/moves';
 
-/** How the thread comes down to the hole. */
-const START = { x: -200, y: 200 };
-const WAY = [START, { x: -200, y: 0 }, { x: -80, y: 0 }];
-const SECONDS = { comes: 1.2, slips: 2, cleaned: 2.2 };
+/** From beside the hole the thread comes up to it. */
+const START = -200;
+const RIM = -80;
+const SECONDS = { comes: 0.4, slips: 1.4, cleaned: 1.1 };
 
 /** A pierced ear wants to be cleaned too: a thread slips through the hole and takes along what was in there. */
 export function draw(hole: Node): void {
   const thread = hole.need('before').need('earLine');
-  Object.assign(thread, { active: true, position: START, angle: -90 });
+  Object.assign(thread, { active: true, position: { x: START, y: 0 }, opacity: 0 });
   thread.run(
-    together(to(SECONDS.comes, { angle: 0 }), bezierTo(SECONDS.comes, WAY)),
+    to(SECONDS.comes, { x: RIM, opacity: 255 }, sineOut),
     call(() => Lite.audio?.playAudio('涂抹保湿霜')),
     by(SECONDS.slips, { x: 250 }),
   );
