@@ -93,7 +93,8 @@ export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = To
     return name ? this.node.need(name) : this.mTriggerNode;
   }
 
-  private dress(isInHand: boolean): void {
+  /** Flames, jets and open lids are seen in the hand only, and what covers them at rest. */
+  dress(isInHand: boolean): void {
     for (const name of this.row.atRest ?? []) this.node.need(name).active = !isInHand;
     for (const name of this.row.inHand ?? []) this.node.need(name).active = isInHand;
   }

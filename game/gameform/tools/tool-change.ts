@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import { dropIn, slideFrom } from '../items/feedback';
 import { likeness } from '../items/likeness';
 import type { levelMap } from '../level/level-map';
+import { RowTool } from './row-tool';
 import { Watcher } from './watching-cat';
 
 /*
@@ -17,6 +18,8 @@ const viewOf = (): Node => (Lite.myGame.currentLevelMap as levelMap).view;
 
 /** Call it while the thing is still seen. What only slides, such as a panel, doesn't spin. */
 export function throwOff(thing: Node, spins = true): void {
+  // The work may have ended while it was still in the hand.
+  thing.getComponent(RowTool)?.dress(false);
   const picture = likeness(thing, viewOf());
   const over = by(OFF.seconds, { x: OFF.aside, angle: spins ? OFF.spin : 0 }, easeIn(1.5));
   picture.run(

@@ -41,10 +41,13 @@ const board = (isUpper: boolean, polished: boolean): Picture => cropped([0, isUp
 /** White, for any colour of resin: it spreads from where it is poured. */
 /** Its border is never a circle's, and what is poured flows in slow folds. */
 const middle = puddleSize / 2;
-const around = (far: (index: number) => number): Point[] => range(14).map((index): Point =>
-  [middle + Math.cos((index * Math.PI) / 7) * far(index), middle + Math.sin((index * Math.PI) / 7) * far(index)]);
+const ripples = range(30).map((index): Point => {
+  const turn = (index * Math.PI) / 15;
+  const far = 250 + 10 * Math.sin(2 * turn + 0.6) + 6 * Math.sin(3 * turn);
+  return [middle + Math.cos(turn) * far, middle + Math.sin(turn) * far];
+});
 const puddle = paint(puddleSize, puddleSize, `<g ${relief({ depth: 7, light: '#ffffff 1', dark: '#7fa6ba 0.7' })}>` +
-  `${shape(blob(around((index) => 250 + [0, 14, -6, 8, 16, -4, 10][index % 7]!)), '#e6f0f4')}</g>` +
+  `${shape(blob(ripples), '#e6f0f4')}</g>` +
   `<g ${blur(2)}>${many(range(7), (index) => {
     const [x, y] = [70 + (index % 3) * 26, 120 + index * 50];
     return stroke(`M${x} ${y}C190 ${y - 40} 300 ${y + 50} ${470 - (index % 2) * 40} ${y - 10}`, 12 - (index % 3) * 3, index % 2 ? '#ffffff' : '#c9dde6', 'opacity=".7"');
