@@ -1,4 +1,5 @@
 import { node, part, Particles, prefab, type Emission, type Place, type Prefab } from '../../../engine';
+import { Bundles } from '../../core/resource/bundle-names';
 import { levelEf } from '../effects/level-ef';
 import { runnels, splash, streaks, type Stream, type Way } from './water';
 
@@ -9,12 +10,13 @@ import { runnels, splash, streaks, type Stream, type Way } from './water';
  */
 type Tint = Emission['tint'];
 
+/** What water and dust are made of is the same everywhere: a level may mean something else by "mist". */
 const effect = (name: string, ...jets: (readonly [at: Place, emits: Emission])[]): Prefab =>
   prefab(
     name,
     levelEf,
     {},
-    jets.map(([at, emits]) => node('jet', { at, with: [part(Particles, { emits })] })),
+    jets.map(([at, emits]) => node('jet', { at, with: [part(Particles, { bundle: Bundles.gameform, emits })] })),
   );
 
 const TIP: Place = [0, 0];

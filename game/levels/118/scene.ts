@@ -10,7 +10,7 @@ import { fittings } from './parts';
 import { boardBody, chipAt, NEAR, sizes } from './sizes';
 
 const cardAt = [-60, -168] as const;
-const benchAt = [-110, -20] as const;
+const benchAt = [-100, -140] as const;
 const near = ([x, y]: Place): Place => [x * NEAR, y * NEAR];
 
 /** Behind the card: all that for a game. */
