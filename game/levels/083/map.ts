@@ -16,7 +16,7 @@ export class levelMap83 extends courseMap {
   ending!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 110, lit: true, lingers: true } as const;
+  protected override readonly ownRules = { brush: 150, lit: true, lingers: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   protected override get win(): WinEnding {

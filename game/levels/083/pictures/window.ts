@@ -100,7 +100,7 @@ export const windowPictures: Pictures = {
     many(range(26), (index) => gloss(30 + ((index * 97) % 500), 60 + ((index * 61) % 350), 5, 9, { turn: 0, opacity: 0.8 }))), 0.6),
   soap: coat(plain([600, 460]), 'foam', { density: 0.28 }),
   suds: coat(paint(lineWidth, lineHeight, leaves), 'foam', { density: 0.28 }),
-  windowDirt: over(plain(half(near.window)), { kind: 'haze', covers: 0.6, colour: '#a39684' }, { kind: 'drips', covers: 0.28, seed: 5, size: 0.6 }, { ...dusty, covers: 0.35, size: 0.6 }),
+  windowDirt: over(plain(half(near.window)), { kind: 'haze', covers: 0.3, colour: '#a39684' }, { kind: 'drips', covers: 0.28, seed: 5, size: 0.6 }, { ...dusty, covers: 0.35, size: 0.6 }),
 
   窗户: sashPicture,
   窗帘: curtainPicture,
