@@ -5,7 +5,8 @@ async function pour({ take, lift, wait, moment }: Player, name: string, isShown 
   const moveTip = await take(name);
   await moveTip('托盘');
   await wait(0.4);
-  if (isShown) moment();
+  // So much of it as the list says.
+  if (isShown) moment('托盘', 'labNum', `row-${name}`);
   await lift();
   await wait(0.8);
 }
