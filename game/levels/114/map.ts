@@ -42,10 +42,11 @@ export class levelMap114 extends courseMap {
     const { roleNode, showItemNode, view } = this;
     const { x } = roleNode;
     const waddles = forever(to(WALK.step, { angle: 3 }, sineInOut), to(WALK.step, { angle: -3 }, sineInOut));
+    const edge = screen.width / 2 / view.scale;
     Object.assign(view, { opacity: 255, y: 0 });
     this.isGreeting = true;
-    showItemNode.x += 400;
-    roleNode.x = -screen.width / 2 / view.scale - roleNode.width;
+    showItemNode.x += edge;
+    roleNode.x = -edge - roleNode.width;
     roleNode.run(waddles);
     roleNode.run(
       to(WALK.seconds, { x }, sineOut),
@@ -53,7 +54,7 @@ export class levelMap114 extends courseMap {
         roleNode.stopActions();
         roleNode.run(to(0.1, { angle: 0 }));
         this.bleat(roleNode);
-        showItemNode.run(to(0.5, { x: showItemNode.x - 400 }, backOut));
+        showItemNode.run(to(0.5, { x: showItemNode.x - edge }, backOut));
         this.isGreeting = false;
         this.LogicData?.cb?.();
       }),
