@@ -14,6 +14,8 @@ import { TELLS, type Telling } from './telling';
 export interface Pointer {
   at: Point;
   to: Point | null;
+  /** It goes round that place. */
+  turns: boolean;
 }
 
 /** How a level is played, at one moment. Pictures are data URLs, places in units from the upper left corner of the screen. */
@@ -29,7 +31,7 @@ export interface Moment {
 }
 
 /** Where a finger pulls or swipes. */
-export type Way = 'left' | 'right' | 'up' | 'down';
+export type Way = 'left' | 'right' | 'up' | 'down' | 'round';
 
 type Listener = (moment: Moment) => void;
 
@@ -77,25 +79,36 @@ export function moment(...beside: readonly Thing[]): void {
   // A pad or a puff is on its way while the rest of its tool lies on the tray.
   const carried = held?.getComponent(RowTool)?.carried ?? held;
   const hasMoved = Math.hypot(place.x - from.x, place.y - from.y) > TREMBLE;
-  const byHand = taken && !held && beside.length === 0 ? { at: from, to: hasMoved ? place : null } : null;
+  const byHand = taken && !held && beside.length === 0 ? { at: from, to: hasMoved ? place : null, turns: false } : null;
   show([carried, worked, ...beside.map(look)], byHand);
 }
 
 /**
  * The same for what is done next without a tool, and called before it is done: a hand points at what is tapped, or at what is pulled
- * that way, or onto another thing. What is named beside that comes into the picture.
+ * that way, turned round, or onto another thing. What is named beside that comes into the picture.
  */
 export function pointAt(thing: Thing, towards: Way | Thing | null = null, ...beside: readonly Thing[]): void {
   if (!listener || setting.tells === TELLS.nothing) return;
   const node = look(thing);
+  if (towards === 'round') {
+    const middle = middleOf(node);
+    const end = { x: middle.x + node.worldBox.width / 2, y: middle.y };
+    show([node, ...beside.map(look)], { at: end, to: middle, turns: true });
+    return;
+  }
   const at = touchPoint(node) ?? middleOf(node);
-  const [across, up] = WAYS[towards as Way] ?? [];
+  const [across, up] = WAYS[towards as keyof typeof WAYS] ?? [];
   const goal = towards && across === undefined ? look(towards) : null;
   const to = goal ? middleOf(goal) : across === undefined ? null : { x: at.x + across, y: at.y + up! };
-  show([node, goal, ...beside.map(look)], { at, to });
+  show([node, goal, ...beside.map(look)], { at, to, turns: false });
 }
 
-const WAYS: Readonly<Record<Way, readonly [across: number, up: number]>> = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] };
+const WAYS: Readonly<Record<Exclude<Way, 'round'>, readonly [across: number, up: number]>> = {
+  left: [-1, 0],
+  right: [1, 0],
+  up: [0, 1],
+  down: [0, -1],
+};
 
 function show(things: readonly (Node | null)[], pointer: Pointer | null): void {
   const boxes = things.flatMap((node) => (node ? [node.worldBox] : []));
@@ -104,7 +117,7 @@ function show(things: readonly (Node | null)[], pointer: Pointer | null): void {
   listener!({
     pictures: inEachLanguage(),
     tools: tools.filter((tool) => tool !== null),
-    pointer: pointer && { at: fromAbove(pointer.at), to: pointer.to && fromAbove(pointer.to) },
+    pointer: pointer && { ...pointer, at: fromAbove(pointer.at), to: pointer.to && fromAbove(pointer.to) },
     scene: boxes.length > 0 ? boxFromAbove(around(boxes)) : null,
     tells: setting.tells,
   });

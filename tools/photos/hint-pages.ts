@@ -148,7 +148,7 @@ function handIn({ pointer: hand }: Moment, seen: Box, cell: Size): OverlayOption
   const scale = cell.width / seen.width;
   const inCell = ({ x, y }: { x: number; y: number }) => ({ x: (x - seen.left) * scale, y: (y - seen.top) * scale });
   const size = Math.min(LARGEST_HAND, Math.min(cell.width, cell.height) / 260);
-  return [{ input: pointer(cell, inCell(hand.at), hand.to && inCell(hand.to), size) }];
+  return [{ input: pointer(cell, inCell(hand.at), hand.to && inCell(hand.to), hand.turns, size) }];
 }
 
 /** Tools as large as a third of the cell, side by side: within the photograph they may be small, or half hidden. */

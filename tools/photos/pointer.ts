@@ -19,13 +19,19 @@ const rim =
   '<feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
 const ring = '<circle r="15" fill="#fff" fill-opacity=".45" stroke="#fffdf8" stroke-width="4"/>';
 
-/** A hand whose finger touches a point of a picture of that size, and an arrow to where it moves from there. At `scale` 1 it is a hundred pixels large. */
-export function pointer({ width, height }: { width: number; height: number }, at: Point, to: Point | null, scale: number): Buffer {
+/** A hand whose finger touches a point of a picture of that size, and an arrow to where it moves from there, or round that place. At `scale` 1 it is a hundred pixels large. */
+export function pointer(
+  { width, height }: { width: number; height: number },
+  at: Point,
+  to: Point | null,
+  turns: boolean,
+  scale: number,
+): Buffer {
   const way = to && { x: (to.x - at.x) / scale, y: (to.y - at.y) / scale };
   const drawn = place(emoji('backhand-index-pointing-up-light', HAND), -TIP.x, -TIP.y);
   const markup =
-    `${rim}<g transform="translate(${at.x} ${at.y}) scale(${scale})" ${softShadow({ y: 3, soft: 3, opacity: 0.4 })}>${way ? arrow(way) : ring}` +
-    `<g filter="url(#rim)"><g transform="${leaning(way, (height - at.y) / scale)}">${drawn}</g></g></g>`;
+    `${rim}<g transform="translate(${at.x} ${at.y}) scale(${scale})" ${softShadow({ y: 3, soft: 3, opacity: 0.4 })}>${way ? (turns ? roundArrow(way) : arrow(way)) : ring}` +
+    `<g filter="url(#rim)"><g transform="${leaning(turns ? null : way, (height - at.y) / scale)}">${drawn}</g></g></g>`;
   return Buffer.from(toSvg(paint(width, height, markup)));
 }
 
@@ -46,4 +52,22 @@ function arrow({ x, y }: Point): string {
   const drawn = (colour: string, rim: number) =>
     `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${rim}" stroke-linejoin="round"/>`;
   return `<g transform="rotate(${(Math.atan2(y, x) * 180) / Math.PI})">${drawn('#fffdf8', 14)}${drawn('#f2675c', 7)}</g>`;
+}
+
+/** Two thirds of the way round a middle. */
+function roundArrow({ x, y }: Point): string {
+  const radius = Math.hypot(x, y);
+  const { width } = ARROW;
+  const on = (degrees: number): Point => {
+    const angle = Math.atan2(-y, -x) - (degrees * Math.PI) / 180;
+    return { x: x + Math.cos(angle) * radius, y: y + Math.sin(angle) * radius };
+  };
+  const [start, end] = [on(20), on(235)];
+  const turn = (Math.atan2(-y, -x) * 180) / Math.PI - 235 - 90;
+  const head = `M0 ${-width * 1.15}L${width * 1.5} 0L0 ${width * 1.15}Z`;
+  const drawn = (colour: string, rim: number) =>
+    `<g stroke="${colour}" stroke-linejoin="round" stroke-linecap="round">` +
+    `<path d="M${start.x} ${start.y}A${radius} ${radius} 0 1 0 ${end.x} ${end.y}" fill="none" stroke-width="${width * 0.6 + rim}"/>` +
+    `<path d="${head}" transform="translate(${end.x} ${end.y}) rotate(${turn})" fill="${colour}" stroke-width="${rim}"/></g>`;
+  return drawn('#fffdf8', 14) + drawn('#f2675c', 5);
 }

@@ -12,7 +12,7 @@ async function spread({ press, slide, lift, look, level, pointAt }: Player, show
   const map = level() as levelMap133;
   const step = map.dueHere.find(({ stirs }) => stirs)!;
   const at = (angle: number): Point => ({ x: x + Math.cos(angle) * 90, y: y + Math.sin(angle) * 90 });
-  if (shows) pointAt(look('竹蜻蜓').need('trigger'), 'up', '圈');
+  if (shows) pointAt('竹蜻蜓', 'round', '圈');
   await press(at(0));
   for (let angle = 0; !map.progress.isDone(step) && angle < ROUND * 9; angle += 0.4) await slide(at(angle));
   await lift();
