@@ -53,6 +53,8 @@ export class levelMap70 extends levelMap {
     suannai.targets = () => [toast.node];
     suannai.use = () => (toast.isCounted ? callOut(toast.node) : this.pour());
     ham.taken = () => this.isBiscuitBroken || callOut(biscuit.node);
+    // A last warning: there is still time to turn back.
+    ham.hovers = (target) => target === phone.node && ham.taken();
     ham.targets = () => [...(this.isBiscuitBroken ? [] : [biscuit.node]), ...(this.isPhoneBroken ? [] : [phone.node])];
     ham.use = (target) => {
       if (target === biscuit.node) this.swing(target, this.breakBiscuit);

@@ -17,6 +17,8 @@ export class Utensil extends levelItem {
   use: (target: Node) => void = () => {};
   /** What is due shows itself as it is taken. */
   taken: () => void = () => {};
+  /** It has come over something that it can be used on. */
+  hovers: (target: Node) => void = () => {};
   /** After so many degrees it lies as at first. */
   fullTurn = 360;
   private over: Node | null = null;
@@ -38,7 +40,9 @@ export class Utensil extends levelItem {
     if (over === this.over) return;
     this.over = over;
     this.unschedule(this.letGo);
-    if (over) this.scheduleOnce(this.letGo, HOLD);
+    if (!over) return;
+    this.hovers(over);
+    this.scheduleOnce(this.letGo, HOLD);
   }
 
   override onTouchEnd(event?: TouchEvent): void {

@@ -91,14 +91,17 @@ const yogurt = 'M30 40H96L104 56V140Q104 152 92 152H34Q22 152 22 140V56Z';
 const suannai = paint(126, 160, raised(shape(yogurt, down('#ffffff', '#e7dcf2')) + bar(34, 14, 58, 30, 10, down('#b79ade', '#9374c4')), 5, '#6a4a8a 0.35') +
   bar(22, 74, 82, 50, 0, '#f6a8c4') + place(emoji('strawberry', 44), 41, 77));
 
-const hammer = emoji('hammer', 150);
-const half = (d: string, [x, y]: readonly [number, number]): Picture => paint(150, 150, inside(d, place(hammer, x, y)));
+/** It won't last long: its neck is cracked, and taped. */
+const tape = `<g transform="translate(80 62) rotate(47)" ${softShadow({ y: 2, soft: 1.5, opacity: 0.5 })}>` +
+  `${bar(-13, -19, 26, 38, 7, down('#ffe0c2', '#f2b48c'))}${bar(-6, -8, 12, 16, 3, '#fff3e4')}</g>`;
+const hammer = place(emoji('hammer', 150), 0, 0) + stroke('M80 97L86 95L85 88L92 88L91 82L97 80', 2.5, '#2c1620') + tape;
+const half = (d: string): Picture => paint(150, 150, inside(d, hammer));
 
 export const foodPictures: Pictures = {
   toast, dan, biscuit, crumbs, phone, brokenPhone, bite, spoon, dango, egg, juice, suannai,
   berries: cup(shapes.berries, ['#f59ab0', '#ffe1e8'], inEach(shapes.berries, 'strawberry')),
   riceBalls: cup(shapes.riceBalls, ['#6fbfae', '#dcf3ec'], inEach(shapes.riceBalls, 'rice-ball', 64)),
-  hammer: half('M0 0H150V150H0Z', [0, 0]),
-  hammerHead: half('M0 0H88L40 88H0Z', [0, 0]),
-  handle: half('M88 0L40 88V150H150V0Z', [0, 0]),
+  hammer: half('M0 0H150V150H0Z'),
+  hammerHead: half('M0 0H88L40 88H0Z'),
+  handle: half('M88 0L40 88V150H150V0Z'),
 };
