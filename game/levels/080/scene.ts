@@ -34,7 +34,7 @@ export const level80 = levelScene(
     picture('counter', { at: [0, -425], size: [2200, 460] }),
     gladCat({ at: [592, -308], scale: 0.42 }),
     picture('milk', { id: 'milk', at: [504, -296] }),
-    basket([], { at: [-490, -262], peeps: 'bottlesPeep', throws: true, room: { at: [520, -96], size: [760, 190] } }),
+    basket([], { at: [-490, -262], peeps: 'bottlesPeep', throws: true, room: { at: [520, -70], size: [760, 190] } }),
     ...mess(things, { at: middle, size: [right - left, top - bottom] }),
     speech('bubble', { face: '#girl', at: [girl[0] + 60, girl[1] + 30] }),
   ],
