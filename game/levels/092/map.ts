@@ -11,12 +11,14 @@ import { enter, leave } from '../../gameform/level/moves';
 import { pointOut } from '../../gameform/tools/guide';
 import { CUSTOMERS, dishes, HELPINGS, MEAT, PIECES, type Dish, type Kind } from './dishes';
 import { Ladle, SCOOP, SHAKE_SECONDS } from './ladle';
-import type { OrderCard } from './order-card';
+import type { OrderCard, Ordered } from './order-card';
 import { COMPLAINTS, GREETINGS } from './texts';
 
 const OPENS = 1.2;
 const WALK = 0.7;
 const GREETS = 2.2;
+/** From when the order is on the wall. */
+const EXPLAINS = { meat: 0.5, greens: 1.1 };
 const THANKS = 2.4;
 const POURS = 0.5;
 const HESITATES = 4;
@@ -91,7 +93,15 @@ export class levelMap92 extends levelMap {
       this.card.write(meat);
       this.isBusy = false;
     }, GREETS);
+    this.scheduleOnce(() => this.explain('meat'), GREETS + EXPLAINS.meat);
+    this.scheduleOnce(() => this.explain('greens'), GREETS + EXPLAINS.greens);
   };
+
+  /** A sign on the card stands for any dish of its kind: they hop together. */
+  private explain(kind: Ordered): void {
+    const meant = this.trays.children.filter(({ name }) => dishes[name as Dish] === kind);
+    for (const node of [...this.card.signs(kind), ...meant]) hop(node, 16);
+  }
 
   /** Whoever takes a ladle by hand means the plate, or has yet to choose a dish. */
   private take(ladle: Ladle, location: Point): void {
