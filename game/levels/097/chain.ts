@@ -1,6 +1,6 @@
 export const COLUMNS = 9;
 
-const areNeighbours = (one: number, other: number): boolean => {
+export const areNeighbours = (one: number, other: number): boolean => {
   const [across, down] = [(one % COLUMNS) - (other % COLUMNS), Math.floor(one / COLUMNS) - Math.floor(other / COLUMNS)];
   return Math.abs(across) + Math.abs(down) === 1;
 };

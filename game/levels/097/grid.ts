@@ -1,8 +1,8 @@
-import { Component, frames, to, type Node, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { type Action, Component, frames, to, wait, type Node, type SpriteFrame, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { SpirteFrameChange } from '../../core/widgets/spirte-frame-change';
 import { hop, refuse } from '../../gameform/items/feedback';
-import { COLUMNS, extend } from './chain';
+import { areNeighbours, COLUMNS, extend } from './chain';
 import { words, type Word } from './word-texts';
 import { cells, wayOf } from './words';
 
@@ -48,8 +48,8 @@ export class WordGrid extends Component {
     this.schedule(showRow, 0, cells.length / COLUMNS);
   }
 
-  get isFull(): boolean {
-    return this.done.size === words.length;
+  get isEmpty(): boolean {
+    return this.done.size === 0;
   }
 
   has(word: Word): boolean {
@@ -60,11 +60,16 @@ export class WordGrid extends Component {
     return this.node.children[index]!;
   }
 
-  /** Its letters hop, one after the other. */
+  /** Its letters hop, one after the other, and light up as under a finger. */
   show(word: Word, letters = word.ft.length): void {
+    const showLetter = (cell: number): void => {
+      hop(this.cell(cell), 18);
+      if (this.done.has(word) || this.chain.includes(cell)) return;
+      this.mark(cell, word.colour, wait(0.5), to(0.3, { opacity: 0 }));
+    };
     wayOf(word)
       .slice(0, letters)
-      .forEach((cell, index) => this.scheduleOnce(() => hop(this.cell(cell), 18), index * 0.18));
+      .forEach((cell, index) => this.scheduleOnce(() => showLetter(cell), index * 0.18));
   }
 
   /** A quick finger is seen only now and then: what lies between counts as well. */
@@ -101,13 +106,22 @@ export class WordGrid extends Component {
     for (const index of chain) {
       this.mark(index, null);
       if (chain.length > 1) refuse(this.cell(index));
+      else this.showWaysFrom(index);
     }
   }
 
-  private mark(index: number, colour: number | null): void {
+  /** One letter is no word yet: those beside it offer themselves. */
+  private showWaysFrom(letter: number): void {
+    cells.forEach(({ word }, index) => {
+      if (areNeighbours(letter, index) && !this.done.has(word)) hop(this.cell(index), 10);
+    });
+  }
+
+  private mark(index: number, colour: number | null, ...then: readonly Action[]): void {
     const mark = this.cell(index).need('mark');
     if (colour !== null) mark.color = colour;
-    mark.run(to(TURN, { opacity: colour === null ? 0 : 255 }));
+    mark.stopActions();
+    mark.run(to(TURN, { opacity: colour === null ? 0 : 255 }), ...then);
   }
 
   private under(point: { x: number; y: number }): number | null {
