@@ -1,3 +1,4 @@
+import { balls } from '../../../../art/foam';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { blob, blur, down, gloss, gradient, groundShadow, inside, lit, mirrored, paint, relief, type Point } from '../../../../art/style';
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -66,8 +67,8 @@ const spot = ([x, y]: Point, index: number): string =>
 /** Mould has settled where the flap ends. */
 const mould = onLeather(many<Point>([[-196, 172], [-158, 192], [-114, 204], [-66, 218], [62, 220], [112, 206], [160, 190], [198, 168]], spot));
 
-const suds = onLeather(`<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#5a9ad0 0.35' })}>${many(range(64), (index) =>
-  oval(((index * 83.7) % 480) - 240, 24 + ((index * 57.3) % 310), 24 + (index % 4) * 7, 22 + (index % 4) * 6, index % 3 ? '#ffffff' : '#dff1ff', 'opacity=".82"'))}</g>`);
+/** No two puffs in a row. */
+const suds = onLeather(balls(range(100).map((index) => [((index * 0.755) % 1) * 480 - 240, 24 + ((index * 0.57) % 1) * 310, 15 + (index % 4) * 5])));
 
 const shine = centred(inside(body, gloss(-130, 250, 70, 22, { turn: -12, opacity: 0.5 }))) +
   centred(inside(flap, gloss(-110, 66, 100, 24, { turn: -8, opacity: 0.75 }) + gloss(120, 50, 40, 10, { turn: 8, opacity: 0.5 })));
