@@ -1,3 +1,4 @@
+import { balls } from '../../../../art/foam';
 import { halo } from '../../../../art/light';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { blob, colour, down, gloss, glow, gradient, groundShadow, inside, lit, paint, relief, type Point } from '../../../../art/style';
@@ -47,13 +48,12 @@ const crust = (count: number, seed: number, hues: readonly [string, string], { s
   `${many(strewn(count * 3, seed + 1), ([x, y], index) => oval(x, y, 4 + (index % 4) * 2, 4 + (index % 3) * 2, hues[index % 2]!))}</g>`;
 
 const film = (hue: string, opacity: number): string => shape(ring(264), glow(`${hue} ${opacity * 0.55}`, `${hue} ${opacity}`, `${hue} ${opacity}`));
-const puffs = (count: number, seed: number, hues: readonly string[], radius: number, opacity: number): string =>
-  `<g opacity="${opacity}" ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#5a8ac0 0.3' })}>` +
-    `${many(strewn(count, seed, 258), ([x, y], index) => oval(x, y, radius + (index % 4) * 6, radius + (index % 3) * 6, hues[index % hues.length]!))}</g>`;
-/** Whoever polishes a round thing goes round. */
+const foam = (count: number, seed: number, hue: string): Picture =>
+  onMirror(film(hue, 0.5) + balls(strewn(count, seed, 256).map(([x, y], index) => [x, y, 15 + (index % 4) * 5])), 0.5);
+/** Whoever polishes a round thing goes round. Who looks out of it stays free. */
 const strokesOf = (count: number, hue: string, wide: number, opacity: number): string =>
   `<g opacity="${opacity}">${many(range(count), (index) => {
-    const radius = 30 + (index / count) * 228;
+    const radius = 126 + (index / count) * 130;
     const [from, far] = [(index * 2.39996) % (Math.PI * 2), 1 + ((index * 7) % 5) * 0.35];
     const [x, y, toX, toY] = [from, from + far].flatMap((turn) => [Math.cos(turn) * radius, Math.sin(turn) * radius * 0.98]).map(Math.round);
     return stroke(`M${x} ${y}A${radius | 0} ${radius | 0} 0 0 1 ${toX} ${toY}`, wide + (index % 3) * 3, hue);
@@ -96,14 +96,14 @@ export const mirrorPictures: Pictures = {
   stains: onMirror(crust(8, 2.1, ['#8a7a6c', '#5c4e44'], { scale: 0.8, opacity: 0.8 }), 0.8),
   verdigris: onMirror(crust(9, 0.7, ['#a9e0c4', '#4fa58a'], { scale: 0.95 }), 0.8),
   mud: onMirror(crust(7, 5.2, ['#d9ae7c', '#a87848'], { scale: 1.1 }), 0.8),
-  suds: onMirror(puffs(70, 1, ['#ffffff', '#e4f3ff'], 26, 0.86), 0.5),
-  lather: onMirror(puffs(70, 3, ['#ffffff', '#e9fbf1'], 26, 0.86), 0.5),
-  grit: onMirror(film('#e0c9a2', 0.3) + strokesOf(40, '#fbeed6', 10, 0.6), 0.45),
-  greenGrit: onMirror(film('#bfe0cc', 0.3) + strokesOf(40, '#eefaf0', 10, 0.6), 0.45),
-  polish: onMirror(film('#fff3dc', 0.4) + strokesOf(34, '#ffffff', 14, 0.55), 0.45),
-  slurry: onMirror(film('#d9cfc4', 0.3) + strokesOf(38, '#f6f0e8', 10, 0.6), 0.45),
+  suds: foam(110, 1, '#dff1fb'),
+  lather: foam(110, 3, '#d3f2e2'),
+  grit: onMirror(film('#e0c9a2', 0.3) + strokesOf(24, '#fffaf0', 8, 0.75), 0.45),
+  greenGrit: onMirror(film('#bfe0cc', 0.3) + strokesOf(24, '#f4fff6', 8, 0.75), 0.45),
+  polish: onMirror(film('#fff3dc', 0.4) + strokesOf(22, '#ffffff', 10, 0.7), 0.45),
+  slurry: onMirror(film('#d9cfc4', 0.3) + strokesOf(24, '#ffffff', 8, 0.75), 0.45),
   oil: onMirror(many(strewn(46, 2.6, 250), ([x, y], index) => oval(x, y, 12 + (index % 4) * 7, 9 + (index % 3) * 6, gradient(['#fff6c8 0.9', '#f3b93c 0.75']))), 0.8),
-  oiled: onMirror(film('#ffcf5a', 0.34) + strokesOf(26, '#fff8d0', 9, 0.5), 0.45),
+  oiled: onMirror(film('#ffcf5a', 0.34) + strokesOf(20, '#fffbe2', 7, 0.7), 0.45),
   water: onMirror(film('#d9f1ff', 0.25) + drops, 0.9),
   smear: paint(220, 120, `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#8a7a9a 0.4' })}>` +
     `${shape(blob([[14, 64], [50, 20], [110, 34], [168, 14], [206, 52], [176, 98], [112, 88], [56, 106]]), lit('#ffffff', '#e2dcee'))}</g>`),
