@@ -9,6 +9,8 @@ const SHADE = 150;
 
 /** It hops in a light, and a shade of it flies to its place: it comes first, whatever tools lie there. */
 export function showHome(thing: Node): void {
+  // Its scene is still to come, and calls again then.
+  if (!thing.awake) return;
   hop(thing, 24);
   gleamOver(thing);
   const free = thing.getComponent(levelPutItem)!.data?.targetNodeArr?.filter(({ lock }) => !lock) ?? [];

@@ -1,4 +1,5 @@
 import { within } from '../../gameform/items/fits';
+import { showHome } from '../../gameform/items/show-home';
 import type { Course, Step } from '../../gameform/course/step';
 import type { levelMap126 } from './map';
 
@@ -14,11 +15,11 @@ const chopped = (slipper: string, cuts: number, then: string): [first: Step<leve
   },
 ];
 const [first, ...others] = [...chopped('左拖鞋', 12, '右拖鞋'), ...chopped('右拖鞋', 11, 'shoes')] as const;
-const put = (units: number) => ({ swaps: true, fits: within(units) }) as const;
+const put = (units: number) => ({ as: { swaps: true, fits: within(units) }, beckons: showHome }) as const;
 
 /** Old shoes are cooked, chopped, melted and cast, and what comes of it are slippers. Nobody knows why the brick. */
 export const course: Course<levelMap126> = [
-  { things: 'layer1/old', onto: 'layer1/锅/soup', as: put(190) },
+  { things: 'layer1/old', onto: 'layer1/锅/soup', ...put(190) },
   { tool: '水壶', fills: '锅/锅中水' },
   { tool: '盐', fills: '锅/盐' },
   { tool: '砖块', at: '锅', does: (_, brick, map) => map.cook(brick) },
@@ -26,10 +27,10 @@ export const course: Course<levelMap126> = [
   ...others,
   { off: 'heel' },
   { on: 'layer3', through: 'steam', tool: '铲子', stirs: '盆/melting', way: 2600, from: '盆/scraps', becomes: '盆/盆内胶' },
-  { on: 'layer4', through: 'steam', things: 'layer4/cup', onto: 'layer4/casting/rims', as: put(260), strict: true },
-  { things: 'layer4/cans', onto: 'layer4/casting/tins', as: put(150), strict: true },
+  { on: 'layer4', through: 'steam', things: 'layer4/cup', onto: 'layer4/casting/rims', ...put(260), strict: true },
+  { things: 'layer4/cans', onto: 'layer4/casting/tins', ...put(150), strict: true },
   { tool: '铲子', scoops: '锅胶', into: ['casting/模具1', 'casting/模具2'], times: 6, does: (mould, _, map) => map.fill(mould) },
   { tool: '压鞋模具', at: ['casting/模具1', 'casting/模具2'], does: (mould, press, map) => map.press(mould, press) },
   { tool: '打磨机', wipes: ['胶体打磨1ticket', '胶体打磨2ticket'], before: (map) => map.takeOutOfMoulds() },
-  { things: 'layer4/straps', onto: 'layer4/slippers/feet', as: put(150), strict: true },
+  { things: 'layer4/straps', onto: 'layer4/slippers/feet', ...put(150), strict: true },
 ];
