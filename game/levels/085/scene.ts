@@ -54,8 +54,8 @@ const near = node('肚脐眼', { at: [-110, -20], size: NEAR, hidden: true }, [
 
 const photos = node('photoNode', { id: 'photoNode', hidden: true }, [
   picture('dark', { shows: 'white', size: SHEET, color: 0x5a3a4a, opacity: 150, with: [part(StopPropagation)] }),
-  picture('人物1', { shows: 'posing', angle: -4, scale: 1.3 }),
-  picture('人物2', { shows: 'before', angle: 3, scale: 1.3, hidden: true }, [
+  picture('人物1', { shows: 'posing', at: [0, -44], angle: -4, scale: 1.14 }),
+  picture('人物2', { shows: 'before', at: [0, -44], angle: 3, scale: 1.14, hidden: true }, [
     picture('duqi', { shows: 'cloud', at: [20, -120], hidden: true }),
   ]),
 ]);
