@@ -14,12 +14,15 @@ import {
   type Node,
 } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { land } from '../../gameform/items/feedback';
+import { land, throb } from '../../gameform/items/feedback';
+import { showHome } from '../../gameform/items/show-home';
 import { reveal } from '../../gameform/level/moves';
 import { Counter } from './counter';
 import { HANGS, TitleTile } from './title-tile';
 
 const FULL = 50;
+/** Seconds until the mallet calls whoever only watches, and the loose tile whoever only strikes. */
+const PATIENCE = { mallet: 4, tile: 3 };
 
 /** Cotton is fluffed with a bow: the mallet strikes its string, and puffs fly to the gauge. */
 export class Bow extends Component {
@@ -43,6 +46,7 @@ export class Bow extends Component {
   override onEnable(): void {
     this.node.need('hammerNode').events.on('touchstart', this.strike, this);
     this.show();
+    this.schedule(this.callForBlow, PATIENCE.mallet);
   }
 
   override onDisable(): void {
@@ -53,9 +57,21 @@ export class Bow extends Component {
     return this.mallet.children.find((child) => child === this.many && child.active);
   }
 
+  private readonly callForBlow = (): void => {
+    if (!this.counter.isDone && (this.loaded || !this.counter.isEndless)) throb(this.mallet);
+  };
+
+  private readonly callForTile = (): void => {
+    const { counter, many, one } = this;
+    const isUpThere = many.parent === one.parent;
+    if (counter.isEndless && isUpThere) showHome(many);
+  };
+
   private strike(): void {
     const { counter, mallet, lint, string } = this;
     if (this.isFlying || counter.isDone || Lite.myGame.isLevelOver) return;
+    this.unschedule(this.callForBlow);
+    this.schedule(this.callForBlow, PATIENCE.mallet);
     mallet.stopActions();
     mallet.angle = 0;
     mallet.run(to(0.07, { angle: 24 }, easeIn(2)), to(0.2, { angle: 0 }, backOut));
@@ -109,6 +125,7 @@ export class Bow extends Component {
       land(many, () => Object.assign(many, { scale: 0.62, angle: 0 }));
     };
     many.run(to(0.5, { angle: HANGS }, backOut));
+    this.schedule(this.callForTile, PATIENCE.tile);
   }
 
   /** What lay on the mallet flies back to where it came from, and is only worth one there. */

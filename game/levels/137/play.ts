@@ -8,12 +8,12 @@ const SWIPES = [
   { x: -90, y: 0 },
 ];
 
-const fluff: Play = async ({ drag, moment, pointAt, tap, wait }) => {
+const fluff: Play = async ({ drag, pointAt, tap, wait }) => {
   await wait(1);
   for (let times = 0; times < 50; times++) {
     await tap('hammerNode');
     await wait(0.05);
-    if (times === 20) moment('hammerNode', 'title');
+    if (times === 20) pointAt('malletHead', null, 'hammerNode', 'title');
   }
   await wait(2);
   pointAt('亿', 'malletHead', 'title');
