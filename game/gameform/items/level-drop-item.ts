@@ -1,4 +1,4 @@
-import { by, call, forever, frames, Node, screen, sineInOut, Sprite, to } from '../../../engine';
+import { by, call, forever, frames, Node, screen, sineInOut, Sprite, to, wait } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { hop, nudge } from './feedback';
 import { levelPutItem } from './level-put-item';
@@ -10,6 +10,9 @@ const HINT = 110;
 
 /** The light at a side of the screen, while something is in the hand that has to go over it. */
 const WAY_OUT = { size: [360, 760], color: 0xff7a2c, opacity: 255 } as const;
+
+/** Arrows in that light run out of the screen. */
+const ARROWS = { start: 130, end: 70 } as const;
 
 /** Shows that a thing is left: it hops, or slips towards the side over which it has to go. */
 export function callFor(thing: Node): void {
@@ -74,9 +77,26 @@ function wayOut(thing: Node, x: number): Node {
   const sprite = light.addComponent(Sprite);
   sprite.sizeMode = 'custom';
   sprite.frame = frames.get('glow', '');
+  light.addChild(arrowsTo(x === 0 ? -1 : 1));
   thing.parent!.addChild(light);
   Object.assign(light, { color: WAY_OUT.color, opacity: 0, position: light.parent!.toLocal({ x, y: screen.height / 2 }) });
   light.setSize(...WAY_OUT.size);
   light.run(forever(to(0.4, { opacity: WAY_OUT.opacity }, sineInOut), to(0.4, { opacity: WAY_OUT.opacity * 0.6 }, sineInOut)));
   return light;
+}
+
+function arrowsTo(side: -1 | 1): Node {
+  const arrows = new Node('arrows');
+  arrows.addComponent(Sprite).frame = frames.get('swipe', '');
+  arrows.scaleX = -side;
+  arrows.run(
+    forever(
+      to(0, { x: -side * ARROWS.start, opacity: 0 }),
+      to(0.15, { opacity: 255 }),
+      to(0.5, { x: -side * ARROWS.end }, sineInOut),
+      to(0.15, { opacity: 0 }),
+      wait(0.2),
+    ),
+  );
+  return arrows;
 }
