@@ -1,4 +1,5 @@
 import type { Course } from '../../gameform/course/step';
+import { throb } from '../../gameform/items/feedback';
 import { fillUp } from '../../gameform/tools/layer';
 import type { levelMap41 } from './map';
 
@@ -8,7 +9,7 @@ const dryTools = ['毛巾_6', '吹风机_7', '衣服1_8', '衣服2_8'];
 /** A cat is bathed, washed twice, dried and dressed. */
 export const course: Course<levelMap41> = [
   { placed: 'roleNode', lays: [...wetTools, ...dryTools] },
-  { placed: '水动画' },
+  { placed: '水动画', calls: '水龙头', beckons: throb },
   { placed: '鸭子_1', lit: true },
   { tool: '泡沫液_3' },
   { tool: '刷子_2', paints: '../ticket6', shown: 95, guards: 'ticket1' },
