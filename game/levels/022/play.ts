@@ -22,7 +22,8 @@ async function showOnto({ press, slide, lift, middleOf, moment }: Player, thing:
 }
 
 export const win: Play = async (player) => {
-  const { childrenOf, look, level, tap, wait } = player;
+  const { childrenOf, drag, look, level, pointAt, tap, wait } = player;
+  pointAt('leftButton', null, 'left');
   await turnDoors(player, true);
   // What lies on the amplifier comes first.
   const [camera, lens] = ['camera', 'lens'].map((name) => look('showItemNode').child(name));
@@ -32,9 +33,13 @@ export const win: Play = async (player) => {
   const record = level().view.children.find(({ tss }) => sleeve && tss?.data?.uuid === sleeve.uuid);
   if (sleeve && record) await showOnto(player, record, sleeve.need('hideItemNode/record'), 60);
   const umbrella = childrenOf('dropItemNode').at(-1);
-  if (umbrella) await showOnto(player, umbrella, look('bin'), -90);
+  if (umbrella) {
+    pointAt(umbrella, 'bin');
+    await drag(umbrella).onto('bin');
+  }
   await wait(0.6);
   await tidyUp(player);
+  pointAt('leftButton', null, 'left');
   await turnDoors(player, false);
   if (look('plug').active) await tap('plug');
   await wait(0.6);

@@ -50,7 +50,7 @@ async function sort(player: Player, things: readonly Node[], [left, right]: read
 }
 
 export const win: Play = async (player) => {
-  const { card, childrenOf, drag, moment, tap, wait } = player;
+  const { card, childrenOf, drag, moment, pointAt, tap, wait } = player;
   await empty(player);
   await wait(0.8);
   card();
@@ -59,10 +59,9 @@ export const win: Play = async (player) => {
   const rubbish = childrenOf('showItemNode').filter(({ name }) => name !== 'fish');
   const left = await sort(player, await layOut(player, rubbish, () => ROW), [recycling, toxic]);
   await sort(player, left, [food, other]);
+  pointAt('tail', null, 'armchair');
   await tap('tail');
-  await wait(0.1);
-  moment('tail', 'armchair');
-  await wait(0.6);
+  await wait(0.7);
   await tap('tail');
   await wait(2.8);
   await drag('fish').onto('level24/view/cat');
