@@ -14,11 +14,13 @@ async function pressSticker({ look, drag, moment }: Player): Promise<void> {
 }
 
 export const win: Play = async (player) => {
-  const { follow, drag, wait, moment } = player;
+  const { follow, lift, look, middleOf, moment, press, slide, wait } = player;
   await follow({ until: isSticky });
   await pressSticker(player);
-  await drag('tiemo_4').onto('tablet');
-  moment();
+  await press(middleOf(look('tiemo_4')));
+  await slide(middleOf(look('tablet')));
+  moment('tablet');
+  await lift();
   await wait(0.3);
   await follow();
 };
