@@ -10,6 +10,9 @@ import type { Gestures } from './gestures';
 import { REACH } from './paw';
 import { tools } from './tools';
 
+/** The cream has nearly soaked in. */
+const ADMIRES_AFTER = 0.9;
+
 /** The cat holds out its paw. */
 export class levelMap8 extends patientMap {
   declare limb: Gestures;
@@ -19,7 +22,13 @@ export class levelMap8 extends patientMap {
   protected override readonly voice = { hello: '胜利喵', farewell: '喵' };
 
   protected override get win(): WinEnding {
-    return { result: 3, sparkle: { on: this.roleNode, at: [-100, REACH] } };
+    const { roleNode, visitor, voice } = this;
+    return {
+      // It has to see this.
+      scene: [{ after: ADMIRES_AFTER, does: () => visitor.lookIn(voice.hello, () => {}) }],
+      result: 3.2,
+      sparkle: { on: roleNode, at: [-100, REACH] },
+    };
   }
   protected override get loss(): LossEnding {
     return { sweeps: [this.showItemNode], towards: 'left', rest: 1 };
