@@ -73,7 +73,7 @@ export const level112 = levelScene(
       ),
     ),
     node('wardrobe', { id: 'wardrobe', at: [460, -60], hidden: true }, [
-      picture('tray', { shows: 'panel', size: [250, 270], insets: [52, 52, 52, 52] }),
+      picture('tray', { shows: 'panel', size: [250, 270], insets: [52, 52, 52, 52], color: 0xcde6ea }),
       node('showNode', {}, ornaments.map(waiting)),
     ]),
     toolTray(
