@@ -46,7 +46,7 @@ export class levelMap107 extends courseMap {
         ...letters.children.map((letter, index) => ({ after: LETTERS.come + index * LETTERS.every, does: () => this.close(letter) })),
         { after: last + 0.2, leaves: this.box },
       ],
-      cat: { plays: 'cheers', with: letters.children[0], after: last + 0.5 },
+      cat: { plays: 'cheers', with: letters.children[0], at: [100, -350], after: last + 0.5 },
       after: last,
       result: 3.8,
     };
