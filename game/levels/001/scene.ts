@@ -15,7 +15,7 @@ export const level1 = levelScene(1, levelMap1, {}, 'room', [
   razor([336, 300]),
   gladCat({
     at: [-366, 250],
-    scale: 0.38,
+    scale: 0.32,
     with: [takes('#ribbon', { on: 'head', at: [64, 118], scale: 1.1, angle: -24, plays: 'proud' })],
   }),
   picture('mirror', { at: [0, 88] }),

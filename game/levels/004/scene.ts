@@ -19,7 +19,7 @@ export const level4 = levelScene(
     picture('cupboard', { at: [440, 78] }),
     gladCat({
       at: [380, 250],
-      scale: 0.34,
+      scale: 0.3,
       with: [takes('#bowl', { on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' })],
     }),
     picture('hob', { at: [146, -78] }),

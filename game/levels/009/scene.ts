@@ -19,8 +19,8 @@ export const level9 = levelScene(
     picture('crateLeft', { at: [-533, -66] }),
     picture('crateRight', { at: [533, 14] }),
     gladCat({
-      at: [-290, 222],
-      scale: 0.5,
+      at: [-290, 200],
+      scale: 0.46,
       with: [takes('#heart', { on: 'bust', at: [92, 146], scale: 1.1, angle: -28, plays: 'waving' })],
     }),
     picture('freezer', { at: [0, -36] }),
