@@ -1,26 +1,85 @@
 import { clock, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import type { Step } from '../course/step';
+import { callOut } from '../items/feedback';
+import { nearestTo } from './contact';
+import type { WorkTool } from './work-tool';
 
 /** Seconds for which a brush that has a colour has to stay in another: the pots lie on its way to the work. */
 const DIP = 0.12;
 
-/** What a brush is dipped into, one move after the other. */
-export class Bath {
+/** The pots that a tool is dipped into, and what it has from there: a colour, or some of what is in them. */
+export class Bath<Tool extends WorkTool = WorkTool> {
+  /** The pot that it was last dipped into. */
+  taken: Node | null = null;
+  /** The one that its tip is in. */
   private pot: Node | null = null;
   private since = 0;
 
-  /** It is in this pot now, or in none. The answer is the one whose colour it has taken by then. */
-  enter(pot: Node | null, hasColour: boolean): Node | null {
-    const { pot: last, since } = this;
+  constructor(protected readonly tool: Tool) {}
+
+  /** It moves. Dry at its work it does nothing, and its pot calls, unless that is a mistake. */
+  pass(due: readonly Step[]): void {
+    const { tool } = this;
+    if (!due.some(({ dips }) => dips)) return;
+    this.soak();
+    const wanting = due.find((step) => this.neededFor(step) && tool.isAt([step], tool.rules.used));
+    if (wanting && tool.row.needsColour) tool.err();
+    else if (wanting && tool.isTimely()) callOut(this.neededFor(wanting)!);
+  }
+
+  /** Also while it is held still. */
+  soak(): void {
+    const { tool, taken, pot: last, since } = this;
+    const pot = nearestTo(
+      tool.tip,
+      this.pots.filter((one) => this.isIn(one)),
+    );
     const now = clock.now();
     if (pot !== last) Object.assign(this, { pot, since: now });
-    if (!hasColour) return pot;
-    return last && now - since >= DIP * 1000 ? last : null;
+    if (!taken) this.take(pot);
+    else if (now - since >= DIP * 1000) this.take(last);
   }
 
   /** It is let go: where it lies in a pot, it is dipped there. */
-  leave(): Node | null {
+  leave(): void {
     const { pot } = this;
     this.pot = null;
-    return pot;
+    this.take(pot);
+  }
+
+  /** The pot that it has to be dipped into before it can do anything for a step. */
+  neededFor(step: Step): Node | null {
+    const [pot] = this.potsOf(step);
+    return pot && pot !== this.taken ? pot : null;
+  }
+
+  /** Any that it is ever dipped into colours it, also the wrong one. */
+  get pots(): readonly Node[] {
+    return this.tool.ownSteps.flatMap((step) => this.potsOf(step));
+  }
+
+  protected isIn(pot: Node): boolean {
+    return pot.awake && this.tool.meets(pot, this.tool.rules.used);
+  }
+
+  /** Shows what it has taken, and is heard. */
+  protected wear({ name }: Node): void {
+    const { tool } = this;
+    if (tool.isTimely()) Lite.audio?.playAudio(tool.row.grips ?? '刮黑头');
+    const load = tool.node.child('load');
+    if (load) load.active = true;
+    for (const one of load?.children ?? []) one.active = one.name === name;
+  }
+
+  private take(pot: Node | null): void {
+    if (!pot || pot === this.taken) return;
+    this.taken = pot;
+    this.wear(pot);
+    this.tool.showWay();
+  }
+
+  private potsOf(step: Step): readonly Node[] {
+    return step.dips ? this.tool.map.parts.named(step, step.dips) : [];
   }
 }

@@ -149,7 +149,7 @@ export class levelToolItem<Level extends levelMap = levelMap, Data extends ToolD
   }
 
   /** True at most once in `audioCd` seconds. */
-  protected isTimely(): boolean {
+  isTimely(): boolean {
     const now = clock.now();
     if (this.audioTime && now - this.audioTime < this.audioCd * 1000) return false;
     this.audioTime = now;

@@ -4,10 +4,10 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Step } from '../course/step';
-import { callOut, refuse } from '../items/feedback';
+import { refuse } from '../items/feedback';
 import { Aims } from './aims';
 import { Bath } from './bath';
-import { isNear, meetsInTool, nearestTo } from './contact';
+import { isNear, meetsInTool } from './contact';
 import { Lather } from './foam';
 import { handFor } from './hands';
 import type { Hand } from './hands/hand';
@@ -37,9 +37,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private readonly turns = new Turns(this as never);
   /** Its ways to work that are more than rubbing and touching. */
   private readonly hands = new Map<string, Hand>();
-  /** What it has been dipped into. */
-  private pot: Node | null = null;
-  protected readonly bath = new Bath();
+  protected readonly bath: Bath = new Bath(this as never);
   /** Where it last worked: at home it is turned another way. */
   workedAt: Point = { x: 0, y: 0 };
 
@@ -91,7 +89,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   override onItemMove({ location }: TouchEvent): void {
     const { due } = this;
     this.finger = location;
-    this.dip(due);
+    this.bath.pass(due);
     if (this.erred) return;
     if (this.turns.isMissed(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
       if (this.turns.isSlip) {
@@ -109,8 +107,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onHoming(): void {
-    const pot = this.bath.leave();
-    if (pot) this.take(pot);
+    this.bath.leave();
     super.onHoming();
     // Held while the level went: there is nothing left to judge.
     if (this.erred || !this.levelMap) return;
@@ -162,7 +159,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Where it has to go. */
   protected get goals(): readonly Node[] {
-    return this.due.flatMap((step) => this.potFor(step) ?? this.handOf(step)?.goals(step) ?? this.unfinished(step));
+    return this.due.flatMap((step) => this.bath.neededFor(step) ?? this.handOf(step)?.goals(step) ?? this.unfinished(step));
   }
 
   /** Lights up where it works. */
@@ -176,7 +173,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   protected work(step: Step): void {
-    if (this.potFor(step)) return;
+    if (this.bath.neededFor(step)) return;
     const hand = this.handOf(step);
     if (hand) {
       hand.work(step);
@@ -201,7 +198,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   /** Whether the step is done, now that the tool is let go. */
   protected judge(step: Step): void {
     this.handOf(step)?.judge(step);
-    if (step.touches && !this.potFor(step)) this.spots.drop(step, this.finger);
+    if (step.touches && !this.bath.neededFor(step)) this.spots.drop(step, this.finger);
     if (this.map.progress.isDone(step)) return;
     const parts = this.map.parts.of(step);
     if (parts.length === 0) return;
@@ -283,47 +280,12 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */
   private readonly linger = (dt: number): void => {
     if (!this.isHeld || this.isFrozen || this.isBusy) return;
-    if (this.due.some(({ dips }) => dips)) this.soak();
+    if (this.due.some(({ dips }) => dips)) this.bath.soak();
     for (const step of this.due) {
       if (step.stay) this.spots.stay(step, step.stay, Math.max(TICK, dt));
       if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
     }
   };
-
-  // ---- dipping ----
-
-  /** The pot that it has to be dipped into before it can do anything for a step. */
-  private potFor(step: Step): Node | null {
-    const [pot] = step.dips ? this.map.parts.named(step, step.dips) : [];
-    return pot && pot !== this.pot ? pot : null;
-  }
-
-  private dip(due: readonly Step[]): void {
-    if (!due.some(({ dips }) => dips)) return;
-    this.soak();
-    const [wanting] = due.filter((step) => this.potFor(step) && this.isAt([step], this.rules.used));
-    if (wanting && this.row.needsColour) this.err();
-    else if (wanting && this.isTimely()) callOut(this.potFor(wanting)!);
-  }
-
-  /** Any pot that it is ever dipped into colours it, also the wrong one. */
-  private soak(): void {
-    const pots = this.ownSteps.flatMap((step) => (step.dips ? this.map.parts.named(step, step.dips) : []));
-    const met = pots.filter((pot) => pot.awake && this.meets(pot, this.rules.used));
-    const dipped = this.bath.enter(nearestTo(this.tip, met), this.pot !== null);
-    if (dipped) this.take(dipped);
-  }
-
-  /** Its colour, or what is in there. */
-  protected take(pot: Node): void {
-    if (pot === this.pot) return;
-    this.pot = pot;
-    if (this.isTimely()) Lite.audio?.playAudio(this.row.grips ?? '刮黑头');
-    const load = this.node.child('load');
-    if (load) load.active = true;
-    for (const one of load?.children ?? []) one.active = one.name === pot.name;
-    this.showWay();
-  }
 
   // ---- its hands ----
 
@@ -333,7 +295,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   /** All that it does in the level. */
-  private get ownSteps(): readonly Step[] {
+  get ownSteps(): readonly Step[] {
     return this.map.progress.steps.filter(({ tool }) => tool === this.node.name);
   }
 
