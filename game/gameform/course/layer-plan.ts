@@ -1,7 +1,7 @@
 import { call, to, wait, type Node, type Point } from '../../../engine';
 import { gleamOver } from '../items/feedback';
 import { hurry } from '../tools/flood';
-import { complete, isLayer, isPaintedOn, paintOn, setPixelsLen, startAfresh, wipeOff } from '../tools/layer';
+import { complete, fillUp, isLayer, isPaintedOn, paintOn, setPixelsLen, startAfresh, wipeOff } from '../tools/layer';
 import type { ToolRules } from '../tools/tool-row';
 import type { BrushSize } from '../wipe/wipe-layer';
 import type { Parts } from './parts';
@@ -114,10 +114,8 @@ const isPaintedBy = ({ paints = [] }: Step, layer: Node): boolean => [paints].fl
 
 const giveKind = (layer: Node, step: Step): void => (isPaintedBy(step, layer) ? paintOn : wipeOff)(layer);
 
-/** From here on it can be wiped off. */
 function showWhole(layer: Node, { cell, brush }: ToolRules): void {
-  wipeOff(layer);
-  startAfresh(layer, cell, brush);
+  fillUp(layer, cell, brush);
   const [picture] = layer.need('ticket_mask').children;
   if (picture) gleamOver(picture);
 }

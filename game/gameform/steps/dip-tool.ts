@@ -49,7 +49,7 @@ export class DipTool extends WorkTool {
     return paintable.length > 0 ? paintable : this.bath.pots.slice(0, 1);
   }
 
-  protected override reaches(layer: Node): boolean {
+  override reaches(layer: Node): boolean {
     const { taken } = this.bath;
     return taken !== null && layer.name.includes(taken.name);
   }

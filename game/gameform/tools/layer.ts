@@ -100,6 +100,21 @@ export const isOnThing = (layer: Node, worldPoint: Point): boolean => layer.cove
 /** The share of its cells that tools have crossed, in percent. */
 export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? NaN;
 
+/** When a layer counts as done, in percent: by the cells that tools have crossed, or else by what shows of it. */
+interface Goal {
+  cells?: number;
+  /** Of one that is painted, and of one that is wiped. */
+  shown: number;
+  left: number;
+}
+
+/** Whether so much of the work at a layer is done. */
+export function isWorked(layer: Node, { cells, shown, left }: Goal, share = 1): boolean {
+  if (cells !== undefined) return wipedShare(layer) >= cells * share;
+  if (!layer.active) return false;
+  return isPaintedOn(layer) ? shownShare(layer) >= shown * share : 100 - shownShare(layer) >= (100 - left) * share;
+}
+
 /** The answer is whether a tool has come there for the first time. */
 export function wipe(layer: Node, worldPoint: Point): boolean {
   hurry(layer);
@@ -113,10 +128,10 @@ export function wipe(layer: Node, worldPoint: Point): boolean {
 }
 
 /** A painted layer shows whole, gaps and all. From here on it can be wiped off. */
-export function fillUp(layer: Node, cell = 80): void {
+export function fillUp(layer: Node, cell = 80, brush = cell): void {
   hurry(layer);
   wipeOff(layer);
-  startAfresh(layer, cell);
+  startAfresh(layer, cell, brush);
 }
 
 /** The tool has done enough, the rest of the layer follows from there: all of it is painted or wiped. */

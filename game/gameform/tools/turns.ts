@@ -1,6 +1,6 @@
-import { clock, type Node } from '../../../engine';
+import { clock } from '../../../engine';
 import { layersIn, type Course, type Step } from '../course/step';
-import { isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import { isWorked, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
 
 /** A finger that only taps still moves so far. */
@@ -36,13 +36,13 @@ export class Turns {
    */
   begin(): void {
     this.served.clear();
-    const { map, node, unfinished } = this.tool;
+    const { map, node, rules, unfinished } = this.tool;
     this.isEarly = clock.now() < map.restsAt;
     if (map.isWaiting) return;
     for (const step of map.dueHere) {
       if (!step.tool || step.tool === node.name || !map.progress.after(step).some(({ tool }) => tool === node.name)) continue;
       const layers = layersIn(step).length > 0 ? unfinished(step) : [];
-      if (layers.length === 0 || !layers.every((layer) => this.looksDone(step, layer, NEARLY))) continue;
+      if (layers.length === 0 || !layers.every((layer) => isWorked(layer, { ...rules, ...step }, NEARLY))) continue;
       for (const layer of layers) map.layers.finish(step, layer, layer.worldPosition);
       map.report(step, node.worldPosition);
     }
@@ -85,7 +85,7 @@ export class Turns {
     const { map, rules, unfinished } = this.tool;
     const begun = (step: Step) =>
       layersIn(step).length > 0
-        ? unfinished(step).some((layer) => this.looksDone(step, layer, WELL_BEGUN))
+        ? unfinished(step).some((layer) => isWorked(layer, { ...rules, ...step }, WELL_BEGUN))
         : (map.progress.begun.get(step) ?? 0) >= WELL_BEGUN;
     const isLeft = (step: Step) => step.tool === map.lastTool && begun(step);
     return rules.misuse === 'touched' && map.progress.due.some(isLeft);
@@ -105,13 +105,5 @@ export class Turns {
     const layers = map.parts.of(step);
     for (const layer of layers) wipe(layer, workPoint);
     return layers.some((layer) => wipedShare(layer) >= SPOILED);
-  }
-
-  private looksDone(step: Step, layer: Node, share: number): boolean {
-    const { rules } = this.tool;
-    const { cells, shown = rules.shown, left = rules.left } = step;
-    if (cells !== undefined) return wipedShare(layer) >= cells * share;
-    if (!layer.active) return false;
-    return isPaintedOn(layer) ? shownShare(layer) >= shown * share : 100 - shownShare(layer) >= (100 - left) * share;
   }
 }

@@ -1,19 +1,18 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Step } from '../course/step';
 import { refuse } from '../items/feedback';
 import { Aims } from './aims';
 import { Bath } from './bath';
 import { isNear, meetsInTool } from './contact';
-import { Lather } from './foam';
 import { handFor } from './hands';
 import type { Hand } from './hands/hand';
-import { isOnThing, isPaintedOn, shownShare, wipe, wipedShare } from './layer';
+import { isOnThing, isWorked, wipe } from './layer';
 import { melt } from './melt';
 import { RowTool, type RowData } from './row-tool';
+import { Rubbing } from './rubbing';
 import { Spots } from './spots';
 import type { ToolRow, ToolRules } from './tool-row';
 import { Turns } from './turns';
@@ -22,6 +21,8 @@ import { Turns } from './turns';
 const REMINDER = 1.4;
 /** Seconds between two looks at a tool that is held still. */
 const TICK = 0.05;
+/** A layer that looks done, in percent of what shows. */
+const CLEAN = { shown: 90, left: 10 };
 
 /**
  * The tool of a level that goes by a course. At its steps it paints or wipes layers, or touches spots; when it is let go,
@@ -31,9 +32,9 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private light: Node | null = null;
   private liftedAt: Point = { x: 0, y: 0 };
   protected finger: Point = { x: 0, y: 0 };
-  private readonly lather = new Lather();
   private readonly aims = new Aims();
   private readonly spots = new Spots(this as never);
+  private readonly rubbing = new Rubbing(this as never);
   private readonly turns = new Turns(this as never);
   /** Its ways to work that are more than rubbing and touching. */
   private readonly hands = new Map<string, Hand>();
@@ -59,7 +60,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (wasHeld || !this.isHeld) return;
     this.liftedAt = event.location;
     this.finger = event.location;
-    this.lather.begin();
+    this.rubbing.begin();
     this.turns.begin();
     this.beckon();
     this.showWay();
@@ -187,11 +188,11 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     for (const layer of parts.along(step)) wipe(layer, this.workedAt);
     if (melts) melt(parts.named(step, melts), (drop) => this.meets(drop, this.rules.used));
     if (step.touches) this.spots.touch(step);
-    else this.rub(step);
+    else this.rubbing.rub(step);
   }
 
   /** Whether its work shows on a layer. */
-  protected reaches(_layer: Node): boolean {
+  reaches(_layer: Node): boolean {
     return true;
   }
 
@@ -214,16 +215,11 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.map.waitFor(seconds, () => isLast && this.report(step));
   }
 
-  protected isDone({ cells, shown = this.rules.shown, left = this.rules.left }: Step, layer: Node): boolean {
-    if (cells !== undefined) return wipedShare(layer) >= cells || (wipedShare(layer) >= cells * 0.7 && this.looksDone(layer));
-    if (!layer.active) return false;
-    const share = shownShare(layer);
-    return isPaintedOn(layer) ? share >= shown : share <= left;
-  }
-
-  /** Some of a layer's cells lie beside the thing: nobody has to find them. */
-  private looksDone(layer: Node): boolean {
-    return layer.active && (isPaintedOn(layer) ? shownShare(layer) >= 90 : shownShare(layer) <= 10);
+  private isDone(step: Step, layer: Node): boolean {
+    const goal = { ...this.rules, ...step };
+    // Some of a layer's cells lie beside the thing: nobody has to find them.
+    const looksDone = (): boolean => step.cells !== undefined && isWorked(layer, goal, 0.7) && isWorked(layer, CLEAN);
+    return isWorked(layer, goal) || looksDone();
   }
 
   report(step: Step): void {
@@ -252,30 +248,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   readonly unfinished = (step: Step): readonly Node[] =>
     this.map.parts.of(step).filter((part) => !this.map.progress.isFinished(step, part));
-
-  /** Paints and wipes, and what goes with it. */
-  private rub(step: Step): void {
-    const { parts, progress } = this.map;
-    const { foam, feedsWater } = this.row;
-    const layers = parts.of(step);
-    if (foam && this.isTimely()) {
-      const { within = (point: Point) => layers.some((layer) => layer.holds(point) && isOnThing(layer, point)) } = foam;
-      for (const layer of parts.named(step, ...[foam.on].flat()))
-        this.lather.rub(layer, this.workedAt, foam, step.foam, (point) => within(point, layer));
-    }
-    if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
-    const worked = layers.filter((layer) => !progress.isFinished(step, layer) && this.reaches(layer));
-    const isNew = worked.map((layer) => wipe(layer, this.workedAt)).includes(true);
-    if (isNew) this.shed();
-  }
-
-  private shed(): void {
-    if (!this.row.sheds) return;
-    const { name, type, at: [dx, dy] = [0, 0] } = this.row.sheds;
-    const { roleNode } = this.map;
-    const { x, y } = roleNode.toLocal(this.workedAt);
-    Lite.entity.showEntity(name, roleNode, { type, x: x + dx, y: y + dy });
-  }
 
   /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */
   private readonly linger = (dt: number): void => {

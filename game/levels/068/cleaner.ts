@@ -61,7 +61,7 @@ export class level68Item2 extends WorkTool {
     this.button.run(repeat(4, to(0.16, { scale: 1.3 }), to(0.16, { scale: 1 })));
   }
 
-  protected override reaches(layer: Node): boolean {
+  override reaches(layer: Node): boolean {
     return gearFor(layer) <= this.gear;
   }
 

@@ -55,7 +55,7 @@ export class Brush extends WorkTool<levelMap112> {
     return this.bath.taken ? super.goals : this.bath.pots;
   }
 
-  protected override reaches(layer: Node): boolean {
+  override reaches(layer: Node): boolean {
     const { colour } = this.bath;
     if (colour === null || !isOnThing(layer, this.workPoint)) return false;
     const now = clock.now();

@@ -1,0 +1,44 @@
+import type { Point } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
+import type { Step } from '../course/step';
+import { Lather } from './foam';
+import { isOnThing, wipe, wipedShare } from './layer';
+import type { WorkTool } from './work-tool';
+
+/** How a tool paints and wipes, and what goes with it: foam, water that gets dirty, what flies off. */
+export class Rubbing {
+  private readonly lather = new Lather();
+
+  constructor(private readonly tool: WorkTool) {}
+
+  /** The tool is lifted anew. */
+  begin(): void {
+    this.lather.begin();
+  }
+
+  rub(step: Step): void {
+    const { tool } = this;
+    const { parts } = tool.map;
+    const { foam, feedsWater } = tool.row;
+    const layers = parts.of(step);
+    if (foam && tool.isTimely()) {
+      const { within = (point: Point) => layers.some((layer) => layer.holds(point) && isOnThing(layer, point)) } = foam;
+      for (const layer of parts.named(step, ...[foam.on].flat()))
+        this.lather.rub(layer, tool.workedAt, foam, step.foam, (point) => within(point, layer));
+    }
+    if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });
+    const worked = tool.unfinished(step).filter((layer) => tool.reaches(layer));
+    const isNew = worked.map((layer) => wipe(layer, tool.workedAt)).includes(true);
+    if (isNew) this.shed();
+  }
+
+  private shed(): void {
+    const { row, map, workedAt } = this.tool;
+    if (!row.sheds) return;
+    const { name, type, at: [dx, dy] = [0, 0] } = row.sheds;
+    const { x, y } = map.roleNode.toLocal(workedAt);
+    Lite.entity.showEntity(name, map.roleNode, { type, x: x + dx, y: y + dy });
+  }
+}
