@@ -29,7 +29,8 @@ export const level96 = levelScene(
   },
   'playroom',
   [
-    picture('flower', { at: [596, -292], scale: 0.5, with: [part(level96Hua)] }),
+    picture('flowerPot', { at: [596, -302] }),
+    picture('flower', { at: [596, -262], scale: 0.5, with: [part(level96Hua)] }),
     watchingCat({ id: 'cat', at: [-566, -212], scale: 0.5 }),
     pillButton('btnJump', 'teal', { id: 'btnJump', at: [-566, 176], size: [176, 92] }, [words('skip', { at: [0, 4] })]),
     node(

@@ -72,8 +72,16 @@ const flower = paint(
   1.5,
 );
 
+/** … on a stick, in a pot. */
+const flowerPot = paint(
+  64, 96,
+  `${bar(29, 6, 6, 60, 3, down('#d9a066', '#b8763e'))}<g ${softShadow({ y: 4, soft: 3, opacity: 0.3 })}>` +
+    `${shape('M12 56H52L47 84Q46 88 42 88H22Q18 88 17 84Z', down('#6fcfc6', '#3ba59f'), relief({ depth: 3 }))}${bar(8, 48, 48, 13, 6, down('#8fe0d8', '#57bdb5'))}</g>`,
+  1.5,
+);
+
 export const roomPictures: Pictures = {
-  playroom, rack, slot, more, once, flower,
+  playroom, rack, slot, more, once, flower, flowerPot,
   ...Object.fromEntries(Object.entries(signs).flatMap(([name, drawing]) => [[`icon-${name}`, sign(drawing)], [`held-${name}`, inArms(drawing)]])),
   'held-rack': paint(170, 170, place(rack, 0, 50, 170 / 300)),
 };
