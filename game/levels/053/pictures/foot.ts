@@ -7,7 +7,7 @@ import { FOOT, NAIL, toes } from '../sole';
 const { width, height } = FOOT;
 const skin = lit('#fff0e2', '#ffd9bc', '#f7b994');
 const volume = relief({ depth: 8, light: '#fff8ee 0.7', dark: '#b4562c 0.3' });
-const rosy = (x: number, y: number, across: number, up: number): string => oval(x, y, across, up, glow('#ff8f80 0.55', '#ff9c8c 0.34', '#ffa798 0'));
+const rosy = (x: number, y: number, across: number, up: number): string => oval(x, y, across, up, glow('#ff9a88 0.3', '#ffa394 0.18', '#ffad9e 0'));
 
 /** Broad at the ball, narrow at the arch, round at the heel. */
 const soleShape = blob([[60, 214], [104, 176], [180, 146], [262, 130], [344, 138], [404, 188], [410, 262], [378, 338], [344, 410], [338, 480], [326, 548],
