@@ -1,5 +1,6 @@
 import { forever, node, part, Particles, picture, to, type Emission, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
+import { NearView } from '../../gameform/kitchen/near-view';
 import { tool } from '../../gameform/tools/scene';
 import { level50Map2 } from './cooking';
 import { level50ItemPC, level50ItemPut } from './items';
@@ -116,7 +117,7 @@ export const kitchen: NodeSpec = node(
   [
     picture(
       'recipe',
-      { id: 'recipe', at: [middle + 12, 212] },
+      { id: 'recipe', at: [middle + 12, 212], with: [part(NearView, { level: '#root', near: { x: 12, y: 170 }, size: 1.9 })] },
       recipe.map(({ name, takes }, index) =>
         node(name, { at: [placeFrom(index) + card.places[index]! / 2 - card.size[0] / 2, 0] }, [
           picture('now', { shows: card.places[index]! > 80 ? 'nowMany' : 'now', hidden: true }),
@@ -167,7 +168,7 @@ export const kitchen: NodeSpec = node(
       'tools',
       { id: 'bottles' },
       bottles.map(({ name, shows }, index) =>
-        tool(name, { shows, at: [-470 + (index % 3) * 98, 184 - Math.floor(index / 3) * 178], size: BOTTLE, tip: [0, 74] }),
+        tool(name, { shows, at: [-474 + (index % 3) * 93, 184 - Math.floor(index / 3) * 178], size: BOTTLE, tip: [0, 74] }),
       ),
     ),
     node('served', { id: 'served', at: [40, -170], hidden: true }, [
