@@ -55,7 +55,7 @@ beforeEach(() => {
   };
   const ui = {
     showToast: (text: string) => toasts.push(text),
-    hideToast: () => {},
+    announce: () => () => {},
     getUIForm: () => null,
     hasUIForm: (name: string) => open.has(name),
     hideUIForm: (name: string, _data?: unknown, done?: () => void) => {

@@ -22,6 +22,7 @@ import { goBack } from './way-back';
 const KEPT_LEVELS = 3;
 /** Its text stays clear of the paws that hop in the middle while something loads. */
 const ABOVE_PAWS = 90;
+const LOADING = '资源加载中，请稍后...';
 
 /** What the running level's root shows of itself to everyone; the level framework knows it whole. */
 export interface RunningLevel extends EntityLogic {
@@ -76,6 +77,7 @@ export class GameState extends BaseModule {
   curLoadResLevel = 0;
   /** What the player wants to do with it, once it is in. */
   private awaited: (() => void) | null = null;
+  private endAnnouncement = (): void => {};
 
   readonly power = new PowerClock(this);
   readonly catTools = new CatToolClock(this);
@@ -197,12 +199,13 @@ export class GameState extends BaseModule {
   getLevelBundleLoaded(level: number, again: (() => void) | null = null): boolean {
     this.curLoadResLevel = level;
     this.awaited = null;
+    this.endAnnouncement();
     if (BundleMgr.isLoaded(levelBundle(level))) {
       this.noteLoad(level);
       return true;
     }
     this.awaited = again;
-    this.showLoadingToast();
+    this.endAnnouncement = Lite.ui.announce(LOADING, ABOVE_PAWS);
     this.loadLevelBundle(level, true, () => this.goOnWith(level));
     return false;
   }
@@ -309,7 +312,7 @@ export class GameState extends BaseModule {
     if (this.curLoadResLevel !== level || !BundleMgr.isLoaded(levelBundle(level))) return;
     const { awaited } = this;
     this.awaited = null;
-    if (awaited) Lite.ui.hideToast();
+    if (awaited) this.endAnnouncement();
     awaited?.();
   }
 
@@ -326,6 +329,6 @@ export class GameState extends BaseModule {
   }
 
   private showLoadingToast(): void {
-    Lite.ui.showToast('资源加载中，请稍后...', 1, ABOVE_PAWS);
+    Lite.ui.showToast(LOADING, 1, ABOVE_PAWS);
   }
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, Node, node, prefab, scenes, type Prefab } from '../../../engine';
 import type { gameEntry } from '../game-entry';
 import { Lite, publishLite } from '../lite';
@@ -62,6 +62,15 @@ it('lets the upper of two curtains go without the lower one', () => {
   arrive('curtain');
   Lite.ui.hideInstance(curtains[1]!);
   expect(curtains.map(({ node }) => node.active)).toEqual([true, false]);
+});
+
+it('tells that something is on its way only when it takes a while', () => {
+  const toast = vi.spyOn(Lite.ui, 'showToast').mockImplementation(() => {});
+  Lite.ui.announce('here at once')();
+  const arrived = Lite.ui.announce('takes long');
+  advance(1);
+  arrived();
+  expect(toast.mock.calls.map(([text]) => text)).toEqual(['takes long']);
 });
 
 it('forgets a form that did not load, so that it can be asked for again', () => {

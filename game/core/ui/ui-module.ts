@@ -1,4 +1,4 @@
-import { instantiate, scenes, type Node, type Prefab } from '../../../engine';
+import { instantiate, later, scenes, type Node, type Prefab } from '../../../engine';
 import { BaseModule } from '../base-module';
 import { Common } from '../common/common';
 import { Lite } from '../lite';
@@ -12,6 +12,9 @@ export interface UIFormModel {
   UIForm: UIForm | null;
   zIndex: number;
 }
+
+/** What comes sooner needs no word: it would be gone before it is read. */
+const PATIENCE = 0.3;
 
 type PushDone = (model: UIFormModel, data: FormData) => void;
 
@@ -131,9 +134,17 @@ export class UIModule extends BaseModule {
     });
   }
 
-  /** What it says is over. */
-  hideToast(): void {
-    if (this.mToastForm?.isValid) this.mToastForm.hide();
+  /** Tells that something is on its way, should it take a while. The result takes that back: it has come. */
+  announce(text: string, y = 0): () => void {
+    let isTold = false;
+    const stopWaiting = later(PATIENCE, () => {
+      isTold = true;
+      this.showToast(text, 1, y);
+    });
+    return () => {
+      stopWaiting();
+      if (isTold && this.mToastForm?.isValid) this.mToastForm.hide();
+    };
   }
 
   private loadPrefab(name: string, bundle: string | null | undefined, done: (prefab: Prefab | null) => void): void {

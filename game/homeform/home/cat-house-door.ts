@@ -13,11 +13,12 @@ export function fetchCatHouse(): void {
 
 /** Opens the cat house, after its bundle has come in if need be: then only from a screen that is still there. */
 export function openCatHouse({ node }: Component): void {
-  if (!BundleMgr.isLoaded(Bundles.catHouse)) Lite.ui.showToast('云养猫系统加载中...');
+  const endAnnouncement = Lite.ui.announce('云养猫系统加载中...');
   BundleMgr.loadCatHouseBundle(
     () => {
-      if (!BundleMgr.isLoaded(Bundles.catHouse) || !node.awake || Lite.ui.hasUIForm(UIForms.catHouse)) return;
-      Lite.ui.hideToast();
+      if (!BundleMgr.isLoaded(Bundles.catHouse)) return;
+      endAnnouncement();
+      if (!node.awake || Lite.ui.hasUIForm(UIForms.catHouse)) return;
       backButton.guard();
       Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
     },
