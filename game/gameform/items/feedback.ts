@@ -63,10 +63,11 @@ export function unfold(node: Node, from: number): void {
   comeFrom(node, { ...seen, scale: seen.scale * from }, HAND_SECONDS, sineOut);
 }
 
-/** Comes to rest from where something was let go. */
-export function settle(node: Node, letGoAt: Point): void {
+/** Comes to rest from where something was let go, which was so many times as large. */
+export function settle(node: Node, letGoAt: Point, grown = 1): void {
   showAsIs(node);
-  comeFrom(node, { ...poseOf(node), ...letGoAt }, SETTLE_SECONDS, backOut);
+  const rest = poseOf(node);
+  comeFrom(node, { ...rest, ...letGoAt, scale: rest.scale * grown }, SETTLE_SECONDS, backOut);
 }
 
 /** Flies in an arch from where it has been, and turns over once on its way. */

@@ -84,7 +84,7 @@ export class levelItem<Level extends levelMap = levelMap> extends Component {
       node.moveInto(this.levelMap!.view);
       this.takenAt = node.position;
       node.zIndex = HIGHEST_Z;
-      node.scale = HELD_SCALE;
+      this.sizeTo(HELD_SCALE);
     });
   }
 
@@ -167,8 +167,16 @@ export class levelItem<Level extends levelMap = levelMap> extends Component {
     this.takenAt = null;
     node.events.off('touchmove', this.onTouchMove, this);
     node.moveInto(this.parentNode!);
-    node.scale = 1;
+    this.sizeTo(1);
     node.zIndex = this.initZindex;
+  }
+
+  /** What lies there mirrored, such as the other one of two socks, stays so. */
+  protected sizeTo(scale: number): void {
+    const { node } = this;
+    const side = Math.sign(node.scaleX) || 1;
+    node.scale = Math.abs(scale);
+    node.scaleX *= side;
   }
 
   /** Tells whoever counts it that it is placed, or picked up again. */

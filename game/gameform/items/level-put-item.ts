@@ -10,6 +10,7 @@ import { boxesMeet, centreIn, type Fit } from './fits';
 import { pointLiesIn, standsIn } from './geometry';
 import type { ItemData } from './item-data';
 import { levelItem } from './level-item';
+import { poseOf } from './pose';
 import { bringIntoReach } from './reach';
 
 /** How far a thing leans that was put down in the area but not on a free place of its own. */
@@ -20,6 +21,8 @@ const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
 
 /** How clearly an empty place shows what is on its way to it. */
 const FAINT = 120;
+
+const widthSeen = (thing: Node): number => Math.abs(poseOf(thing).scale) * thing.width;
 
 const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
 
@@ -70,6 +73,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   /** The level has found a use for it: from then on it can't be taken out any more. */
   isStuck = false;
   private loose: SpriteFrame | null = null;
+  private widthInHand = 0;
   protected takenFrom: Point = { x: 0, y: 0 };
 
   override setData(data: ItemData): void {
@@ -102,6 +106,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   override onTouchEnd(event?: TouchEvent): void {
     if (this.isFixed) return;
     this.markPlaces(false);
+    this.widthInHand = widthSeen(this.node);
     land(this.node, () => {
       super.onTouchEnd(event);
       if (this.isFrozen) return;
@@ -254,10 +259,13 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   }
 
   private becomeThatOf(place: Node): void {
-    this.node.active = false;
+    const { node } = this;
+    const grown = this.widthInHand / widthSeen(place);
+    node.active = false;
     place.active = true;
     place.lock = true;
-    settle(place, this.node.worldPosition);
+    // Some places have no size, and some things become something else altogether.
+    settle(place, node.worldPosition, grown > 0.3 && grown < 3 ? grown : 1);
     gleamOver(place);
   }
 
@@ -300,7 +308,11 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   protected goHome(): void {
     const { node } = this;
     node.angle = this.initAngle;
-    this.scheduleOnce(() => land(node, () => Object.assign(node, { position: this.initPos, scale: this.initScale })), 0.001);
+    const lieDown = (): void => {
+      node.position = this.initPos;
+      this.sizeTo(this.initScale);
+    };
+    this.scheduleOnce(() => land(node, lieDown), 0.001);
   }
 }
 

@@ -94,6 +94,15 @@ it('goes home from anywhere but where it may lie', () => {
   expect([pillow.x, pillow.y]).toEqual([-300, 0]);
 });
 
+it('stays the mirror image that it is', () => {
+  const map = openLevel({ things: [thing('sock', [-300, 0], { goesHome: true })], places: [box('sock', [200, 0])] });
+  const sock = look(map, 'sock');
+  sock.scaleX = -1;
+  drag(sock, [0, 200]);
+  pass(1);
+  expect([sock.x, sock.scaleX, sock.scaleY]).toEqual([-300, -1, 1]);
+});
+
 it('is carried along by what it moves into', () => {
   const map = openLevel({
     things: [thing('bag', [0, 0]), thing('key', [-300, 0], { into: '#bag', fixed: true })],
