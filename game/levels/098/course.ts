@@ -3,14 +3,14 @@ import { within } from '../../gameform/items/fits';
 import { enter, leave, reveal } from '../../gameform/level/moves';
 import type { levelMap98 } from './map';
 
-/** What she wears goes into a case of its own, which comes and leaves with that. */
+/** What she wears goes into a case of its own, which comes and leaves with that, and is seen in it for a moment. */
 const putsAway = (worn: string, into: string, reach: number): Step<levelMap98> => ({
   things: worn,
   onto: into,
   as: { swaps: true, fits: within(reach) },
   lays: [],
-  before: (map) => enter(map.caseOf(into), 'right', { seconds: 0.5 }),
-  after: (map) => leave(map.caseOf(into), 'right', { seconds: 0.5, after: 0.5 }),
+  before: (map) => enter(map.caseOf(into), 'right', { seconds: 0.5, after: 0.5 }),
+  after: (map) => leave(map.caseOf(into), 'right', { seconds: 0.4, after: 0.4 }),
 });
 
 /** An opera singer becomes herself again. */
