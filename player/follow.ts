@@ -21,7 +21,7 @@ const running = (): courseMap => level() as courseMap;
 
 /**
  * Does what a level's course asks for, step by step. Stops at the end, and before a step that only the level's own code
- * knows ("done", an event): the play does that itself.
+ * knows ("done", "placed"): the play does that itself.
  */
 export async function follow({ shows = () => true, until = () => false, rest = 0.2 }: FollowOptions = {}): Promise<void> {
   /** Steps that the picture of another one shows as well. */

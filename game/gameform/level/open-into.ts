@@ -1,7 +1,6 @@
-import { call, easeIn, instantiate, node, picture, sineOut, to, wait, type Node } from '../../../engine';
+import { call, easeIn, instantiate, node, picture, sineOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Bundles } from '../../core/resource/bundle-names';
-import { enter, liftOff } from './moves';
 
 type Cover = 'steam' | 'gleam' | 'curtain';
 
@@ -44,17 +43,5 @@ export function openInto(behind: Cover, view: Node, change: () => void): void {
     call(change),
     to(opens, { opacity: 0 }, sineOut),
     call(() => cover.destroy()),
-  );
-}
-
-/** The same for a single thing: its lid comes down over it, and springs off again. */
-export function openUnder(lid: Node, change: () => void): void {
-  enter(lid, 'top', { seconds: 0.35 });
-  lid.run(
-    wait(0.5),
-    call(() => {
-      change();
-      liftOff(lid);
-    }),
   );
 }

@@ -89,8 +89,8 @@ export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = To
   }
 
   get tip(): Node {
-    const name = this.row.draws ?? this.row.tipChild;
-    return name ? this.node.need(name) : this.mTriggerNode;
+    const { draws } = this.row;
+    return draws ? this.node.need(draws) : this.mTriggerNode;
   }
 
   /** Flames, jets and open lids are seen in the hand only, and what covers them at rest. */

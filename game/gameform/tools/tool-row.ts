@@ -65,8 +65,6 @@ export interface ToolRow {
   moves?: Action;
   /** A child that spins at its work. */
   spins?: string;
-  /** The child that it works at; without one, "trigger". */
-  tipChild?: string;
   /** From there to where it works, on screen: a shower head works below itself. */
   reach?: Place;
   clip?: ToolClip;
