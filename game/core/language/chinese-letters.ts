@@ -10,6 +10,9 @@ export function bringChinese(): void {
   if (LanguageMgr.languageType === 'ft') bring(wanted);
 }
 
+/** Whoever looks for their language finds its name written, also where the device has no Chinese. */
+export const bringNameOfChinese = (): void => bring([first]);
+
 /** For a level that shows Chinese to everybody. */
 export const bringChineseToAll = (): void => bring([first, others]);
 

@@ -1,10 +1,11 @@
-import { backOut, clock, display, Label, screen, to, type Node, type TouchEvent } from '../../../engine';
+import { backOut, clock, display, hide, Label, screen, to, type Node, type TouchEvent } from '../../../engine';
 import { backButton } from '../../../host/back-button';
 import { localStore } from '../../../host/store/local-store';
 import { platform } from '../../../host/platform';
 import { Common } from '../../core/common/common';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { bringNameOfChinese } from '../../core/language/chinese-letters';
 import { LanguageMgr } from '../../core/language/language-mgr';
 import type { Language } from '../../core/language/languages';
 import { Lite } from '../../core/lite';
@@ -151,6 +152,7 @@ export class homeForm extends UIForm {
     this.mIsOpenLevel = true;
     const cb = () => {
       this.mIsOpenLevel = false;
+      this.pnlLanguage.active = false;
       const open = Lite.entity.getAllEntity('levelWindow')[0];
       if (open) open.onShow(data);
       else Lite.entity.showEntity('levelWindow', this.node, data);
@@ -200,14 +202,20 @@ export class homeForm extends UIForm {
 
   onClickLanguage(): void {
     backButton.guard();
-    this.pnlLanguage.active = !this.pnlLanguage.active;
+    if (this.pnlLanguage.active) {
+      this.closeLanguages();
+      return;
+    }
+    this.pnlLanguage.stopActions();
+    this.pnlLanguage.active = true;
+    bringNameOfChinese();
   }
 
   /** Of all that can lie open here, only the choice of languages is no window. */
   override goBack(): boolean {
-    const isChoosing = this.pnlLanguage.active;
-    this.pnlLanguage.active = false;
-    return isChoosing;
+    if (!this.pnlLanguage.active) return false;
+    this.closeLanguages();
+    return true;
   }
 
   onClickEn(): void {
@@ -222,7 +230,14 @@ export class homeForm extends UIForm {
     console.log('语言：', language);
     localStore.set('language', language);
     LanguageMgr.init(language);
-    this.onClickLanguage();
+    this.closeLanguages();
+    // What it is just saying would stay in the old one.
+    this.onShowCatDialog();
+  }
+
+  private closeLanguages(): void {
+    this.pnlLanguage.stopActions();
+    this.pnlLanguage.run(to(0.12, { scale: 0.7, opacity: 0 }), hide);
   }
 
   private setBtnLanguage(): void {
