@@ -10,7 +10,7 @@ export function heat(stove: Node, map: courseMap, clip: string, seconds: number,
   const show = (isOn: boolean): void => {
     stove.need('off').active = !isOn;
     stove.need('on').active = isOn;
-    stove.need('heat').active = isOn;
+    (isOn ? reveal : fade)(stove.need('heat'), 0.4);
   };
   Lite.audio?.playAudio(switched);
   loop(stove, clip);
