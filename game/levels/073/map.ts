@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import type { WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
-import { fade, reveal } from '../../gameform/level/moves';
+import { fade, reveal, vanish } from '../../gameform/level/moves';
 import type { Runner } from './runner';
 import { Stage } from './stage';
 import { HandsOffStage } from './stages';
@@ -103,6 +103,9 @@ export class levelMap73 extends levelMap {
     this.runner.go(0);
   }
   private jump(): void {
+    // It must not hide what the cat meets up there.
+    this.unschedule(this.hush);
+    vanish(this.bubble);
     this.runner.jump();
   }
 
