@@ -19,10 +19,15 @@ export function showHome(thing: Node): void {
   if (!place) return;
   const { view } = Lite.myGame.currentLevelMap as levelMap;
   const shade = Object.assign(likeness(thing, view), { opacity: SHADE });
-  shade.run(
-    wait(0.3),
-    to(0.8, view.toLocal(place.worldPosition), sineInOut),
-    to(0.25, { opacity: 0 }),
-    call(() => shade.destroy()),
-  );
+  const leave = (): void => {
+    thing.events.off('touchstart', leave, shade);
+    shade.stopActions();
+    shade.run(
+      to(0.2, { opacity: 0 }),
+      call(() => shade.destroy()),
+    );
+  };
+  // Whoever takes it has understood.
+  thing.events.on('touchstart', leave, shade);
+  shade.run(wait(0.3), to(0.8, view.toLocal(place.worldPosition), sineInOut), call(leave));
 }
