@@ -37,7 +37,7 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
   else if (step.touches || step.puts) await touch(map, step, tool);
   else {
     const brush = step.brush ?? map.rules.brush;
-    const [pot] = step.dips ? map.parts.named(step, step.dips) : [];
+    const [pot] = map.parts.pots(step);
     const shown = () => moment(...(pot ? [pot] : []));
     for (const [index, layer] of places.entries()) {
       // Layers that lie on each other are done by the same strokes.
@@ -59,7 +59,8 @@ async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
     : Array.from({ length: step.times ?? 1 }, () => places);
   for (const [round, goals] of rounds.entries()) {
     const moveTip = await take(tool);
-    if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
+    const [pot] = map.parts.pots(step);
+    if (pot) await moveTip(pot);
     for (const [index, place] of goals.entries()) {
       await moveTip(place);
       const { pace, strokes = 1, stay = 0 } = step;
@@ -141,7 +142,8 @@ async function fill(map: courseMap, step: Step, tool: Node): Promise<void> {
   const next = () => places.find((place) => !map.progress.isFinished(step, place));
   for (let tries = 0; next() && tries < places.length * 2 && !map.isSettled; tries++) {
     const moveTip = await take(tool);
-    if (step.dips) await moveTip(map.parts.named(step, step.dips)[0]!);
+    const [pot] = map.parts.pots(step);
+    if (pot) await moveTip(pot);
     await moveTip(next()!);
     await wait(0.7);
     if (tries === 0) moment();
@@ -182,9 +184,10 @@ async function takeOff(part: Node, isShown: boolean): Promise<void> {
     await drag(part).to({ x: ASIDE + random() * (screen.width - 2 * ASIDE), y: ASIDE + random() * (screen.height - 2 * ASIDE) });
     return;
   }
-  const { by, way, goes } = part.getComponent(ComesOff)!;
+  const comes = part.getComponent(ComesOff)!;
+  const { by, way, goes } = comes;
   const far = (way * 1.3 * part.worldBox.width) / part.width;
-  if (isShown) pointAt(part, by === 'tap' || by === 'either' ? null : wayOf(part.getComponent(ComesOff)!));
+  if (isShown) pointAt(part, by === 'tap' || by === 'either' ? null : wayOf(comes));
   if (by === 'tap') await tap({ x, y });
   else if (goes === 'down' || goes === 'up') await drag(part).to({ x, y: goes === 'up' ? y + far : y - far });
   else await drag(part).to({ x: x + (goes === 'left' ? -far : far), y });

@@ -16,6 +16,7 @@ export class Parts {
   private readonly things = new Map<Step, Node>();
   private readonly byStep = new Map<Step, readonly Node[]>();
   private readonly alongStep = new Map<Step, readonly Node[]>();
+  private readonly potsByStep = new Map<Step, readonly Node[]>();
 
   /** The first thing is there from the start; steps name the others, which lie anywhere in the view. */
   constructor(progress: Progress, first: Node, view: Node) {
@@ -40,6 +41,11 @@ export class Parts {
   /** Layers that are worked along. */
   along(step: Step): readonly Node[] {
     return once(this.alongStep, step, () => this.named(step, ...[step.along ?? []].flat()));
+  }
+
+  /** Pots into which its tool has to be dipped first. */
+  pots(step: Step): readonly Node[] {
+    return once(this.potsByStep, step, () => (step.dips ? this.named(step, step.dips) : []));
   }
 
   /** What lies on a step's thing, or where a path leads to from there: "../foam" lies beside it. */

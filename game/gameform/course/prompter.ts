@@ -72,7 +72,7 @@ export class Prompter {
 
   private readonly wonder = (): void => {
     const { map } = this;
-    if (!map.isSettled && !map.isWaiting && map.showsNext) map.remind();
+    if (!map.isSettled && !map.isWaiting && this.isWanted) map.remind();
   };
 
   callFor(step: Step): void {

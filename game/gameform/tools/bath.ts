@@ -50,13 +50,13 @@ export class Bath<Tool extends WorkTool = WorkTool> {
 
   /** The pot that it has to be dipped into before it can do anything for a step. */
   neededFor(step: Step): Node | null {
-    const [pot] = this.potsOf(step);
+    const [pot] = this.tool.map.parts.pots(step);
     return pot && pot !== this.taken ? pot : null;
   }
 
   /** Any that it is ever dipped into colours it, also the wrong one. */
   get pots(): readonly Node[] {
-    return this.tool.ownSteps.flatMap((step) => this.potsOf(step));
+    return this.tool.ownSteps.flatMap((step) => this.tool.map.parts.pots(step));
   }
 
   protected isIn(pot: Node): boolean {
@@ -77,9 +77,5 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     this.taken = pot;
     this.wear(pot);
     this.tool.showWay();
-  }
-
-  private potsOf(step: Step): readonly Node[] {
-    return step.dips ? this.tool.map.parts.named(step, step.dips) : [];
   }
 }
