@@ -1,6 +1,7 @@
 import { Armature, DESIGN, Label, Sprite, type Box, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { Words } from '../game/core/widgets/words';
+import { partAround } from './part-of-screen';
 import { CARD } from './card-size';
 import { look, type Thing } from './eyes';
 import { around, boxFromAbove, levelPicture } from './moments';
@@ -36,18 +37,8 @@ export function cardPicture(things: readonly Node[] = []): CardPicture {
   return { picture, part: things.length > 0 ? near(things) : whole(allBelow(level).filter(isCat)) };
 }
 
-function near(things: readonly Node[]): Box {
-  const { x, y, width, height } = boxFromAbove(around(things.map((thing) => thing.worldBox)));
-  const ratio = CARD.width / CARD.height;
-  const wide = Math.min(DESIGN.height * ratio, Math.max(NEAREST, width + 2 * MARGIN, (height + 2 * MARGIN) * ratio));
-  const start = (middle: number, length: number, all: number) => Math.min(Math.max(0, middle - length / 2), all - length);
-  return {
-    x: start(x + width / 2, wide, DESIGN.width),
-    y: start(y + height / 2, wide / ratio, DESIGN.height),
-    width: wide,
-    height: wide / ratio,
-  };
-}
+const near = (things: readonly Node[]): Box =>
+  partAround(boxFromAbove(around(things.map((thing) => thing.worldBox))), CARD.width / CARD.height, NEAREST, MARGIN);
 
 /** As high as the screen, and in its middle, unless a cat sits beside that. */
 function whole(cats: readonly Node[]): Box {

@@ -3,6 +3,7 @@ import { digits } from '../../art/digits';
 import { draw, place, toSvg } from '../../art/picture';
 import { DESIGN } from '../../engine/screen';
 import type { Language } from '../../game/core/language/languages';
+import { partAround } from '../../player/part-of-screen';
 import { TELLS } from '../../player/telling';
 import type { Moment } from '../../player/moments';
 import { pointer } from './pointer';
@@ -120,18 +121,9 @@ export const bytes = (url: string): Buffer => Buffer.from(url.split(',')[1]!, 'b
 
 /** What is held and what it works on, in the shape of its cell and within the photograph. */
 function nearby({ scene, pointer }: Moment, ratio: number): Box {
-  const all = { x: 0, y: 0, ...DESIGN };
-  const { x, y, width: wide, height: tall } = scene ?? all;
   const margin = MARGIN + (pointer ? ROOM_FOR_HAND : 0);
-  const width = Math.min(DESIGN.width, DESIGN.height * ratio, Math.max(CLOSEST, wide + 2 * margin, (tall + 2 * margin) * ratio));
-  const height = width / ratio;
-  const start = (middle: number, length: number, whole: number) => Math.round(Math.min(Math.max(0, middle - length / 2), whole - length));
-  return {
-    left: start(x + wide / 2, width, DESIGN.width),
-    top: start(y + tall / 2, height, DESIGN.height),
-    width: Math.floor(width),
-    height: Math.floor(height),
-  };
+  const { x, y, width, height } = partAround(scene ?? { x: 0, y: 0, ...DESIGN }, ratio, CLOSEST, margin);
+  return { left: Math.round(x), top: Math.round(y), width: Math.floor(width), height: Math.floor(height) };
 }
 
 function rounded(photo: Sharp, { width, height }: Size): Promise<Buffer> {
