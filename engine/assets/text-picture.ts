@@ -24,6 +24,8 @@ export type PlainText = Pick<TextPicture, 'text' | 'size' | 'color'>;
 /** A phone's screen shows little more than a pixel for each unit. */
 const DENSITY = globalThis.matchMedia?.(SMALL_SCREEN).matches ? 1.25 : 2;
 const LINE_HEIGHT = 1.3;
+/** From the middle of a line down to where its letters stand. Browsers disagree on what the middle is: Safari writes lower. */
+const FOOT = 0.305;
 /** Between letters that are shown one by one. */
 const APART = 4;
 const SHADOW = { drop: 3, soft: 5 };
@@ -96,9 +98,9 @@ function penFor(width: number, height: number): CanvasRenderingContext2D {
 }
 
 function write(pen: CanvasRenderingContext2D, line: string, x: number, y: number, { size, color, rim, shadow }: TextPicture): void {
+  const foot = y + size * FOOT;
   pen.font = fontOf(size);
   pen.textAlign = 'center';
-  pen.textBaseline = 'middle';
   pen.lineJoin = 'round';
   pen.shadowColor = shadow ?? 'transparent';
   // Unlike everything else, shadows don't follow the pen's scale.
@@ -107,11 +109,11 @@ function write(pen: CanvasRenderingContext2D, line: string, x: number, y: number
   if (rim) {
     pen.strokeStyle = rim.color;
     pen.lineWidth = rim.width * 2;
-    pen.strokeText(line, x, y);
+    pen.strokeText(line, x, foot);
     pen.shadowColor = 'transparent';
   }
   pen.fillStyle = typeof color === 'string' ? color : fade(pen, y, size, color);
-  pen.fillText(line, x, y);
+  pen.fillText(line, x, foot);
 }
 
 function fade(pen: CanvasRenderingContext2D, y: number, size: number, [top, bottom]: readonly [string, string]): CanvasGradient {
