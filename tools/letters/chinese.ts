@@ -17,6 +17,8 @@ const FIRST = ['game/resources/loading/index.ts', 'game/homeform/home/texts.ts']
 const TRANSLATIONS = 'game/resources/config/language.json';
 /** Texts in traditional Chinese: one, or a list. */
 const IN_CODE = /\bft: *(?:(['"`]).*?\1|\[[^\]]*\])/gs;
+/** Around a count, in every language: see the windows that offer videos. */
+const AROUND_COUNTS = ['（', '）'];
 export const CHINESE = /[\u2e80-\uffef]/g;
 
 /** The files that say something to players. */
@@ -28,7 +30,7 @@ export function filesWithTexts(): string[] {
 /** Every Chinese letter and sign that the game writes: the few that are seen first, and all others. */
 export function chineseLetters(): { first: string[]; others: string[] } {
   const first = new Set(FIRST.flatMap(lettersIn));
-  const all = new Set(filesWithTexts().flatMap(lettersIn));
+  const all = new Set([...AROUND_COUNTS, ...filesWithTexts().flatMap(lettersIn)]);
   return { first: [...first].sort(), others: [...all].filter((letter) => !first.has(letter)).sort() };
 }
 
