@@ -1,14 +1,8 @@
+import type { Box } from '../engine';
 import { DESIGN } from '../engine/screen';
 
-interface Area {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 /** Part of the screen around something, in this shape: no narrower than `least` units, and not beyond the edges. */
-export function partAround({ x, y, width, height }: Area, ratio: number, least: number, margin: number): Area {
+export function partAround({ x, y, width, height }: Box, ratio: number, least: number, margin: number): Box {
   const wide = Math.min(DESIGN.width, DESIGN.height * ratio, Math.max(least, width + 2 * margin, (height + 2 * margin) * ratio));
   const tall = wide / ratio;
   const start = (middle: number, length: number, all: number): number => Math.min(Math.max(0, middle - length / 2), all - length);

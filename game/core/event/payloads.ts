@@ -85,7 +85,6 @@ export interface EventPayloads {
   /** The name of the node that the book belongs to. */
   LEVEL7_BOOK_CHANGE: string;
   SHOW_CAT_MATERIAL: void;
-  LEVEL_39_CHANGE_UI: { index: number; node?: Node };
 }
 
 /** A thing was placed or taken away. Levels add fields of their own. */

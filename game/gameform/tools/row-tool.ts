@@ -17,6 +17,8 @@ export interface RowData extends ToolData {
 export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = ToolRow> extends levelToolItem<Level, RowData> {
   row!: Row;
   rules = USUAL_RULES;
+  /** As close as bubbles come up. */
+  override audioCd = 0.05;
   private isSpinning = false;
   /** How the part lies that it lends. */
   private lent: { position: Point; angle: number } | null = null;
@@ -26,7 +28,6 @@ export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = To
     this.row = data.row as Row;
     const rules = data.rules ?? USUAL_RULES;
     this.rules = { ...rules, misuse: this.row.misuse ?? rules.misuse };
-    this.audioCd = this.rules.pause;
     this.lent ??= this.row.draws ? { position: this.tip.position, angle: this.tip.angle } : null;
     this.dress(false);
   }

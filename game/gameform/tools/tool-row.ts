@@ -111,8 +111,6 @@ export interface ToolRules {
   spares: 'own' | 'all';
   /** The tool that has worked last may go on where it has something to do, until another one works. */
   lingers: boolean;
-  /** Seconds between two bubbles. */
-  pause: number;
   /** Nothing in the picture tells which of several tools is next: the due one lies in the light from the start. */
   lit: boolean;
 }
@@ -128,6 +126,5 @@ export const USUAL_RULES: ToolRules = {
   misuse: 'touched',
   spares: 'own',
   lingers: false,
-  pause: 0.05,
   lit: false,
 };
