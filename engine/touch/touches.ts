@@ -47,11 +47,6 @@ class Touches {
     this.root = root;
   }
 
-  /** What the fingers are on. */
-  get touched(): readonly Node[] {
-    return [...this.holds.values()].map(({ target }) => target);
-  }
-
   /** `reach`: how far beside a thing that can be dragged a finger may land and still take it. */
   press(finger: number, location: Point, reach = 0): void {
     if (this.holds.has(finger)) this.cancel(finger);
@@ -107,7 +102,7 @@ class Touches {
     for (const finger of [...this.holds.keys()]) this.cancel(finger);
   }
 
-  /** The system takes a finger away, or all of them: nobody has let go. */
+  /** A call or a window takes a finger away, or all of them: nobody has let go. */
   interrupt(finger?: number): void {
     for (const [one, { target }] of [...this.holds]) {
       if (finger !== undefined && one !== finger) continue;

@@ -17,7 +17,7 @@ declare module '../../../engine/scene/node' {
 
 export const HELD_SCALE = 1.2;
 
-touches.beforeInterrupt = ({ tss }) => tss?.interrupt();
+touches.beforeInterrupt = ({ tss }) => tss?.takeBack();
 
 /**
  * Anything that the player drags: it follows the finger above everything else and comes back into its own parent where
@@ -105,15 +105,10 @@ export class levelItem<Level extends levelMap = levelMap> extends Component {
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
   }
 
-  /** Something has come between: the release that follows now changes nothing. */
+  /** Something has come between, a window or a call: the release that follows now changes nothing. */
   takeBack(): void {
     const { node, takenAt } = this;
     if (takenAt) follow(node, () => (node.position = takenAt));
-  }
-
-  /** The system takes the finger away, for a call or a gesture of its own. */
-  interrupt(): void {
-    this.takeBack();
   }
 
   /** The level is lost: whatever is in the air falls back where it is, to be swept away with the rest. */

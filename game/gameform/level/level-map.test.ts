@@ -3,7 +3,6 @@ import { DESIGN, screen, touches } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { emptyHand } from '../items/hand';
 import { box, drag, letGo, moveTo, openLevel, pass, press, shown } from '../storage/little-level';
 
 /** Forgives one wrong action. */
@@ -38,7 +37,7 @@ it('takes what is in the hand home when an offer comes over it: it is not judged
   const cup = map.showItemNode.child('cup')!;
   press(cup);
   moveTo([100, 0]);
-  emptyHand();
+  touches.interrupt();
   letGo([100, 0]);
   expect([map.itemNumCur, cup.x, cup.parent]).toEqual([0, -300, map.showItemNode]);
 });

@@ -136,12 +136,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.unschedule(this.linger);
   }
 
-  /** What has been rubbed is done, though nobody has let go. */
-  override interrupt(): void {
-    for (const step of this.due) if (layersIn(step).length > 0) this.judge(step);
-    super.interrupt();
-  }
-
   // ---- what a tool may do in its own way ----
 
   /** Its steps that may be worked at now. */

@@ -1,7 +1,6 @@
-import type { Node, TouchEvent } from '../../../engine';
+import { touches, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { VideoWindow } from '../../core/windows/video-window';
-import { emptyHand } from '../items/hand';
 
 /** A finger that was in the middle of something is not yet an answer. */
 const SURPRISE = 0.4;
@@ -13,7 +12,7 @@ export abstract class Offer<Data extends object = object> extends VideoWindow<Da
   view!: Node;
 
   override onShow(): void {
-    emptyHand();
+    touches.interrupt();
     // That was all that was missing.
     if (Lite.myGame.isLevelOver) this.scheduleOnce(() => this.hide());
     this.view.events.on('touchpass', stop, this);

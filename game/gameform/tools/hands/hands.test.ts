@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { node, screen, touches, type Node } from '../../../../engine';
 import { listen, openCourse, use, useSlowly } from '../../course/little-course';
-import { emptyHand } from '../../items/hand';
 import { pass } from '../../storage/little-level';
 
 const rules = { used: [0.5, 0.5] } as const;
@@ -20,7 +19,7 @@ it('carries one thing after the other, and takes back what is let go on the way'
   for (const up of [0, 100]) touches.move(1, { x: screen.width / 2 - 80, y: screen.height / 2 + up });
   expect(lying()).toBe(1);
   // A window opens.
-  emptyHand();
+  touches.interrupt();
   expect(lying()).toBe(2);
   pass(0.5);
   use(tongs, [-80, 0], [-80, 250], [80, 0], [-80, 250], [80, 250]);
