@@ -1,7 +1,7 @@
 import { label, node, part, picture, prefab, the, Label, Layout, Sprite, type NodeSpec } from '../../../engine';
 import { ButtonEx } from '../../core/widgets/button-ex';
 import { answer, catWindow, costsVideo, left, right, SIDE, tally } from '../../core/windows/cat-window';
-import { closeButton, dimLayer, pillButton, windowBody, words, type ButtonColour } from '../../core/windows/parts';
+import { closeCorner, dimLayer, pillButton, windowBody, words, type ButtonColour } from '../../core/windows/parts';
 import { catAddWindow } from '../windows/cat-add-window';
 import { catBlindBox } from '../windows/cat-blind-box';
 import { catStone } from '../windows/cat-stone';
@@ -89,7 +89,7 @@ export const roomsWindow = prefab(
       below('btnVideo', 'coral', 360, [costsVideo, onButton('button-watch'), tally('labVideoNum', '0/2')]),
       turn('btnLeft', 'button-left', -300),
       turn('btnRight', 'button-right', 300),
-      closeButton({ at: [SIZE[0] / 2 - 14, SIZE[1] / 2 - 14] }),
+      closeCorner(SIZE),
     ]),
   ],
 );

@@ -1,13 +1,12 @@
 import { figure, label, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { Layout } from '../../../engine/widgets/layout';
 import { catWith } from '../../../art/puppets/home-cat';
-import { closeButton, dimLayer, pillButton, videoMark, windowBody, words, type ButtonColour } from './parts';
+import { closeCorner, dimLayer, pillButton, videoMark, windowBody, words, type ButtonColour } from './parts';
 
 const SIZE = { width: 800, height: 470 };
 const STAGE = { width: 256, height: 376 };
 const MARGIN = 44;
-/** Where the cross sits. */
-export const CORNER = [SIZE.width / 2 - 14, SIZE.height / 2 - 14] as const;
+export const cross = (name?: string): NodeSpec => closeCorner([SIZE.width, SIZE.height], name);
 
 /** The middle of the free part beside the cat, and where lines and buttons stand there. */
 export const SIDE = { x: (MARGIN + STAGE.width) / 2 - 8, width: SIZE.width - STAGE.width - 3 * MARGIN, text: 48, buttons: -138 };
@@ -35,9 +34,8 @@ export function catWindow(
   const stage = picture('window-stage', { at: [(STAGE.width - width) / 2 + MARGIN, -6] }, [
     figure('cat', catWith(holds), { plays, at: [0, -STAGE.height / 2 + 34], scale: 0.9 }),
   ]);
-  const cross = isClosable ? [closeButton({ at: CORNER })] : [];
   const heading = typeof title === 'string' ? words(title, { id: 'title', at: [0, 4] }) : title;
-  return [dimLayer(), windowBody([width, height], heading, [stage, ...children, ...cross], { id })];
+  return [dimLayer(), windowBody([width, height], heading, [stage, ...children, ...(isClosable ? [cross()] : [])], { id })];
 }
 
 /** A line beside the cat. */

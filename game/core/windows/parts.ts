@@ -2,6 +2,7 @@ import { frame, node, part, picture, Sprite, type NodeOptions, type NodeSpec, ty
 import { Stretch } from '../../../engine/widgets/stretch';
 import { allLanguages, languages, type Language } from '../language/languages';
 import { ButtonEx } from '../widgets/button-ex';
+import { InSight } from '../widgets/in-sight';
 import { StopPropagation } from '../widgets/stop-propagation';
 import { VideoIconMgr } from '../widgets/video-icon-mgr';
 import { Words } from '../widgets/words';
@@ -48,7 +49,11 @@ export function pillButton(name: string, colour: ButtonColour, options: NodeOpti
 }
 
 export const closeButton = (options: NodeOptions, name = 'btnClose'): NodeSpec =>
-  picture(name, { id: name, shows: 'button-close', ...options, with: [part(ButtonEx)] });
+  picture(name, { id: name, shows: 'button-close', ...options, with: [part(ButtonEx), ...(options.with ?? [])] });
+
+/** On the upper right corner of a window in the middle of the screen. */
+export const closeCorner = ([width, height]: readonly [number, number], name?: string): NodeSpec =>
+  closeButton({ at: [width / 2 - 14, height / 2 - 14], with: [part(InSight)] }, name);
 
 /** The sign of a rewarded video; callers find it by its name. */
 export const videoMark = (name: string, options: NodeOptions = {}): NodeSpec =>

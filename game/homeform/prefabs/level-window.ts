@@ -7,8 +7,8 @@ import { Backdrop } from '../../core/widgets/backdrop';
 import { ButtonEx } from '../../core/widgets/button-ex';
 import { FitView } from '../../core/widgets/fit-view';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
-import { answer, catWindow, CORNER, costsVideo, says, tally } from '../../core/windows/cat-window';
-import { closeButton, pillButton, words } from '../../core/windows/parts';
+import { answer, catWindow, costsVideo, cross, says, tally } from '../../core/windows/cat-window';
+import { pillButton, words } from '../../core/windows/parts';
 import { FullWidth } from '../levels/full-width';
 import { levelWindow } from '../levels/level-window';
 import { LongRow } from '../levels/long-row';
@@ -63,7 +63,7 @@ const offer = node(
     node('one', { id: 'one' }, [says('ask-unlock-one')]),
     node('two', { id: 'two' }, [says('ask-unlock-two', -26)]),
     answer('btnVideo', [costsVideo, words('button-unlock', { at: [0, 4] }), tally('videoNum', '(3/6)')]),
-    closeButton({ at: CORNER }, 'btnNo'),
+    cross('btnNo'),
   ]),
 );
 
