@@ -4,7 +4,7 @@ import { catNaps, catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { iconButton, videoMark } from '../../core/windows/parts';
 import { ButtonEx } from '../../core/widgets/button-ex';
-import { TAIL_ROOT } from '../screen/cat-reactions';
+import { MOOD_AT, TAIL_ROOT } from '../screen/cat-reactions';
 import { gameForm } from '../screen/game-form';
 
 const EDGE = 14;
@@ -37,7 +37,7 @@ const buttons = node('btnNode', { id: 'btnNode', with: [part(Stretch)] }, [
   node('adFlag', { id: 'adFlag', at: [0, -120] }),
 ]);
 
-const emotion = node('emoNode', { id: 'emoNode', size: [140, 140], with: [part(Stretch, { left: 30, top: 140 })] }, [
+const emotion = node('emoNode', { id: 'emoNode', size: [140, 140], with: [part(Stretch, MOOD_AT.below)] }, [
   picture('imgErro', { shows: 'glow', scale: 1.5, color: 0xff8a7a }),
   picture('高兴', { shows: 'cat-badge-happy' }),
   picture('生气', { shows: 'cat-badge-cross' }),

@@ -1,4 +1,4 @@
-import { backIn, call, hide, screen, to, wait, type Node, type Point } from '../../../engine';
+import { backIn, call, hide, screen, Stretch, to, wait, type Node, type Point } from '../../../engine';
 import { Armature } from '../../../engine/armature/armature';
 import { Lite } from '../../core/lite';
 
@@ -6,6 +6,9 @@ const TAIL = { from: 260, to: 510, seconds: 0.6 };
 /** It turns about a place this far below the middle of the screen. */
 export const TAIL_ROOT = 420;
 const LOOK_IN = { above: 375, down: 170, stays: 2 };
+/** Where it shows its mood: below the way home, or beside that where a tablet has room above the level. */
+export const MOOD_AT = { below: { left: 30, top: 140 }, beside: { left: 130, top: 0 } };
+const HAS_ROOM_ABOVE = 0.85;
 
 /** When the tail, on its way over the screen, comes to a point of the world. */
 export function tailReaches({ x, y }: Point, towards: 'left' | 'right'): number {
@@ -53,6 +56,9 @@ export class CatReactions {
   showEmotion(isHappy: boolean): void {
     const { emotion } = this;
     if (!isHappy) Lite.audio?.playAudio('喵');
+    const edges = emotion.getComponent(Stretch)!;
+    Object.assign(edges, screen.narrowness < HAS_ROOM_ABOVE ? MOOD_AT.beside : MOOD_AT.below);
+    edges.align();
     emotion.active = true;
     emotion.child('imgErro')!.active = !isHappy;
     emotion.child('生气')!.active = !isHappy;
