@@ -24,14 +24,14 @@ export class ByHand {
     const { progress, parts } = this.map;
     const switches = new Set(progress.steps.filter(({ taps }) => taps).flatMap((step) => parts.of(step)));
     for (const node of switches) node.events.on('touchstart', (event) => this.onTap(node, event), this.map);
-    // Who just misses a tool beside it hasn't meant it.
-    for (const step of progress.steps) if (step.taps && step.strict) for (const node of parts.of(step)) node.isBackground = true;
-    for (const step of progress.steps.filter(({ off }) => off))
-      for (const part of parts.of(step)) part.events.on('touchstart', () => this.onPart(step), this.map);
-    for (const step of progress.steps) if (step.things && step.strict) this.bringThings(step);
-    for (const step of progress.steps)
+    for (const step of progress.steps) {
+      // Who just misses a tool beside it hasn't meant it.
+      if (step.taps && step.strict) for (const node of parts.of(step)) node.isBackground = true;
+      if (step.off) for (const part of parts.of(step)) part.events.on('touchstart', () => this.onPart(step), this.map);
+      if (step.things && step.strict) this.bringThings(step);
       for (const thing of this.thingsOf(step))
         if (thing.getComponent(levelPutItem)) thing.events.on('touchend', () => this.onThing(step, thing), this.map);
+    }
   }
 
   /** What is still held by something shows by what. */

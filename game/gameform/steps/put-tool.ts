@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import type { Step } from '../course/step';
 import { gleamOver, settle } from '../items/feedback';
+import { nearestTo } from '../tools/contact';
 import type { RowData } from '../tools/row-tool';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
@@ -111,18 +112,16 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
   }
 
   private place(step: Step): void {
-    const free = this.unfinished(step).filter((place) => this.letGo.places.includes(place));
-    const [nearest] = free.sort((one, other) => this.wayTo(one) - this.wayTo(other));
+    const { places, at } = this.letGo;
+    const nearest = nearestTo(
+      at,
+      this.unfinished(step).filter((place) => places.includes(place)),
+    );
     if (!nearest) return;
-    this.fill(step, nearest, this.letGo.at);
+    this.fill(step, nearest, at);
     if (this.other?.active) this.other.active = false;
     else if (this.unfinished(step).length === 0) this.node.active = false;
     this.rest();
-  }
-
-  private wayTo({ worldPosition: { x, y } }: Node): number {
-    const { at } = this.letGo;
-    return Math.hypot(x - at.x, y - at.y);
   }
 
   /** It glides there from the hand. */

@@ -28,11 +28,11 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     else if (wanting && tool.isTimely()) callOut(this.neededFor(wanting)!);
   }
 
-  /** Also while it is held still. */
+  /** Also while it is held still. Of several pots that bristles lie in, they take the colour of the one that they are deepest in. */
   soak(): void {
     const { tool, taken, pot: last, since } = this;
     const pot = nearestTo(
-      tool.tip,
+      tool.tip.worldPosition,
       this.pots.filter((one) => this.isIn(one)),
     );
     const now = clock.now();

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import { Common } from '../../core/common/common';
 
 /*
@@ -16,9 +16,8 @@ export function isNear(tip: Node, target: Node, tipShare: number, targetShare: n
   );
 }
 
-/** Of several that it lies in, as bristles do: the one that it is deepest in. */
-export function nearestTo(tip: Node, places: readonly Node[]): Node | null {
-  const { x, y } = tip.worldPosition;
+/** Of several places, the one whose middle is the nearest to a point on screen. */
+export function nearestTo({ x, y }: Point, places: readonly Node[]): Node | null {
   const farFrom = ({ worldPosition: at }: Node): number => Math.hypot(at.x - x, at.y - y);
   return [...places].sort((one, other) => farFrom(one) - farFrom(other))[0] ?? null;
 }

@@ -4,6 +4,7 @@ import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
 import { follow, gleamOver, land, settle } from '../../items/feedback';
 import { poseOf } from '../../items/pose';
+import { nearestTo } from '../contact';
 import type { WorkTool } from '../work-tool';
 import type { Hand } from './hand';
 
@@ -33,10 +34,7 @@ export class Carry implements Hand {
     if (!load) {
       // Among things of several kinds only that is meant where the hand slows down.
       if (step.suits && this.isPassing) return;
-      const [ripe] = tool
-        .unfinished(step)
-        .filter(isAt)
-        .sort((one, other) => this.wayTo(one) - this.wayTo(other));
+      const ripe = nearestTo(tool.tip.worldPosition, tool.unfinished(step).filter(isAt));
       if (ripe) this.take(ripe);
       return;
     }
@@ -72,11 +70,6 @@ export class Carry implements Hand {
 
   stop(): void {
     if (this.load) this.putBack(this.load);
-  }
-
-  private wayTo({ worldPosition }: Node): number {
-    const { x, y } = this.tool.tip.worldPosition;
-    return Math.hypot(worldPosition.x - x, worldPosition.y - y);
   }
 
   private get isPassing(): boolean {
