@@ -1,8 +1,7 @@
-import { forever, sineInOut, to } from '../../../engine';
 import { PutTool } from '../../gameform/steps/put-tool';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 const foam = { name: 'level72Bub', on: 'ticket7' };
 
 export const tools: ToolRows = {

@@ -1,8 +1,6 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { HairDryer } from './hair-dryer';
-
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   镊子_2: { grips: '镊子夹' },

@@ -1,4 +1,4 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { RowData } from '../../gameform/tools/row-tool';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
@@ -11,8 +11,6 @@ class Screwdriver extends WorkTool {
     this.rules = { ...this.rules, spares: 'own' };
   }
 }
-
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },

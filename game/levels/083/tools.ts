@@ -1,9 +1,8 @@
-import { forever, sineInOut, to, type TouchEvent } from '../../../engine';
+import type { TouchEvent } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { RowData } from '../../gameform/tools/row-tool';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
-
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 /** It is for cloth alone, and must not touch anything else. */
 class ClothTool extends WorkTool {

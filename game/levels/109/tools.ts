@@ -1,7 +1,7 @@
 import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 const presses = forever(to(0.15, { scale: 1.12 }, sineInOut), to(0.15, { scale: 1 }, sineInOut));
 const mist = { name: 'ef_001', at: [76, 0], scale: 0.6 } as const;
 

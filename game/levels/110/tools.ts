@@ -1,7 +1,6 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 const gun: ToolRow = { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level110Huasa' } };
 const brush: ToolRow = { clip: { name: '清洁刷' }, moves: rubs };
 

@@ -1,5 +1,6 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { to } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap113 } from './map';
@@ -28,8 +29,6 @@ class Pump extends WorkTool {
     this.node.need('head/pump').run(to(0.12, { y }));
   }
 }
-
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   沐浴露: { is: Pump, clip: { name: '挤沐浴' } },

@@ -1,8 +1,6 @@
-import { forever, sineInOut, to } from '../../../engine';
 import { Scissors } from '../../gameform/care/scissors';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   梳子: { clip: { name: '毛巾擦' } },

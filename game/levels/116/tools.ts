@@ -1,8 +1,8 @@
 import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 const sweeps = forever(to(0.2, { angle: 15 }, sineInOut), to(0.2, { angle: -15 }, sineInOut));
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   鸡毛禅_1: { clip: { name: '鸡毛掸子' }, moves: sweeps },

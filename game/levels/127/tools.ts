@@ -1,7 +1,7 @@
 import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 const presses = forever(to(0.3, { scale: 0.8 }, sineInOut), to(0.3, { scale: 1.1 }, sineInOut), to(0.3, { scale: 1 }, sineInOut));
 const sprays = { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } } as const;
 

@@ -1,5 +1,5 @@
-import { forever, sineInOut, to } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap130 } from './map';
@@ -14,8 +14,6 @@ class TapeRoll extends WorkTool<levelMap130> {
     this.report(step);
   }
 }
-
-const rubs = forever(to(0.12, { angle: 8 }, sineInOut), to(0.12, { angle: -8 }, sineInOut));
 
 export const tools: ToolRows = {
   铲子: { heldAngle: -30 },
