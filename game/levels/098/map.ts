@@ -23,10 +23,6 @@ export class levelMap98 extends faceMap {
     return this.view.find(places)!.parent!;
   }
 
-  private named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => this.parts.named(this.progress.steps[0]!, name));
-  }
-
   comeNear(): void {
     leave(this.caseOf('头饰架'), 'right', { seconds: 0.5, after: 0.5 });
     zoom(this.roleNode, 0.84, { y: -30 }, 0.8);

@@ -31,10 +31,6 @@ export class levelMap117 extends faceMap {
     return super.face;
   }
 
-  named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => this.parts.named(this.progress.steps[0]!, name));
-  }
-
   /** The razor has gone too far. */
   guaTouch(): void {
     const hairs = this.brow.need('ticket_mask/browOld');

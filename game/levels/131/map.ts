@@ -32,10 +32,6 @@ export class levelMap131 extends faceMap {
     this.face.mouth.opacity = 0;
   }
 
-  private named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => this.parts.named(this.progress.steps[0]!, name));
-  }
-
   /** His teeth have been seen. */
   shutMouth(): void {
     for (const grin of this.named('grin')) fade(grin, 0.3);

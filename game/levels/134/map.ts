@@ -42,10 +42,6 @@ export class levelMap134 extends faceMap {
       this.question.need(name).events.on('touchstart', () => this.answer(isRight), this);
   }
 
-  private named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => this.parts.named(this.progress.steps[0]!, name));
-  }
-
   /** Only the pins have held it. */
   letHairDown(): void {
     for (const one of this.named('头发', 'hairBack')) fade(one, 0.3);
