@@ -98,7 +98,8 @@ export class levelWindow extends ListScreen<ListData> {
     Lite.data.getOpenAllLevelVideoTime();
     this.offer.setUnlockBtn();
     this.showBtn();
-    if (isNew) this.onClickNewLevel();
+    // The curtain before them hangs already.
+    if (isNew && this.areNewLevelsOpen()) this.onShow({ type: NEW_GROUP });
     this.ShowIconAd();
     this.scheduleOnce(this.fetchNewest, CURTAIN);
   }
@@ -143,8 +144,14 @@ export class levelWindow extends ListScreen<ListData> {
   // ---- from list to list, and home ----
 
   onClickNewLevel(): void {
-    if (this.btnNewLevel.child('lock')!.active) Lite.ui.showToast('倒计时结束后自动解锁');
-    else this.behindCurtain(() => this.onShow({ type: NEW_GROUP }));
+    if (this.areNewLevelsOpen()) this.behindCurtain(() => this.onShow({ type: NEW_GROUP }));
+  }
+
+  /** Says when they will be, otherwise. */
+  private areNewLevelsOpen(): boolean {
+    const isLocked = this.btnNewLevel.child('lock')!.active;
+    if (isLocked) Lite.ui.showToast('倒计时结束后自动解锁');
+    return !isLocked;
   }
 
   onClose(): void {
@@ -195,8 +202,10 @@ export class levelWindow extends ListScreen<ListData> {
   }
 
   private showBackground(): void {
-    Lite.resource.loadBundleAsset(Bundles.homeform, `texture/bigImg/levelBg${this.levelType}`, 'picture', (_error, picture) => {
-      if (picture && this.isValid) this.bg.getComponent(Sprite)!.frame = picture;
+    const { levelType } = this;
+    Lite.resource.loadBundleAsset(Bundles.homeform, `texture/bigImg/levelBg${levelType}`, 'picture', (_error, picture) => {
+      // The list may have changed meanwhile.
+      if (picture && this.isValid && levelType === this.levelType) this.bg.getComponent(Sprite)!.frame = picture;
     });
   }
 
