@@ -51,8 +51,14 @@ export function fetchCodeFirst(): Plugin {
     name: 'fetch-code-first',
     apply: 'build',
     enforce: 'pre',
-    // A file that needs no other is not listed by itself.
-    config: () => ({ build: { modulePreload: { resolveDependencies: (file, needs) => (needs.length > 0 ? needs : [file]) } } }),
+    config: () => ({
+      build: {
+        modulePreload: {
+          // A file that needs no other is not listed by itself. The page names its own as a script: Firefox fails it as a preload.
+          resolveDependencies: (file, needs, { hostType }) => (hostType === 'html' || needs.length > 0 ? needs : [file]),
+        },
+      },
+    }),
     load: (id) =>
       id === WRAPPER ? `export { importCode as __vitePreload } from ${JSON.stringify(resolve('engine/assets/import-code.ts'))}` : null,
     transformIndexHtml: (html) => [{ tag: 'script', children: bringFirstScript(firstScriptIn(html)), injectTo: 'head-prepend' }],
