@@ -118,9 +118,14 @@ it('lets the cat move once all the videos that a room costs are watched', async 
   await wait(0.3);
 });
 
-it('takes its open windows along when it closes', async () => {
+it('takes its open windows along when it closes, and shows them again the next time', async () => {
   await tap('btnStone');
   await wait(0.4);
   Lite.ui.hideUIForm('catHouse');
   expect([isOpen('catStone'), isOpen('cat'), look('homeForm').awake]).toEqual([false, false, true]);
+  await wait(0.5);
+  await enter();
+  await tap('btnStone');
+  await wait(0.4);
+  expect(look('catStone/view').opacity).toBe(255);
 });

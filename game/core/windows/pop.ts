@@ -17,9 +17,12 @@ export function popOut(window: Node, gone: () => void): void {
     gone();
     return;
   }
-  window.child('dim')?.run(to(LEAVE, { opacity: 0 }));
   view.stopActions();
-  view.run(to(LEAVE, { scale: 0.7, opacity: 0 }));
+  const leaving = [window.child('dim')?.run(to(LEAVE, { opacity: 0 })), view.run(to(LEAVE, { scale: 0.7, opacity: 0 }))];
   // Not as an action: those stand still when the screen below it leaves meanwhile, and it would lie over the next one.
-  later(LEAVE, gone);
+  later(LEAVE, () => {
+    // Nor may they go on when the window is shown again: it would fade away.
+    for (const action of leaving) if (action) action.stopped = true;
+    gone();
+  });
 }
