@@ -7,8 +7,7 @@ import { refuse } from '../items/feedback';
 import { Aims } from './aims';
 import { Bath } from './bath';
 import { isNear, meetsInTool } from './contact';
-import { handFor } from './hands';
-import type { Hand } from './hands/hand';
+import { Hands } from './hands';
 import { isOnThing, isWorked, wipe } from './layer';
 import { melt } from './melt';
 import { RowTool, type RowData } from './row-tool';
@@ -36,8 +35,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private readonly spots = new Spots(this as never);
   private readonly rubbing = new Rubbing(this as never);
   private readonly turns = new Turns(this as never);
-  /** Its ways to work that are more than rubbing and touching. */
-  private readonly hands = new Map<string, Hand>();
+  private readonly hands = new Hands(this as never);
   protected readonly bath: Bath = new Bath(this as never);
   /** Where it last worked: at home it is turned another way. */
   workedAt: Point = { x: 0, y: 0 };
@@ -50,7 +48,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.isBusy) return;
+    if (this.hands.areBusy) return;
     if (this.isEmpty) {
       refuse(this.node);
       return;
@@ -68,22 +66,22 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onTouchMove(event: TouchEvent): void {
-    if (!this.isBusy) super.onTouchMove(event);
+    if (!this.hands.areBusy) super.onTouchMove(event);
   }
 
   override onTouchEnd(event?: TouchEvent): void {
-    if (!this.isBusy) super.onTouchEnd(event);
+    if (!this.hands.areBusy) super.onTouchEnd(event);
   }
 
   /** What is done is done, though the finger was still on it; what it holds goes back to where it was taken. */
   override takeBack(): void {
     for (const step of this.due) if (layersIn(step).length > 0 || this.unfinished(step).length === 0) this.judge(step);
-    for (const hand of this.hands.values()) if (!hand.isBusy) hand.stop?.();
+    this.hands.empty();
     super.takeBack();
   }
 
   override onCountDownOver(): void {
-    for (const hand of this.hands.values()) hand.stop?.();
+    this.hands.stop();
     super.onCountDownOver();
   }
 
@@ -154,7 +152,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Where it has to go. */
   protected get goals(): readonly Node[] {
-    return this.due.flatMap((step) => this.bath.neededFor(step) ?? this.handOf(step)?.goals(step) ?? this.unfinished(step));
+    return this.due.flatMap((step) => this.bath.neededFor(step) ?? this.hands.for(step)?.goals(step) ?? this.unfinished(step));
   }
 
   /** Lights up where it works. */
@@ -169,7 +167,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   protected work(step: Step): void {
     if (this.bath.neededFor(step)) return;
-    const hand = this.handOf(step);
+    const hand = this.hands.for(step);
     if (hand) {
       hand.work(step);
       return;
@@ -192,7 +190,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Whether the step is done, now that the tool is let go. */
   protected judge(step: Step): void {
-    this.handOf(step)?.judge(step);
+    this.hands.for(step)?.judge(step);
     if (step.touches && !this.bath.neededFor(step)) this.spots.drop(step, this.finger);
     if (this.map.progress.isDone(step)) return;
     const parts = this.map.parts.of(step);
@@ -245,20 +243,13 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Time goes by, and the tool is held, though it may not move: some spots take a while, and what was not due may be now. */
   private readonly linger = (dt: number): void => {
-    if (!this.isHeld || this.isFrozen || this.isBusy) return;
+    if (!this.isHeld || this.isFrozen || this.hands.areBusy) return;
     if (this.due.some(({ dips }) => dips)) this.bath.soak();
     for (const step of this.due) {
       if (step.stay) this.spots.stay(step, step.stay, Math.max(TICK, dt));
       if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
     }
   };
-
-  // ---- its hands ----
-
-  private get isBusy(): boolean {
-    for (const hand of this.hands.values()) if (hand.isBusy) return true;
-    return false;
-  }
 
   /** All that it does in the level. */
   get ownSteps(): readonly Step[] {
@@ -269,14 +260,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private get isEmpty(): boolean {
     const { ownSteps } = this;
     return ownSteps.length > 0 && ownSteps.every((step) => step.fills && this.map.progress.isDone(step));
-  }
-
-  private handOf(step: Step): Hand | null {
-    const kind = handFor(step);
-    if (!kind) return null;
-    const known = this.hands.get(kind.name) ?? new kind(this as never);
-    this.hands.set(kind.name, known);
-    return known;
   }
 
   private readonly remind = (): void => {

@@ -11,6 +11,6 @@ export interface Hand {
   work(step: Step): void;
   /** It is let go. */
   judge(step: Step): void;
-  /** The level is over: whatever it was doing ends. */
+  /** Whatever it was doing ends. */
   stop?(): void;
 }
