@@ -11,8 +11,8 @@ const LONGEST_PLAY = 300;
 const [width = 1334, height = 750] = process.env.VIEW?.split('x').map(Number) ?? [];
 const VIEW = { width, height, language: 'en' } as const;
 
-/** `CARDS=1 npm test`: each level has to end as its card shows it. */
-const comparesCards = process.env.CARDS === '1' && !process.env.VIEW;
+/** Each level has to end as its card shows it. Cards are photographed in the usual window. */
+const comparesCards = !process.env.VIEW;
 
 const folders = readdirSync('game/levels').filter((folder) => existsSync(`game/levels/${folder}/play.ts`));
 const levels = folders.map(Number).filter(isWanted);
