@@ -1,5 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { node, touches } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { pass } from '../storage/little-level';
 import { ticket } from '../tools/scene';
 import type { courseMap } from './course-map';
@@ -20,6 +21,17 @@ it('lets two tools wipe one layer, each as a whole', () => {
   expect(map.currentStep).toBe(1);
   use(tool(map, 'sponge'), ...allOver([0, 0], size));
   expect([map.currentStep, map.isSettled]).toEqual([2, true]);
+});
+
+it('gleams once as soon as there is enough, though the tool is still held', () => {
+  const map = openCourse({ course: [{ tool: 'hose', wipes: 'mud', cells: 90 }], parts: [layer('mud')], tools: { hose: {} }, rules });
+  const shown = vi.spyOn(Lite.entity, 'showEntity');
+  const gleams = () => shown.mock.calls.filter(([name]) => name === 'particle').length;
+  const way = allOver([0, 0], size);
+  use(tool(map, 'hose'), ...way.slice(0, 6));
+  expect(gleams()).toBe(0);
+  use(tool(map, 'hose'), ...way, ...way);
+  expect(gleams()).toBe(1);
 });
 
 it('clears what is wiped along with the last stroke, however much is left of it', () => {

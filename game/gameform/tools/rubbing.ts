@@ -1,15 +1,17 @@
-import type { Point } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { Lather } from './foam';
-import { isOnThing, wipe, wipedShare } from './layer';
+import { isOnThing, isWorked, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
 
 /** How a tool paints and wipes, and what goes with it: foam, water that gets dirty, what flies off. */
 export class Rubbing {
   private readonly lather = new Lather();
+  /** Steps that have told so. */
+  private readonly enough = new Set<Step>();
 
   constructor(private readonly tool: WorkTool) {}
 
@@ -32,6 +34,17 @@ export class Rubbing {
     const worked = tool.unfinished(step).filter((layer) => tool.reaches(layer));
     const isNew = worked.map((layer) => wipe(layer, tool.workedAt)).includes(true);
     if (isNew) this.shed();
+    if (!this.enough.has(step) && worked.length > 0) this.tellEnough(step);
+  }
+
+  /** Work counts when the tool is let go: until then nobody has to guess whether there is enough of it. */
+  private tellEnough(step: Step): void {
+    const { rules, map, workedAt } = this.tool;
+    const isEnough = (layer: Node): boolean =>
+      (step.cells !== undefined || layer.coverage !== undefined) && isWorked(layer, { ...rules, ...step });
+    if (!this.tool.unfinished(step).every(isEnough)) return;
+    this.enough.add(step);
+    Lite.entity.showEntity('particle', map.roleNode, map.roleNode.toLocal(workedAt));
   }
 
   private shed(): void {
