@@ -8,7 +8,7 @@ import type { Visitor } from '../../gameform/care/visitor';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { rise } from '../../gameform/level/changes';
-import { leave, reveal } from '../../gameform/level/moves';
+import { leave, lower, reveal } from '../../gameform/level/moves';
 import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { tools } from './tools';
@@ -75,12 +75,8 @@ export class levelMap41 extends courseMap {
   onShowMiaoAnim(): void {
     if (this.isSettled) return;
     this.miaoAnim.lookIn('喵', () => {
-      const { roleNode } = this;
-      const { y } = roleNode;
-      roleNode.active = true;
-      roleNode.y = y + HOP;
-      roleNode.run(to(0.22, { y }));
-      this.tell(roleNode);
+      lower(this.roleNode, { seconds: 0.4 });
+      this.tell(this.roleNode);
     });
   }
 
