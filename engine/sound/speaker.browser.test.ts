@@ -25,19 +25,27 @@ it('waits for a touch, then plays the music asked for before it, and of many equ
 });
 
 it('starts long music with its beginning, and goes on in the whole of it from the same place', async () => {
+  // Made by the page itself, a little in each frame: a worker may be done with all of it before the first touch is.
+  const { Worker } = globalThis;
+  Reflect.deleteProperty(globalThis, 'Worker');
   const started = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
-  const tune = soundClip('tune', {
-    loop: 30,
-    vary: 0,
-    parts: [{ notes: 'C4 '.repeat(60), beat: 0.5, on: { bell: 3, hz: 440, ring: 0.4 } }],
-  });
   const sound = new Sound();
-  sound.playMusic(tune);
+  const hear = (times: number) =>
+    vi.waitFor(
+      () => {
+        sound.update(1 / 60);
+        expect(started).toHaveBeenCalledTimes(times);
+      },
+      { timeout: 20_000, interval: 1 },
+    );
+  sound.playMusic(pop);
   await userEvent.click(document.body);
-  await vi.waitFor(() => {
-    sound.update(1 / 60);
-    expect(started).toHaveBeenCalledTimes(2);
-  }, 20_000);
+  await hear(1);
+  started.mockClear();
+  const tune = { loop: 30, vary: 0, parts: [{ notes: 'C4 '.repeat(60), beat: 0.5, on: { bell: 3, hz: 440, ring: 0.4 } }] };
+  sound.playMusic(soundClip('tune', tune));
+  await hear(2);
+  globalThis.Worker = Worker;
   const [first, whole] = started.mock.contexts as AudioBufferSourceNode[];
   expect([first!.buffer!.duration, first!.loop, whole!.buffer!.duration, whole!.loop]).toEqual([5, false, 30, true]);
   const [beginsAt, goesOnAt] = started.mock.calls.map(([, from]) => from!);
