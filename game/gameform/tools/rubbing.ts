@@ -4,7 +4,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { Lather } from './foam';
-import { isOnThing, isWorked, wipe, wipedShare } from './layer';
+import { isOnThing, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
 
 /** How a tool paints and wipes, and what goes with it: foam, water that gets dirty, what flies off. */
@@ -39,10 +39,11 @@ export class Rubbing {
 
   /** Work counts when the tool is let go: until then nobody has to guess whether there is enough of it. */
   private tellEnough(step: Step): void {
-    const { rules, map, workedAt } = this.tool;
-    const isEnough = (layer: Node): boolean =>
-      (step.cells !== undefined || layer.coverage !== undefined) && isWorked(layer, { ...rules, ...step });
-    if (!this.tool.unfinished(step).every(isEnough)) return;
+    const { tool } = this;
+    const { map, workedAt } = tool;
+    // What has not been measured yet would hold up the finger: then only the cells tell.
+    const isEnough = (layer: Node): boolean => (layer.coverage ? tool.isDone(step, layer) : wipedShare(layer) >= (step.cells ?? Infinity));
+    if (!tool.unfinished(step).every(isEnough)) return;
     this.enough.add(step);
     Lite.entity.showEntity('particle', map.roleNode, map.roleNode.toLocal(workedAt));
   }

@@ -207,7 +207,8 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.map.waitFor(seconds, () => isLast && this.report(step));
   }
 
-  private isDone(step: Step, layer: Node): boolean {
+  /** Whether there is enough of the work at a layer. */
+  isDone(step: Step, layer: Node): boolean {
     const goal = { ...this.rules, ...step };
     // Some of a layer's cells lie beside the thing: nobody has to find them.
     const looksDone = (): boolean => step.cells !== undefined && isWorked(layer, goal, 0.7) && isWorked(layer, CLEAN);
