@@ -1,5 +1,5 @@
 import { first as firstChinese } from 'chinese-letters';
-import { bringLetters, bundles, display, everyFrame, listenToPointers, scenes, sound, touches } from '../engine';
+import { bringLetters, bundles, display, everyFrame, listenToPointers, PageOutdated, scenes, sound, touches } from '../engine';
 import { platform } from '../host/platform';
 import { localStore } from '../host/store/local-store';
 import { defineBundles } from './bundles';
@@ -16,7 +16,8 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   // They arrive while the graphics card gets ready; the loading screen joins in, and sees to it that they do.
   for (const name of ['resources', Bundles.homeform]) bundles.load(name).catch(() => {});
   const areChinese = localStore.get('language') === 'ft';
-  const first = [bringLetters(letters), areChinese && bringLetters(firstChinese), loadFirstPictures()];
+  const first = [bringLetters(letters), areChinese && bringLetters(firstChinese), insist(() => bundles.load('loading'))];
+  await insist(() => display.prepare());
   await display.open(canvas, BACKGROUND);
   await Promise.all(first);
   touches.setRoot(scenes.root);
@@ -29,13 +30,14 @@ export async function startGame(canvas: HTMLCanvasElement): Promise<void> {
   scenes.open(loadingScene);
 }
 
-/** Until they are here the page shows its own sign, also while there is no line. */
-async function loadFirstPictures(): Promise<void> {
+/** Until it is here the page shows its own sign, also while there is no line. */
+async function insist(load: () => Promise<unknown>): Promise<void> {
   try {
-    await bundles.load('loading');
+    await load();
   } catch (error) {
-    console.warn('the first pictures did not load', error);
+    console.warn('a part of the start did not load', error);
+    if (error instanceof PageOutdated) platform.restart(error.message);
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-    await loadFirstPictures();
+    await insist(load);
   }
 }

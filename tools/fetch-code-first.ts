@@ -12,20 +12,25 @@ const WRAPPER = '\0vite/preload-helper.js';
 const bringFirstScript = (file: string): string => `
   {
     const script = new URL('${file}', document.baseURI).href;
-    const request = new AbortController();
-    const { signal } = request;
+    let request = new AbortController();
     let { tries = 0 } = history.state ?? {};
     let next;
+    let runs = false;
+    addEventListener('firstscriptruns', () => (runs = true));
     const tryAfter = (seconds) => {
       clearTimeout(next);
-      if (!signal.aborted) next = setTimeout(tryAgain, seconds * 1000 * 2 ** tries);
+      next = setTimeout(tryAgain, seconds * 1000 * 2 ** tries);
     };
     const tryAgain = () => {
+      // A silent try would keep its connections, and browsers open only six to a server.
+      request.abort();
+      request = new AbortController();
+      const { signal } = request;
       tries = Math.min(tries + 1, 5);
       tryAfter(8);
       const page = fetch(location.href, { cache: 'no-store', signal });
       const code = fetch(script, { cache: 'reload', signal }).then((answer) => answer.blob());
-      Promise.all([page, code]).then(([{ ok }]) => (ok ? startAnew() : tryAfter(1)), () => tryAfter(1));
+      Promise.all([page, code]).then(([{ ok }]) => (ok ? startAnew() : tryAfter(1)), () => signal.aborted || tryAfter(1));
     };
     const startAnew = () => {
       history.replaceState({ ...history.state, tries }, '');
@@ -35,6 +40,8 @@ const bringFirstScript = (file: string): string => `
     document.addEventListener('error', ({ target }) => target.src === script && tryAfter(1), true);
     document.addEventListener('load', ({ target }) => {
       if (target.src !== script) return;
+      // It has come and says nothing: what the browser keeps may be cut. One new copy tells that from a browser too old for it.
+      if (!runs && tries === 0) return tryAfter(1);
       clearTimeout(next);
       request.abort();
       if (tries > 0) history.replaceState({ ...history.state, tries: 0 }, '');

@@ -15,7 +15,9 @@ export async function importCode<Code>(load: () => Promise<Code>, needs: readonl
   await Promise.all(needs.map((file) => fetchOnce(new URL(file, importer).href)));
   // Some browsers ask the server once more, and whether that answers nobody tells.
   const silence = new Promise<never>((_, fail) => setTimeout(() => fail(new Error(`${needs.at(-1)}: silence`)), PATIENCE_MS));
-  return Promise.race([load(), silence]).catch((error: unknown) => {
+  return Promise.race([load(), silence]).catch(async (error: unknown) => {
+    // What the browser keeps may be cut, or another's: the new page shall find the right files.
+    await Promise.allSettled(needs.map((file) => fetchUrl(new URL(file, importer).href, undefined, 'reload')));
     throw new PageOutdated(String(error));
   });
 }

@@ -13,8 +13,8 @@ declare global {
   var smallerPictures: Promise<Record<string, string>> | undefined;
 }
 
-const bring = async (file: string, signal: AbortSignal): Promise<ImageBitmap> =>
-  createImageBitmap(await fetchFile(file, signal), { premultiplyAlpha: 'premultiply' });
+const bring = (file: string, signal: AbortSignal): Promise<ImageBitmap> =>
+  fetchFile(file, (blob) => createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }), signal);
 
 /** One atlas picture of a bundle. Its pictures can be used from the start: they show nothing until it is in. */
 export class Page {

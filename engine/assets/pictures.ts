@@ -7,7 +7,7 @@ import type { SpriteFrame } from './sprite-frame';
 /** The built page names it with its version: the browser may still have an older one, whose files are gone. */
 const indexFile = (): string => document.querySelector('link[href*="index.json"]')?.getAttribute('href') ?? 'index.json';
 
-const fetchJson = async <Content>(file: string): Promise<Content> => JSON.parse(await (await fetchFile(file)).text()) as Content;
+const fetchJson = <Content>(file: string): Promise<Content> => fetchFile(file, async (blob) => JSON.parse(await blob.text()) as Content);
 
 let index: Promise<BundleIndex> | null = null;
 

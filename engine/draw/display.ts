@@ -52,8 +52,12 @@ class Display {
   private readonly stage = new Container();
   private unit = 1;
 
-  async open(canvas: HTMLCanvasElement, background: number): Promise<void> {
+  /** Brings what the renderer lacks. A failure is one of the line. */
+  async prepare(): Promise<void> {
     if (!mayMakeCode()) await import('pixi.js/unsafe-eval');
+  }
+
+  async open(canvas: HTMLCanvasElement, background: number): Promise<void> {
     this.renderer = new WebGLRenderer();
     await this.renderer.init({
       canvas,

@@ -16,6 +16,8 @@ const LONG = 20;
 const BEGINNING = 5;
 /** So many orders lie with the worker, which never waits for this thread then. The others may still be overtaken. */
 const AHEAD = 3;
+/** Milliseconds from its first order to its first answer. A worker whose code is still on its way then may wait for ever. */
+const PATIENCE = 15_000;
 
 /** Has the sounds made from their recipes, in the order in which they are asked for but long music last, and keeps them. */
 export class Recordings {
@@ -28,6 +30,7 @@ export class Recordings {
   private sent = 0;
   private readonly copies: Work[] = [];
   private maker: Worker | null = null;
+  private silence: ReturnType<typeof setTimeout> | undefined;
   /** What this thread is at, where no worker runs. */
   private own: Work<Float32Array<ArrayBuffer>> | null = null;
 
@@ -92,20 +95,30 @@ export class Recordings {
   }
 
   private send(): void {
-    while (this.maker && this.sent < Math.min(AHEAD, this.orders.length)) this.maker.postMessage(this.orders[this.sent++]);
+    while (this.maker && this.sent < Math.min(AHEAD, this.orders.length)) {
+      this.maker.postMessage(this.orders[this.sent++]);
+      this.silence ??= setTimeout(this.dismiss, PATIENCE);
+    }
   }
 
   private hire(): void {
     if (!('Worker' in globalThis)) return;
     const maker = new Worker(new URL('./maker.ts', import.meta.url), { type: 'module' });
-    maker.onmessage = ({ data }: MessageEvent<Float32Array<ArrayBuffer>>) => this.take(data);
-    // It could not be loaded, or the browser is too old for it.
-    maker.onerror = () => {
-      maker.terminate();
-      this.maker = null;
+    maker.onmessage = ({ data }: MessageEvent<Float32Array<ArrayBuffer>>) => {
+      clearTimeout(this.silence);
+      this.take(data);
     };
+    // It could not be loaded, or the browser is too old for it.
+    maker.onerror = this.dismiss;
     this.maker = maker;
   }
+
+  private readonly dismiss = (): void => {
+    clearTimeout(this.silence);
+    this.silence = undefined;
+    this.maker?.terminate();
+    this.maker = null;
+  };
 
   /** The oldest order is ready. */
   private take(samples: Float32Array<ArrayBuffer>): void {

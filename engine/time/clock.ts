@@ -1,5 +1,5 @@
 /**
- * The one source of time. Nothing in the project asks the system for it, so a test can run hours of play in
+ * The one source of the game's time. Only what waits for the network asks the system, so a test can run hours of play in
  * milliseconds and a hidden tab loses none.
  */
 class Clock {
