@@ -164,13 +164,14 @@ it('lets an ancestor see every touch first and take it over once', () => {
   ]);
 });
 
-it('lets another finger play while a thumb rests on something, unless that holds a thing', () => {
+it('lets another finger play while a thumb rests on something, unless that has carried a thing there', () => {
   clock.takeOver(0);
   const card = pad('card', 100);
+  card.isDraggable = true;
   pad('board', 300);
-  for (const holdsIt of [false, true]) {
-    card.isDraggable = holdsIt;
+  for (const carriesIt of [false, true]) {
     touches.press(1, { x: 100, y: 100 });
+    if (carriesIt) touches.move(1, { x: 130, y: 100 });
     clock.advance(1000);
     touches.press(2, { x: 300, y: 100 });
     touches.cancelAll();

@@ -9,7 +9,7 @@ import { TouchEvent, type TouchType } from './touch-event';
  */
 const AFTER_START = ['touchmove', 'touchend', 'touchcancel'];
 const LISTENED = ['touchstart', ...AFTER_START, 'touchpass'];
-/** A finger that has not moved for so many milliseconds only rests, unless it holds something. */
+/** A finger that has not moved for so many milliseconds only rests, unless it has carried something there. */
 const RESTS = 700;
 /** A finger that rests still trembles. */
 const TREMBLE = 14;
@@ -19,6 +19,8 @@ interface Hold {
   /** Where it last began to rest, and when. */
   still: Point;
   since: number;
+  /** It has been elsewhere. */
+  moved: boolean;
   last: Point;
   taken: boolean;
 }
@@ -52,12 +54,12 @@ class Touches {
     if (this.holds.has(finger)) this.cancel(finger);
     for (const [other, hold] of this.holds) if (!isActing(hold)) this.holds.delete(other);
     // Two thumbs that play at once are not in each other's way.
-    if (this.holds.size >= this.fingers) for (const [other, hold] of this.holds) if (isResting(hold)) this.cancel(other);
+    if (this.holds.size >= this.fingers) for (const [other, hold] of this.holds) if (isResting(hold)) this.interrupt(other);
     if (this.holds.size >= this.fingers || !this.root) return;
     const touched = touchedNode(this.root, location);
     const target = touched && !touched.isBackground ? touched : (nearestDraggable(this.root, location, reach) ?? touched);
     if (!target || [...this.holds.values()].some((hold) => hold.target === target)) return;
-    this.holds.set(finger, { target, still: location, since: clock.now(), last: location, taken: false });
+    this.holds.set(finger, { target, still: location, since: clock.now(), moved: false, last: location, taken: false });
     this.count += 1;
     this.tell('touchstart', finger, target, location, location);
   }
@@ -67,7 +69,7 @@ class Touches {
     if (!hold) return;
     const { last } = hold;
     hold.last = location;
-    if (distance(location, hold.still) > TREMBLE) Object.assign(hold, { still: location, since: clock.now() });
+    if (distance(location, hold.still) > TREMBLE) Object.assign(hold, { still: location, since: clock.now(), moved: true });
     this.way += Math.hypot(location.x - last.x, location.y - last.y);
     this.tell('touchmove', finger, hold.target, location, last);
   }
@@ -137,8 +139,8 @@ function isActing({ target }: Hold): boolean {
 
 const distance = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
 
-const isResting = ({ target, since }: Hold): boolean =>
-  clock.now() - since > RESTS && !pathFrom(target).some(({ isDraggable }) => isDraggable);
+const isResting = ({ target, since, moved }: Hold): boolean =>
+  clock.now() - since > RESTS && !(moved && pathFrom(target).some(({ isDraggable }) => isDraggable));
 
 function pathFrom(target: Node, end: Node | null = null): Node[] {
   const path: Node[] = [];
