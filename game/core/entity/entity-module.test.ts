@@ -83,6 +83,16 @@ it('takes effects out of a level before that ends, and never hands out what died
   expect(entities.showEntity('small', level)!.isValid).toBe(true);
 });
 
+it('lets a level end what was swept off with it, so that the next try gets it anew', () => {
+  entities.addPrefab('level1', from('l1', 'level1'));
+  entities.addPrefab('small', from('l1'));
+  const map = entities.showEntity('level1', level)!;
+  const tile = entities.showEntity('small', map.node)!;
+  map.willHide = () => entities.hideAllEntity('small', true);
+  entities.hideAllEntity('level1', true);
+  expect(tile.isValid).toBe(false);
+});
+
 it('takes its windows along when a screen leaves, though that sleeps before they have shrunk away', () => {
   entities.addPrefab('window', {
     ...prefab('window', Offer, { btnClose: '#close' }, [node('view', {}, [node('close', { id: 'close' })])]),

@@ -54,8 +54,9 @@ export class EntityModule extends BaseModule {
     const { node } = logic;
     this.entityLogics = this.alive().filter((other) => other !== logic);
     if (!node.isValid) return;
-    if (destroy) this.hideBelow(node);
+    // What it ends itself must not be in its pool by then.
     logic.willHide(data);
+    if (destroy) this.hideBelow(node);
     logic.hideAnim(() => {
       if (!node.isValid) return;
       if (!destroy) this.putAway(node);
