@@ -138,6 +138,10 @@ it('keeps a win at once: its stars and the next level', () => {
   game.starCountdownTime = LevelCfg.get(3)!.countdownTime / 4;
   events.send(FrameworkEvent.LEVEL_WON, undefined);
   expect([data.getLevelStar(3), data.getLevelIsLock(2), data.getLevelIsLock(4)]).toEqual([2, true, false]);
+  // It has no countdown, and keeps none: but it is won.
+  game.currentLevelId = 96;
+  events.send(FrameworkEvent.LEVEL_WON, undefined);
+  expect(data.getLevelStar(96)).toBe(0);
 });
 
 it('ends a level once, and goes home when the player leaves', () => {

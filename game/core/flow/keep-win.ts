@@ -18,5 +18,6 @@ export function keepWin(level: number, secondsLeft: number): void {
   localStore.set(`完成游戏关卡${Lite.data.getUserLevel()[level]?.order}`, 'true');
   Lite.data.openNextLevel(level);
   const { countdownTime, isShowCountdownTime } = LevelCfg.get(level)!;
-  if (isShowCountdownTime) Lite.data.setLevelStar(level, starsFor(secondsLeft / countdownTime));
+  // Without a countdown no stars are kept, only that it was won.
+  Lite.data.setLevelStar(level, isShowCountdownTime ? starsFor(secondsLeft / countdownTime) : 0);
 }

@@ -12,3 +12,9 @@ export function levelsOfGroup(group: number): LevelRecord[] {
     })
     .sort((one, other) => one.order - other.order);
 }
+
+/** The one that calls the player: the first that is open and was never won. */
+export function nextToPlay(levels: readonly number[]): number | undefined {
+  const { myGame, data } = Lite;
+  return levels.find((level) => myGame.isBuilt(level) && data.getLevelIsLock(level) && data.getLevelStar(level) === undefined);
+}

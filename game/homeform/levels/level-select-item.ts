@@ -10,6 +10,7 @@ import { Bundles } from '../../core/resource/bundle-names';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
 import { LevelCfg } from '../../sheets/level-cfg';
+import { nextToPlay } from './level-list';
 
 interface CardData {
   /** 0: the card of what is to come. */
@@ -24,8 +25,6 @@ interface CardData {
 const COMING = { icon: 999, name: 999, nameWithVideo: 9999 };
 /** For levels that have no photograph yet. */
 const TINTS = [0xffd9c7, 0xcdebdd, 0xffe9b5, 0xd9d3f3, 0xcfe6f5, 0xfbd0d6];
-
-const resourceOf = (level: number): number => LevelCfg.get(level)?.resID ?? 0;
 
 const BREATH = { scale: 1.05, seconds: 0.9 };
 
@@ -139,7 +138,7 @@ export class levelSelectItem extends EntityLogic<CardData> {
   }
 
   private get resID(): number {
-    return resourceOf(this.card.ID);
+    return LevelCfg.get(this.card.ID)?.resID ?? 0;
   }
 
   private showStars(): void {
@@ -147,15 +146,12 @@ export class levelSelectItem extends EntityLogic<CardData> {
     this.starNode.children.forEach((star, place) => (star.child('show')!.active = place < stars));
   }
 
-  /** The first level that is open and not won yet breathes. */
+  /** By breathing. */
   private callPlayer(): void {
     const { list, ID } = this.card;
-    const next = list.find(
-      (level) => Lite.myGame.isBuilt(level) && Lite.data.getLevelIsLock(level) && !Lite.data.getLevelStar(resourceOf(level)),
-    );
     this.node.stopActions();
     this.node.scale = 1;
-    if (ID !== next) return;
+    if (ID !== nextToPlay(list)) return;
     this.node.run(forever(to(BREATH.seconds, { scale: BREATH.scale }, sineInOut), to(BREATH.seconds, { scale: 1 }, sineInOut)));
   }
 

@@ -9,7 +9,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { Bundles } from '../../core/resource/bundle-names';
-import { levelsOfGroup } from './level-list';
+import { levelsOfGroup, nextToPlay } from './level-list';
 import { ListScreen } from './list-screen';
 import { LongRow } from './long-row';
 import { UnlockOffer } from './unlock-offer';
@@ -101,7 +101,7 @@ export class levelWindow extends ListScreen<ListData> {
     // The curtain before them hangs already.
     if (isNew && this.areNewLevelsOpen()) this.onShow({ type: NEW_GROUP });
     this.ShowIconAd();
-    this.scheduleOnce(this.fetchNewest, CURTAIN);
+    this.scheduleOnce(this.fetchNext, CURTAIN);
   }
 
   // ---- the unlock offer ----
@@ -135,10 +135,10 @@ export class levelWindow extends ListScreen<ListData> {
     Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID: level });
   }
 
-  /** Most players tap the level that opened last: it is on its way before they do. */
-  private readonly fetchNewest = (): void => {
-    const newest = this.curLevelList.filter(({ prefab }) => Lite.myGame.isBuilt(prefab) && Lite.data.getLevelIsLock(prefab)).at(-1);
-    if (newest) Lite.myGame.loadLevelBundle(newest.prefab, false);
+  /** Most players tap the card that calls them: its level is on its way before they do. */
+  private readonly fetchNext = (): void => {
+    const next = nextToPlay(this.curLevelList.filter(({ isOpen }) => isOpen).map(({ prefab }) => prefab));
+    if (next) Lite.myGame.loadLevelBundle(next, false);
   };
 
   // ---- from list to list, and home ----

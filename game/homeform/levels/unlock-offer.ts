@@ -17,6 +17,11 @@ interface OfferWindow {
   videoNum: Label;
 }
 
+const countKey = (group: number): string => `看视频解锁模式${group}的次数`;
+const doneKey = (group: number): string => `模式${group}全部解锁关卡`;
+const watched = (group: number): number => localStore.getNumber(countKey(group));
+const track = (group: number, event: string): void => Native.TrackEvent(`${Lite.data.getModelName(group)}模式_${event}`);
+
 /** Rewarded videos that unlock every level of a list at once. */
 export class UnlockOffer {
   constructor(private readonly window: OfferWindow) {}
@@ -36,50 +41,38 @@ export class UnlockOffer {
   }
 
   setUnlockBtn(): void {
-    this.window.btnUnlockAll.active = localStore.get(this.doneKey) !== 'true';
-    this.window.videoNum.text = `(${this.watched}/${this.window.targetVideoNum})`;
+    const { btnUnlockAll, videoNum, levelType, targetVideoNum } = this.window;
+    btnUnlockAll.active = localStore.get(doneKey(levelType)) !== 'true';
+    videoNum.text = `(${watched(levelType)}/${targetVideoNum})`;
   }
 
   watch(): void {
+    // It may take seconds to come, and the window may show another list by then.
+    const { levelType: group, curLevelList: levels, targetVideoNum: videos } = this.window;
     watchVideo(() => {
-      this.track('关卡全解锁视频点');
-      localStore.set(this.countKey, String(this.watched + 1));
+      track(group, '关卡全解锁视频点');
+      localStore.set(countKey(group), String(watched(group) + 1));
       this.setUnlockBtn();
-      if (this.watched < this.window.targetVideoNum) return;
-      this.unlockList();
+      if (watched(group) < videos) return;
+      this.unlock(group, levels);
       this.window.btnUnlockAll.active = false;
     });
   }
 
   /** A single video unlocks the list, whatever was counted before. */
   watchOnce(): void {
+    const { levelType: group, curLevelList: levels } = this.window;
     watchVideo(() => {
-      this.track('关卡全解锁视频点');
-      this.unlockList();
+      track(group, '关卡全解锁视频点');
+      this.unlock(group, levels);
       this.window.btnUnlockNewLevel.active = false;
     });
   }
 
-  private unlockList(): void {
-    localStore.set(this.doneKey, 'true');
-    this.track('关卡全解锁');
-    for (const { prefab } of this.window.curLevelList) Lite.data.lockUserLevel(prefab, true);
+  private unlock(group: number, levels: OfferWindow['curLevelList']): void {
+    localStore.set(doneKey(group), 'true');
+    track(group, '关卡全解锁');
+    for (const { prefab } of levels) Lite.data.lockUserLevel(prefab, true);
     this.close();
-  }
-
-  private track(event: string): void {
-    Native.TrackEvent(`${Lite.data.getModelName(this.window.levelType)}模式_${event}`);
-  }
-
-  private get watched(): number {
-    return localStore.getNumber(this.countKey);
-  }
-
-  private get countKey(): string {
-    return `看视频解锁模式${this.window.levelType}的次数`;
-  }
-
-  private get doneKey(): string {
-    return `模式${this.window.levelType}全部解锁关卡`;
   }
 }
