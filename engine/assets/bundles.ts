@@ -125,10 +125,10 @@ class Bundles {
     return loading;
   }
 
-  /** Fetches the pictures that the bundles loaded so far could open without. */
-  async loadRest(): Promise<void> {
+  /** Fetches the pictures that bundles could open without: of those named, or of all that were asked for so far. */
+  async loadRest(names: Iterable<string> = this.loaded.keys()): Promise<void> {
     const failed = (): void => {};
-    await Promise.all([...this.loaded.values()].map((loading) => loading.then((bundle) => bundle.loadRest(), failed)));
+    await Promise.all([...names].map((name) => this.loaded.get(name)?.then((bundle) => bundle.loadRest(), failed)));
   }
 
   /** Frees pictures and sounds; those that something still shows stay until it is gone. */

@@ -238,7 +238,8 @@ export class cat extends EntityLogic {
 
   private beDizzy(tool: number): void {
     this.toolsNode.active = false;
-    this.armature.play('dizzy');
+    // It may be on its way again: six seconds end the reaction to the tool before this one.
+    if (this.mBeAttack) this.armature.play('dizzy');
     this.voice.seeStars(true);
     this.say(CatToolsCfg.get(tool)!.dialog);
   }

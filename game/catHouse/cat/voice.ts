@@ -13,7 +13,7 @@ export class Voice {
   say(lines: readonly string[], y: number): void {
     this.hush();
     const str = lines[Common.randomNumBoth(0, lines.length - 1)]!;
-    Lite.entity.showEntity('tips', this.speech, { str, y });
+    Lite.entity.showEntity('tips', this.speech, { str, x: 0, y });
     this.faceText();
   }
 

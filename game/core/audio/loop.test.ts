@@ -32,6 +32,7 @@ it('loops once however often it is asked for, beside other sounds of the node', 
 it.each([
   { end: 'its node sleeps', does: () => (node.active = false) },
   { end: 'the level ends', does: () => events.send(FrameworkEvent.GAME_LEVEL_END, false) },
+  { end: 'the result comes', does: () => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true }) },
 ])('falls silent when $end', ({ does }) => {
   loop(node, '放水');
   does();

@@ -24,6 +24,8 @@ class OwnSounds extends Component {
 
   override onEnable(): void {
     events.on(FrameworkEvent.GAME_LEVEL_END, this, () => this.stop());
+    // What an ending has started isn't heard behind the result.
+    events.on(FrameworkEvent.GAME_STATE_OVER, this, () => this.stop());
   }
 
   override onDisable(): void {

@@ -17,7 +17,7 @@ import { levelNames } from '../../sheets/names';
 import { LanguageMgr } from '../language/language-mgr';
 import { Lite } from '../lite';
 import { Native } from '../native/native';
-import { levelBundle } from '../resource/bundle-names';
+import { Bundles, levelBundle } from '../resource/bundle-names';
 import { UIForm, type FormData } from './ui-form';
 
 export interface TransitionData {
@@ -38,11 +38,11 @@ const OPENING = { apart: 0.06, seconds: 0.36 };
 const SIGN_AFTER = 0.62;
 const PATIENCE = 6;
 
-/** On a slow line a quick player waits behind the closed curtain for what lies there, but not for ever. */
+/** On a slow line a quick player waits behind the closed curtain for what lies there, home or a list, but not for ever. */
 const picturesAreIn: Action = () => {
   let left = PATIENCE;
   const goOn = (): void => void (left = 0);
-  bundles.loadRest().then(goOn, goOn);
+  bundles.loadRest(['resources', Bundles.homeform]).then(goOn, goOn);
   return (dt) => (left <= 0 ? dt : ((left -= dt), null));
 };
 

@@ -1,5 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, Node, node, prefab, scenes, type Prefab } from '../../../engine';
+import { events } from '../event/events';
+import { FrameworkEvent } from '../event/framework-event';
 import type { gameEntry } from '../game-entry';
 import { Lite, publishLite } from '../lite';
 import { UIForm } from './ui-form';
@@ -54,6 +56,15 @@ it('keeps a hidden form and shows it again with new data; null stays null', () =
   Lite.ui.hideUIForm('home');
   Lite.ui.pushUIForm('home', undefined, null, 'b');
   expect(log).toEqual(['home loads', 'home shows {"isMain":true}', 'home shows null', 'home shows {}']);
+});
+
+it('lets a form hear nothing any more once it is hidden', () => {
+  const hear = vi.fn();
+  Lite.ui.pushUIForm('home', {}, ({ UIForm: form }) => events.on(FrameworkEvent.POWER_CHANGE, form!, hear), 'b');
+  arrive('home');
+  Lite.ui.hideUIForm('home');
+  events.send(FrameworkEvent.POWER_CHANGE, 1);
+  expect(hear).not.toHaveBeenCalled();
 });
 
 it('lets the upper of two curtains go without the lower one', () => {

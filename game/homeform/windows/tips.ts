@@ -17,6 +17,8 @@ export class tips extends EntityLogic<TipsData> {
   override onShow(): void {
     const { node } = this;
     this.lab.text = this.LogicData!.str;
+    // A cat that looked the other way may have said something in it before.
+    this.lab.node.scaleX = 1;
     this.scheduleOnce(() => {
       node.height = this.lab.node.height + 35;
       this.img.y = -node.height / 2 - 5;
