@@ -26,9 +26,9 @@ export class Strokes {
     this.add(x, y, width / 2, 0, height / 2, ELLIPSE);
   }
 
-  /** Around its centre. */
-  rectangle(x: number, y: number, width: number, height: number): void {
-    this.add(x, y, width / 2, 0, height / 2, 0);
+  /** Around its centre, with round corners if they have a radius. */
+  rectangle(x: number, y: number, width: number, height: number, corner = 0): void {
+    this.add(x, y, width / 2 - corner, 0, height / 2 - corner, corner);
   }
 
   segment(fromX: number, fromY: number, toX: number, toY: number, width: number): void {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { call, to, wait } from '../actions/basic';
 import { advance } from '../frame';
 import { Component } from '../scene/component';
@@ -41,13 +41,22 @@ it('runs once, in the next frame, and as often as asked', () => {
 it('starts afresh when set again, and can be cancelled alone or with all others', () => {
   const [one, two, three] = ['one', 'two', 'three'].map(tell) as [() => void, () => void, () => void];
   for (const callback of [one, two, three]) clock.schedule(callback, 0.1);
+  const another = node.addComponent(Clock);
+  another.scheduleOnce(two, 0.1);
   frames(3);
   clock.schedule(one, 0.1);
   clock.unschedule(two);
   frames(6);
   clock.unscheduleAll();
   frames(20);
-  expect(log).toEqual(['three 6', 'one 9']);
+  expect(log).toEqual(['three 6', 'two 6', 'one 9']);
+});
+
+it('loses no time on a phone whose frames are long', () => {
+  const tick = vi.fn();
+  clock.schedule(tick, 1);
+  for (let seconds = 0; seconds < 60; seconds += 0.08) advance(0.08);
+  expect(tick).toHaveBeenCalledTimes(60);
 });
 
 it('keeps the order in which they were set when they fall due together', () => {

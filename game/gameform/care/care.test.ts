@@ -2,7 +2,7 @@ import { Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { frames, node, Sprite, SpriteFrame, type NodeSpec } from '../../../engine';
 import { events } from '../../core/event/events';
-import { listen, openCourse, use } from '../course/little-course';
+import { allOver, listen, openCourse, use } from '../course/little-course';
 import { pass } from '../storage/little-level';
 import { ticket, tool } from '../tools/scene';
 import { BladeTool, type BladeRow } from './blade-tool';
@@ -30,6 +30,20 @@ it('leaves a towel on the face, deaf to touches, until it has done its work', ()
   expect([map.currentStep, towel.x]).toEqual([1, 500]);
   use(towel, [0, 0]);
   expect(heard.length).toBe(1);
+});
+
+it('leaves a towel steaming on the nose while a pimple is creamed', () => {
+  const map = openCourse({
+    course: [{ together: [[{ tool: 'towel', puts: 'nose' }], [{ tool: 'swab', paints: 'dab', cells: 85 }]] }, {}],
+    parts: [node('nose', { size: [200, 100] }), ticket('dab', { at: [0, 150], size: [60, 60] }, [])],
+    tools: { towel: { is: TowelTool, clip: { name: 'steam' } }, swab: {} },
+    shapes: { towel: tool('towel', { at: [500, 0], size: [60, 60], tip: [0, 0] }, [node('anim')]) },
+    rules: { used: [0.5, 0.5], cell: 30, brush: 30 },
+  });
+  const [towel, swab] = ['towel', 'swab'].map((name) => map.showItemNode.need(name)) as [never, never];
+  use(towel, [0, 0]);
+  use(swab, ...allOver([0, 150], [60, 60]));
+  expect(map.currentStep).toBe(1);
 });
 
 it('presses out what is open while the rest waits for the needle, and counts at the end', () => {

@@ -38,7 +38,7 @@ export class TowelTool extends WorkTool {
     this.spread(true);
     loop(this.node, this.row.clip!.name);
     roleNode.getComponent(Face)?.enjoy(this.seconds);
-    this.map.keepBusy(this.seconds);
+    this.map.keepBusy(this.seconds, step);
     this.scheduleOnce(() => this.getUp(step), this.seconds);
   }
 

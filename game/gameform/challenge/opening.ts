@@ -17,8 +17,8 @@ export class Opening extends Component {
   /** `opening` runs when the count is over, `open` half a second later. */
   begin(opening: () => void, open: () => void): void {
     const pictures = this.count.children;
-    pictures.forEach((_, index) => this.scheduleOnce(() => this.show(index), index));
     this.show(0);
+    for (let second = 1; second < pictures.length; second++) this.scheduleOnce(() => this.show(second), second);
     this.scheduleOnce(() => {
       opening();
       this.part(open);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { node, touches } from '../../../engine';
+import { node, screen, touches } from '../../../engine';
 import { drag, pass } from '../storage/little-level';
 import { listen, openCourse, use } from './little-course';
 
@@ -73,4 +73,12 @@ it('takes a switch that is pressed too early for a mistake, and a thing that is 
   tapOn(map.roleNode.need('stove'));
   drag(pot, [-150, 0]);
   expect(map.isSettled).toBe(true);
+});
+
+it('leaves nothing on the floor of a lost level that was still to be put away', () => {
+  const course = [{ things: 'clean', onto: 'roleNode' }];
+  const map = openCourse({ course, parts: [box('sock', 0)], tools: {}, beside: [node('clean', {}, [box('sock', -300)])] });
+  map.onGameOver(false);
+  pass(0.9);
+  expect(map.view.need('clean/sock').x).toBeLessThan(-screen.width);
 });

@@ -7,8 +7,8 @@ import { LoosePart } from '../machine/loose-part';
 import type { courseMap } from './course-map';
 import type { Step } from './step';
 
-/** Two taps within so many milliseconds are one; who has to tap several times may be quick. */
-const DOUBLE_TAP = { once: 350, often: 160 };
+/** Two taps within so many milliseconds are one; who has to tap several times may be quick, and no slow one is a mistake. */
+const DOUBLE_TAP = { once: 350, often: 160, early: 500 };
 
 /** The steps of a course that need no tool: something is tapped, comes off, or is put where it belongs. */
 export class ByHand {
@@ -80,7 +80,8 @@ export class ByHand {
     const isFor = (step: Step): boolean => step.taps !== undefined && map.parts.of(step).includes(node) && !map.progress.isDone(step);
     const due = map.progress.due.find(isFor);
     const isOften = due && (due.times ?? map.parts.of(due).length) > 1;
-    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP[isOften ? 'often' : 'once']) return;
+    const pace = due ? (isOften ? 'often' : 'once') : 'early';
+    if (map.isSettled || map.isWaiting || now - this.lastTap < DOUBLE_TAP[pace]) return;
     this.lastTap = now;
     if (due) this.tapped(due, node);
     else if (map.progress.steps.find(isFor)?.strict) map.onErrorGameOver();

@@ -53,6 +53,30 @@ it('minds a tool that works out of its turn, once a drag, and forgives a layer o
   expect(tool(map, 'hose').x).toBe(500);
 });
 
+it.each(['touched', 'laid'] as const)('blames nobody who only lifts a tool, however near to the work it lies (%s)', (misuse) => {
+  const course = ['soap', 'hose'].map((tool) => ({ tool, wipes: tool === 'soap' ? 'foam' : 'mud', cells: 90 }));
+  const tools = { soap: {}, hose: { misuse } };
+  const map = openCourse({ course, parts: [layer('foam'), layer('mud', [480, -100])], tools, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'hose'), [480, -100]);
+  expect(heard.length).toBe(0);
+  use(tool(map, 'hose'), [400, -100]);
+  expect(heard.length).toBe(1);
+});
+
+it('minds a wrong tool at the edge of a large layer, and the water that falls on it', () => {
+  const course = ['soap', 'hose', 'shower'].map((tool) => ({ tool, wipes: 'mud', cells: 90 }));
+  const parts = [ticket('mud', { size, scale: 2 }, [])];
+  const map = openCourse({ course, parts, tools: { soap: {}, hose: {}, shower: { reach: [0, -200] } }, rules });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'hose'), [230, 0]);
+  use(tool(map, 'shower'), [0, 310]);
+  expect(heard.length).toBe(0);
+  use(tool(map, 'hose'), [190, 0]);
+  use(tool(map, 'shower'), [0, 250]);
+  expect(heard.length).toBe(2);
+});
+
 it('finishes what looks done to whoever takes the next tool', () => {
   const course = [
     { tool: 'soap', paints: 'foam', cells: 90 },
@@ -65,6 +89,18 @@ it('finishes what looks done to whoever takes the next tool', () => {
   expect(map.currentStep).toBe(0);
   use(tool(map, 'hose'), ...way);
   expect([map.currentStep, heard.length]).toEqual([2, 0]);
+});
+
+it('leaves a layer that has only just been painted to the tool that wipes it', () => {
+  const course = [
+    { tool: 'soap', paints: 'foam', cells: 90 },
+    { tool: 'sponge', wipes: 'foam', cells: 90 },
+    { tool: 'hose', wipes: 'foam', cells: 90 },
+  ];
+  const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {}, sponge: {}, hose: {} }, rules });
+  use(tool(map, 'soap'), ...allOver([0, 0], size));
+  use(tool(map, 'hose'));
+  expect(map.currentStep).toBe(1);
 });
 
 it('lets a tool linger where it has just done its work, until another one is due and used', () => {
@@ -169,6 +205,20 @@ it('lets a tool be due in one course while it is wrong in the other', () => {
   use(tool(map, 'towel'), ...allOver([0, 200], size));
   use(tool(map, 'needle'), [-150, 0], [-100, 0]);
   expect(map.isSettled).toBe(true);
+});
+
+it('minds where a thing is laid, not where it is held', () => {
+  const place = (name: string, x: number) => node(name, { at: [x, 0], size: [40, 40] });
+  const course = [
+    { tool: 'net', touches: 'bed' },
+    { tool: 'cover', touches: 'quilt' },
+  ];
+  const map = openCourse({ course, parts: [place('bed', -150), place('quilt', 150)], tools: { net: {}, cover: { misuse: 'laid' } } });
+  const heard = listen('ERROR_GAME_OVER');
+  use(tool(map, 'cover'), [150, 0], [300, 300]);
+  expect(heard.length).toBe(0);
+  use(tool(map, 'cover'), [150, 0]);
+  expect(heard.length).toBe(1);
 });
 
 it('lets a tool work where it comes back to after the courses that run beside each other', () => {

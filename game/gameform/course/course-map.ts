@@ -49,6 +49,8 @@ export abstract class courseMap extends levelMap {
   lastTool = '';
   /** Something runs by itself. */
   isWaiting = false;
+  /** Only the course of this step waits for that. */
+  private busyStep: Step | null = null;
   /** By then the thing that comes in lies still. */
   restsAt = 0;
   readonly byHand = new ByHand(this);
@@ -62,6 +64,13 @@ export abstract class courseMap extends levelMap {
   }
   protected override get loss(): LossEnding {
     return { sweeps: [this.showItemNode], towards: 'left', margin: 300 };
+  }
+
+  /** All that is still to be put away, but for what sits on the work itself. */
+  protected override get strewn(): readonly Node[] {
+    const { progress, roleNode, view } = this;
+    const holders = progress.steps.flatMap((step) => (step.things && !progress.isDone(step) ? (view.find(step.things) ?? []) : []));
+    return [...new Set(holders)].filter((holder) => holder.awake && !holder.isBelow(roleNode));
   }
 
   get rules(): ToolRules {
@@ -154,13 +163,21 @@ export abstract class courseMap extends levelMap {
     }, seconds);
   }
 
-  keepBusy(seconds: number): void {
+  /** With a step, work goes on in the courses beside that. */
+  keepBusy(seconds: number, step: Step | null = null): void {
+    this.busyStep = step;
     this.unschedule(this.beFree);
     this.isWaiting = seconds > 0;
     if (seconds > 0) this.scheduleOnce(this.beFree, seconds);
   }
 
   private readonly beFree = (): void => void (this.isWaiting = false);
+
+  /** A step has to wait for what runs by itself. */
+  holdsUp(step: Step): boolean {
+    const { isWaiting, busyStep, progress } = this;
+    return isWaiting && (busyStep === null || progress.besides(busyStep) === progress.besides(step));
+  }
 
   // ---- what helps the player ----
 

@@ -38,6 +38,11 @@ export class Parts {
     return once(this.byStep, step, () => this.named(step, ...partsIn(step)));
   }
 
+  /** Where its tool has to be, and must not be out of its turn. */
+  placesOf(step: Step): readonly Node[] {
+    return step.guards ? this.named(step, step.guards) : this.of(step);
+  }
+
   /** Layers that are worked along. */
   along(step: Step): readonly Node[] {
     return once(this.alongStep, step, () => this.named(step, ...[step.along ?? []].flat()));

@@ -50,15 +50,16 @@ export class Prompter {
 
   /** The next tool is only shown to somebody who has erred or hesitates, or who thinks that its work is done. */
   get isWanted(): boolean {
-    const { dueHere, isWaiting, rules } = this.map;
+    const { map } = this;
+    const due = map.dueHere.filter((step) => !map.holdsUp(step));
     const now = clock.now();
     if (touches.count !== this.touchesSeen) {
       this.touchesSeen = touches.count;
       this.lastTouch = now;
     }
-    if (isWaiting) return false;
-    if (this.leftUndone && dueHere.includes(this.leftUndone)) return true;
-    if (dueHere.some(({ tool, lit = Boolean(tool) && rules.lit }) => lit)) return true;
+    if (map.isWaiting && due.length === 0) return false;
+    if (this.leftUndone && due.includes(this.leftUndone)) return true;
+    if (due.some(({ tool, lit = Boolean(tool) && map.rules.lit }) => lit)) return true;
     return this.hasErred || now - this.lastTouch > this.patience * 1000;
   }
 

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import { clock, type Node } from '../../../engine';
 import { turnOver } from '../level/changes';
 import { CloseUp } from '../level/close-up';
 import { openInto } from '../level/open-into';
@@ -28,7 +28,10 @@ export class SceneChange {
     const { whole } = nearView;
     const seconds = nearView.goBack();
     map.keepBusy(seconds);
-    if (whole !== thing) map.scheduleOnce(() => this.replace(whole, thing, through), seconds);
+    if (whole === thing) return;
+    // So does what comes in with it.
+    map.restsAt = clock.now() + (seconds + 1) * 1000;
+    map.scheduleOnce(() => this.replace(whole, thing, through), seconds);
   }
 
   private replace(done: Node, next: Node, through: Step['through']): void {

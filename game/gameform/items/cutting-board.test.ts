@@ -1,6 +1,7 @@
 import { Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Node, scenes, screen, SpriteFrame, touches, type Place, type Point } from '../../../engine';
+import { events } from '../../core/event/events';
 import { openLevel, pass } from '../storage/little-level';
 import { CuttingBoard } from './cutting-board';
 
@@ -24,7 +25,8 @@ function layBoard(): { board: CuttingBoard; weighed: number[] } {
   plate.position = { x: 200, y: 0 };
   const board = node.addComponent(CuttingBoard);
   Object.assign(board, { plate, picture: new SpriteFrame('cake', Texture.WHITE, 100, 100) });
-  board.weighed = (_, share, isOnPlate) => weighed.push(isOnPlate ? share : -share);
+  events.on('sendQieGao', board, ({ gra }) => weighed.push(gra));
+  events.on('outQieGao', board, ({ gra }) => weighed.push(-gra));
   scenes.root.addChild(node);
   return { board, weighed };
 }
@@ -56,5 +58,12 @@ it('weighs a part once as it comes onto the plate, and once as it leaves it', ()
   draw([200, 0], [190, 0]);
   draw([190, 0], [-100, 0]);
   expect(board.parts).toHaveLength(2);
-  expect(weighed).toEqual([expect.closeTo(0.3), expect.closeTo(-0.3)]);
+  expect(weighed).toEqual([30_000, -30_000]);
+});
+
+it('cuts itself from side to side, and loses nothing', () => {
+  const { board } = layBoard();
+  board.doSplit();
+  expect(board.parts.length).toBeGreaterThan(15);
+  expect(sharesOf(board).reduce((sum, share) => sum + share)).toBeCloseTo(1);
 });

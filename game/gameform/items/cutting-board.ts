@@ -1,20 +1,42 @@
 import {
+  by,
   Component,
   cutOut,
   HIGHEST_Z,
   Node,
+  random,
   Sprite,
-  to,
   type Point,
   type Shapes,
   type SpriteFrame,
   type TouchEvent,
 } from '../../../engine';
+import { events } from '../../core/event/events';
+import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+
+declare module '../../core/event/payloads' {
+  interface EventPayloads {
+    /** A part has come onto the plate. */
+    sendQieGao: Weighed;
+    /** It has left it. */
+    outQieGao: Weighed;
+  }
+}
+
+interface Weighed {
+  /** Its share of the whole picture, which counts 100000. */
+  gra: number;
+  /** The part. */
+  no: Node;
+}
 
 /** So far the smaller part moves off. */
 const APART = { way: 10, seconds: 0.1 };
 const LINE = { line: 0xfffaf0, width: 5 };
+const WHOLE = 100_000;
+/** Of a picture that cuts itself: each begins and ends so far beside it. */
+const CUTS = { count: 15, beside: 10 };
 
 type Polygon = readonly Point[];
 
@@ -27,8 +49,6 @@ export class CuttingBoard extends Component {
   knife: Node | null = null;
   /** Shows the way of the finger. */
   trace: Shapes | null = null;
-  /** A part has come onto the plate, or left it. Its share is that of the whole picture. */
-  weighed: (part: Node, share: number, isOnPlate: boolean) => void = () => {};
   readonly parts: CutPart[] = [];
   private from: Point = { x: 0, y: 0 };
 
@@ -46,6 +66,22 @@ export class CuttingBoard extends Component {
     return this.plate.holds(place);
   }
 
+  /** Cuts from side to side, as chance has it. */
+  doSplit(): void {
+    const { width, height } = this.picture;
+    const x = width / 2 + CUTS.beside;
+    const anywhere = (): number => (random() - 0.5) * height;
+    for (let count = 0; count < CUTS.count; count++) {
+      const [from, end] = [{ x: -x, y: anywhere() }, { x, y: anywhere() }]; // prettier-ignore
+      this.cutParts(() => [from, end]);
+    }
+  }
+
+  /** All parts but the last move away from the middle. */
+  onClickFly(): void {
+    for (const part of this.parts.slice(0, -1)) part.moveOff();
+  }
+
   private begin({ location }: TouchEvent): void {
     this.from = location;
     Lite.audio?.playAudio('拖动音效');
@@ -59,12 +95,17 @@ export class CuttingBoard extends Component {
   }
 
   private cut({ location }: TouchEvent): void {
-    const { from, knife, parts, trace } = this;
+    const { from, knife, trace } = this;
     trace?.clear();
     if (!this.isFree(from) || !this.isFree(location)) return;
     if (knife) knife.angle = (Math.atan2(from.y - location.y, from.x - location.x) * 180) / Math.PI - 90;
-    for (const part of [...parts]) {
-      const [kept, off] = cutPolygon(part.polygon, part.node.toLocal(from), part.node.toLocal(location));
+    this.cutParts(({ node }) => [node.toLocal(from), node.toLocal(location)]);
+  }
+
+  /** Where the cut begins and ends is said in the space of each part. */
+  private cutParts(cutOf: (part: CutPart) => readonly [from: Point, end: Point]): void {
+    for (const part of [...this.parts]) {
+      const [kept, off] = cutPolygon(part.polygon, ...cutOf(part));
       if (!kept || !off) continue;
       part.take(kept);
       const other = this.add(off, part.node.position);
@@ -116,17 +157,20 @@ class CutPart extends Component {
   moveOff(): void {
     const { x, y } = middleOf(this.polygon);
     const share = APART.way / (Math.hypot(x, y) || 1);
-    this.node.run(to(APART.seconds, { x: this.node.x + x * share, y: this.node.y + y * share }));
+    this.node.run(by(APART.seconds, { x: x * share, y: y * share }));
   }
 
   private lift(event: TouchEvent): void {
     event.stopPropagation();
+    if (Lite.myGame.isLevelOver) return;
     this.node.zIndex = HIGHEST_Z;
     Lite.audio?.playAudio('拖动音效');
+    events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
   }
 
   private follow(event: TouchEvent): void {
     event.stopPropagation();
+    if (Lite.myGame.isLevelOver) return;
     const { x, y } = this.node.parent!.toLocal(event.location);
     const middle = middleOf(this.polygon);
     this.node.position = { x: x - middle.x, y: y - middle.y };
@@ -134,13 +178,16 @@ class CutPart extends Component {
 
   private letGo(event: TouchEvent): void {
     event.stopPropagation();
+    if (Lite.myGame.isLevelOver) return;
     const { board, node, polygon, area } = this;
     node.zIndex = 0;
+    events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
     const isOnPlate = board.isOnPlate(node.toWorld(middleOf(polygon)));
     if (isOnPlate === this.isOnPlate) return;
     this.isOnPlate = isOnPlate;
     if (isOnPlate) Lite.audio?.playAudio('物品吸附音效');
-    board.weighed(node, area / (board.picture.width * board.picture.height), isOnPlate);
+    const share = area / (board.picture.width * board.picture.height);
+    events.send(isOnPlate ? 'sendQieGao' : 'outQieGao', { gra: Math.round(share * WHOLE * 1000) / 1000, no: node });
   }
 }
 

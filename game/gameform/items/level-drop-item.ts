@@ -38,7 +38,12 @@ export class levelDropItem extends levelPutItem {
   protected override markPlaces(isHeld: boolean): void {
     super.markPlaces(isHeld);
     for (const light of this.waysOut) if (light.isValid) light.destroy();
-    this.waysOut = isHeld && !this.bin ? [0, screen.width].map((x) => wayOut(this.node, x)) : [];
+    this.waysOut = isHeld && this.goesOut ? [0, screen.width].map((x) => wayOut(this.node, x)) : [];
+  }
+
+  /** Over an edge, and not into a bin. */
+  protected get goesOut(): boolean {
+    return !this.bin;
   }
 
   override onHoming(): void {

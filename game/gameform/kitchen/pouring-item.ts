@@ -22,6 +22,10 @@ export abstract class PouringItem<Level extends levelMap = levelMap> extends lev
     if (!this.isPouring) super.onTouchEnd(event);
   }
 
+  override takeBack(): void {
+    if (!this.isPouring) super.takeBack();
+  }
+
   override onCountDownOver(): void {
     if (this.isPouring) {
       this.node.stopActions();

@@ -32,13 +32,13 @@ export const stirring = (name: string, { inside }: VesselSize, shows: string, fi
   return node(name, { at: inside.at, size: [a * 2, b * 2 + 40] }, [node('swirl', { scale: [1, b / a], hidden: true }, [streaks])]);
 };
 
-/** An induction stove with its switch: the pictures `stoves`, and `heat` turns it on. */
-export const stove = (at: Place): NodeSpec =>
-  node('电磁炉', { at, size: [640, 190] }, [
-    picture('stove'),
-    picture('heat', { at: [0, 30], hidden: true }),
-    picture('off', { shows: 'stoveOff', at: [0, -44] }),
-    picture('on', { shows: 'stoveOn', at: [0, -44], hidden: true }),
+/** An induction stove: the pictures `stoves`, and `heat` turns it on. It is as large as its switch, for nobody taps the rest of it. */
+export const stove = ([x, y]: Place): NodeSpec =>
+  node('电磁炉', { at: [x, y - 44], size: [150, 100] }, [
+    picture('stove', { at: [0, 44] }),
+    picture('heat', { at: [0, 74], hidden: true }),
+    picture('off', { shows: 'stoveOff' }),
+    picture('on', { shows: 'stoveOn', hidden: true }),
   ]);
 
 const steam: Emission = {

@@ -69,6 +69,14 @@ it('is kept once it is decided, and can no longer be lost, though its ending sti
   expect(kept).toHaveBeenCalledTimes(1);
 });
 
+it('sells nothing any more once it is lost, though that still has to be seen', () => {
+  results();
+  const buttons = vi.fn();
+  events.on(FrameworkEvent.SHOW_GAME_BTN, results, buttons);
+  openLevel({ ...cups, id: HARSH }).decide(false);
+  expect(buttons).toHaveBeenLastCalledWith(false);
+});
+
 it('offers one revive at a time, and goes on after it', () => {
   const told = results();
   const map = openLevel({ ...cups, id: FORGIVING });
@@ -79,12 +87,14 @@ it('offers one revive at a time, and goes on after it', () => {
   err();
   pass(2);
   expect(shown).toEqual(['respawnWindow']);
-  const left = map.countdownNum;
+  // Stars go by a clock of their own.
+  const clocks = () => [map.countdownNum, Lite.myGame.starCountdownTime] as const;
+  const [left, forStars] = clocks();
   pass(3);
-  expect(map.countdownNum).toBe(left);
+  expect(clocks()).toEqual([left, forStars]);
   events.send(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
   pass(3);
-  expect([left - map.countdownNum, told]).toEqual([3, []]);
+  expect([clocks(), told]).toEqual([[left - 3, forStars - 3], []]);
 });
 
 it('asks for more time when none is left, and is lost when that is declined', () => {

@@ -173,7 +173,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
   onGameOver(isWin: boolean): void {
     if (!this.beginEnd(isWin)) return;
     if (isWin) playWin(this, this.win);
-    else playLoss(this, this.loss);
+    else this.sweepAll();
   }
 
   onRespawn(): void {}
@@ -181,6 +181,12 @@ export class levelMap extends EntityLogic<LevelShowData> {
   onCloseCountdown(): void {
     this.openCountdown = false;
     this.stopTicks();
+  }
+
+  /** It is lost, and only has to show how: nobody should watch a video for it now. */
+  endOffers(): void {
+    this.onCloseCountdown();
+    events.send(FrameworkEvent.SHOW_GAME_BTN, false);
   }
 
   /**
@@ -191,6 +197,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
     if (this.isDecided) return;
     this.settle();
     if (isWin) events.send(FrameworkEvent.LEVEL_WON, undefined);
+    else this.endOffers();
   }
 
   /** From here on no timer, wrong action or new drag can change anything. */
@@ -241,7 +248,18 @@ export class levelMap extends EntityLogic<LevelShowData> {
     return true;
   }
 
-  private lose(keepsButtons?: boolean): void {
+  /** It is swept off as well when the level is lost, whatever `loss` says. */
+  protected get strewn(): readonly Node[] {
+    return [];
+  }
+
+  private sweepAll(): void {
+    const { loss, strewn } = this;
+    const isSwept = (thing: Node): boolean => loss.sweeps.some((one) => one && (one === thing || one.isBelow(thing) || thing.isBelow(one)));
+    playLoss(this, { ...loss, sweeps: [...loss.sweeps, ...strewn.filter((thing) => !isSwept(thing))] });
+  }
+
+  protected lose(keepsButtons?: boolean): void {
     events.send(FrameworkEvent.COUNTDOWN_OVER, keepsButtons);
     this.onGameOver(false);
   }

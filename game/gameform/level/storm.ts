@@ -30,7 +30,7 @@ const rain: Emission = {
 };
 /** How bright they are when lightning strikes, which it does every few seconds. */
 const LIGHTS = { dianshan: 255, liangguang: 130 } as const;
-const EVERY = 6;
+const EVERY = 7;
 
 /** Rain and lightning over a scene, from `breakLoose` until `calm`. It wants the picture "bolt" and the clip "下雨". */
 export const storm = (name: string, { id, bolt }: { id: string; bolt: Place }): NodeSpec =>
@@ -43,11 +43,20 @@ export const storm = (name: string, { id, bolt }: { id: string; bolt: Place }): 
 export function breakLoose(storm: Node): void {
   storm.active = true;
   loop(storm, '下雨');
+  flash(storm, 1);
+}
+
+/** Lightning strikes, now or in a moment, and from then on every few seconds. */
+export function flash(storm: Node, after = 0): void {
   for (const [name, opacity] of Object.entries(LIGHTS)) {
     const light = storm.need(name);
     const strikes = call(() => (light.opacity = opacity));
+    light.stopActions();
     light.opacity = 0;
-    light.run(forever(wait(1), strikes, to(0.12, { opacity: opacity * 0.3 }), to(0.05, { opacity }), to(0.4, { opacity: 0 }), wait(EVERY)));
+    light.run(
+      wait(after),
+      forever(strikes, to(0.12, { opacity: opacity * 0.3 }), to(0.05, { opacity }), to(0.4, { opacity: 0 }), wait(EVERY)),
+    );
   }
 }
 

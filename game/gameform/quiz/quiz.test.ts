@@ -1,7 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { advance, instantiate, Label, scenes, seedRandom, type Node } from '../../../engine';
+import { platform } from '../../../host/platform';
 import type { gameEntry } from '../../core/game-entry';
-import { publishLite } from '../../core/lite';
+import { Lite, publishLite } from '../../core/lite';
 import { level13 } from '../../levels/013/scene';
 import { Answer } from './answer';
 import { MINUS, PLUS, TIMES, valueOf } from './problem';
@@ -95,6 +96,13 @@ it.each([
   expect(digits.map(([digit, expected]) => answer.take(digit, expected)).at(-1)).toBe(last);
 });
 
+it('counts down aloud, once a second', () => {
+  const heard: string[] = [];
+  Object.assign(Lite, { audio: { playAudio: (name: string) => heard.push(name), playAudioMusic: () => {}, stopMusic: () => {} } });
+  open();
+  expect(heard).toEqual(['倒计时1', '倒计时1', '倒计时1', '倒计时2']);
+});
+
 it('is won with thirty right answers, and every erasure costs five seconds', () => {
   open();
   quiz.clearBtn();
@@ -107,6 +115,10 @@ it('is won with thirty right answers, and every erasure costs five seconds', () 
 
 it('offers more time when the minute is over, and hears nothing meanwhile', () => {
   open();
+  platform.isVideoPlaying = true;
+  pass(60);
+  expect(offer).toBeNull();
+  platform.isVideoPlaying = false;
   pass(60);
   expect(offer!.isV).toBe(true);
   answerRight();

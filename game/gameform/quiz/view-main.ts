@@ -1,4 +1,5 @@
 import { by, call, Component, type Label, type Node } from '../../../engine';
+import { platform } from '../../../host/platform';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -145,7 +146,7 @@ export class view_main extends Component {
   }
 
   private readonly tick = (): void => {
-    if (this.isHalted || this.isPaused) return;
+    if (this.isHalted || this.isPaused || platform.isVideoPlaying) return;
     this.secondsLeft -= 1;
     this.secondsUsed += 1;
     this.showTime();
@@ -186,10 +187,10 @@ export class view_main extends Component {
   private win(): void {
     this.underLine.active = false;
     this.cat.celebrate();
-    const { secondsLeft, erasures, gameEndLayer } = this;
+    const { secondsLeft, secondsUsed, erasures, gameEndLayer } = this;
     const penalty = erasures * SECONDS_PER_ERASURE;
-    const score = this.rules.score === 'time' ? penalty + SECONDS - secondsLeft : Math.max(0, POINTS - penalty);
-    const figures = { rightNum: this.current, timedNum: this.secondsUsed, failure: erasures, failureNum: penalty, zuizhong: score };
+    const score = this.rules.score === 'time' ? penalty + secondsUsed : Math.max(0, POINTS - penalty);
+    const figures = { rightNum: this.current, timedNum: secondsUsed, failure: erasures, failureNum: penalty, zuizhong: score };
     for (const [name, value] of Object.entries(figures)) gameEndLayer.write(name, value);
     Lite.myGame.starCountdownTime = secondsLeft;
     gameEndLayer.show(starsFor(secondsLeft / SECONDS));

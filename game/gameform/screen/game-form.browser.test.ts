@@ -33,3 +33,20 @@ it.each([
   showVideo.mock.lastCall![0](VIDEO_STATUS.END);
   expect(Lite.entity.getAllEntity('tipsNode')).toHaveLength(hints);
 });
+
+it('skips to the next level for one point of power', async () => {
+  Lite.myGame.isShowNextBtn = true;
+  await player.openLevel(2);
+  const [next, power] = [Lite.data.getNextLevel(2), Lite.data.getPower()];
+  await player.tap('btnNext');
+  await player.wait(5);
+  expect([player.level().node.name, Lite.data.getPower()]).toEqual([`level${next}`, power - 1]);
+});
+
+it('plays the level that was skipped to, also when the old one would have ended behind the curtain', async () => {
+  await player.openLevel(16);
+  await player.tap('btnNext');
+  player.level().onGameOver(false);
+  await player.wait(5);
+  expect([Lite.myGame.isLevelOver, Lite.ui.hasUIForm('endForm')]).toEqual([false, false]);
+});

@@ -275,12 +275,16 @@ export class gameForm extends UIForm {
   }
 
   private skipTo(next: number): void {
-    if (!Lite.myGame.getLevelBundleLoaded(next)) return;
+    const game = Lite.myGame;
+    if (!game.getLevelBundleLoaded(next)) return;
     Lite.data.subPower(1);
     Native.TrackEvent(`${this.levelName}_跳关`);
+    // Nobody plays it any more: won or lost behind the curtain, it would end the next one as well.
+    game.isLevelOver = true;
     const change = () => {
       this.leaveLevel();
-      Lite.myGame.currentLevelId = next;
+      game.currentLevelId = next;
+      game.isLevelOver = false;
       this.onShowLevelMap();
     };
     Lite.ui.pushUIForm('transitionForm', { type: 2, ID: next, cb: change }, null, Bundles.homeform);

@@ -36,6 +36,8 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     this.other = node.child('logo2');
     if (this.piece) this.pieceAtRest = { place: this.piece.position, scale: this.piece.scale };
     super.setData(data);
+    // A piece over its place is the wrong one when it is let go there.
+    if (!this.row.drips && this.rules.misuse !== 'never') this.rules = { ...this.rules, misuse: 'laid' };
   }
 
   override onTouchStart(event: TouchEvent): void {
@@ -48,7 +50,7 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
 
   override onItemMove(_event: TouchEvent): void {
     const [place] = this.reachedPlaces;
-    if (this.row.leans) this.node.angle = place?.angle ?? 0;
+    if (this.row.leans) this.carried.angle = place?.angle ?? 0;
     if (!this.row.drips) return;
     if (!place) return;
     const step = this.due.find((one) => this.unfinished(one).includes(place));
@@ -56,9 +58,11 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     else this.err();
   }
 
+  /** Only where it may go now: before its turn that would be a trap. */
   override showWay(): void {
+    const due = this.due.flatMap(this.unfinished);
     for (const place of this.free) {
-      if (place.active) continue;
+      if (place.active || !due.includes(place)) continue;
       place.stopActions();
       place.active = true;
       place.opacity = SHADE.pale;
@@ -81,17 +85,12 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     if (this.unfinished(step).length === 0) this.report(step);
   }
 
-  /** Out of its turn as well: a piece over its place, or over what its step guards, is the wrong one. */
   override onHoming(): void {
     const places = this.reachedPlaces;
     // Who looks at the finger, and not at the piece above it, means the same place.
     const { worldPosition: finger } = this.node;
     const meant = places.length > 0 ? places : this.free.filter((place) => place.holds(finger));
     this.letGo = { places: meant, at: this.tip.worldPosition };
-    const isHarmless = this.rules.misuse === 'never';
-    const guarded = this.levelMap ? this.steps.filter(({ guards }) => guards) : [];
-    const isMisplaced = places.length > 0 || this.isAt(guarded, this.rules.used);
-    if (!this.row.drips && !isHarmless && this.due.length === 0 && isMisplaced) this.err();
     super.onHoming();
   }
 

@@ -103,8 +103,9 @@ it.each([
 
 it('fills places of several names from one box, which may be tried before its turn', () => {
   const course: Course<Face> = [{ placed: 'band' }, { tool: 'plasters', puts: ['left', 'right'] }];
-  const spots = [place('left', -100, 200), place('right', 100, 200)];
-  const row: PutRow = { is: PutTool, misuse: 'never' };
+  const spots = [place('left', -100, 200), place('right', 100, 200)].map((spot) => ({ ...spot, options: { ...spot.options, angle: 60 } }));
+  // The finger's last move may be the one that turns the piece.
+  const row: PutRow = { is: PutTool, misuse: 'never', draws: 'trigger', leans: true };
   const map = openCourse<Face>({ course, parts: [node('band'), ...spots], tools: { plasters: row }, beside }, Face);
   const heard = listen('ERROR_GAME_OVER');
   const box = map.tools.need('plasters');

@@ -88,7 +88,8 @@ export class Basket extends Component {
 
   /** Where a single thing is laid out, in the space of all others. */
   protected homeOf(thing: Node): Point {
-    return this.showItemNode.toLocal(freeSpot(thing, [this.node, ...this.loose], this.mask, this.room));
+    // It has to be tapped again, as long as there is more in it.
+    return this.showItemNode.toLocal(freeSpot(thing, this.loose, this.mask, this.room, this.isEmpty ? undefined : this.node));
   }
 
   /** Something has come out, maybe the last of it. */

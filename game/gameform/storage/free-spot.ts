@@ -10,13 +10,17 @@ const STEP = 24;
 /** To hide something is worse than any way, the more of it the worse. */
 const HIDES = 2000;
 
-/** The spot nearest to the middle of a room where a thing hides least of the others. Places are the world's. */
-export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { at: [x, y], size }: Room): Point {
+/** Worse than any heap. */
+const TABOO = 1e6;
+
+/** The spot nearest to the middle of a room where a thing hides least of the others, and nothing of one. Places are the world's. */
+export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { at: [x, y], size }: Room, spared?: Node): Point {
   const { width, height } = thing.worldBox;
   const boxes = others.map(({ worldBox }) => worldBox);
-  const hides = (spot: Point): number => {
+  const taboo = spared ? [spared.worldBox] : [];
+  const hides = (spot: Point, ofThese: typeof boxes): number => {
     let sum = 0;
-    for (const box of boxes) {
+    for (const box of ofThese) {
       const across = Math.min(spot.x + width / 2, box.x + box.width) - Math.max(spot.x - width / 2, box.x);
       const up = Math.min(spot.y + height / 2, box.y + box.height) - Math.max(spot.y - height / 2, box.y);
       if (across > 0 && up > 0) sum += (across * up) / Math.min(width * height, box.width * box.height);
@@ -30,7 +34,7 @@ export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { a
   for (let dx = -across; dx <= across; dx += STEP) {
     for (let dy = -up; dy <= up; dy += STEP) {
       const spot = origin.toWorld({ x: x + dx, y: y + dy });
-      const cost = Math.hypot(dx, dy) + HIDES * hides(spot);
+      const cost = Math.hypot(dx, dy) + HIDES * hides(spot, boxes) + TABOO * hides(spot, taboo);
       if (cost >= least) continue;
       best = spot;
       least = cost;

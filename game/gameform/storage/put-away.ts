@@ -26,9 +26,10 @@ export async function tidyUp(player: Player, except: readonly Node[] = []): Prom
 export async function emptyBasket(player: Player): Promise<void> {
   const { childrenOf, level, look, pointAt, tap, wait } = player;
   const basket = look('basketNode');
+  const isEmpty = (): boolean => basket.getComponent(Basket)!.isEmpty;
   pointAt(basket);
-  for (let isFirst = true; !basket.getComponent(Basket)!.isEmpty; isFirst = false) {
-    for (let taps = 0; taps < 5; taps++) await tap(basket);
+  for (let isFirst = true; !isEmpty(); isFirst = false) {
+    for (let taps = 0; taps < 5 && !isEmpty(); taps++) await tap(basket);
     await wait(0.8);
     const things = childrenOf('showItemNode');
     const loose = things.find(({ tss }) => tss && !tss.isPutOver)!;

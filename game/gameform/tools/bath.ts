@@ -7,6 +7,8 @@ import type { WorkTool } from './work-tool';
 
 /** Seconds for which a brush that has a colour has to stay in another: the pots lie on its way to the work. */
 const DIP = 0.12;
+/** Bristles beside a pot don't lie in it: a finger on one pot has them near the next. */
+const IN = [0.5, 0.5] as const;
 
 /** The pots that a tool is dipped into, and what it has from there: a colour, or some of what is in them. */
 export class Bath<Tool extends WorkTool = WorkTool> {
@@ -31,10 +33,8 @@ export class Bath<Tool extends WorkTool = WorkTool> {
   /** Also while it is held still. Of several pots that bristles lie in, they take the colour of the one that they are deepest in. */
   soak(): void {
     const { tool, taken, pot: last, since } = this;
-    const pot = nearestTo(
-      tool.tip.worldPosition,
-      this.pots.filter((one) => this.isIn(one)),
-    );
+    const soaking = this.pots.filter((one) => this.isIn(one));
+    const pot = nearestTo(tool.tip.worldPosition, soaking) ?? this.meant;
     const now = clock.now();
     if (pot !== last) Object.assign(this, { pot, since: now });
     if (!taken) this.take(pot);
@@ -59,8 +59,14 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     return this.tool.ownSteps.flatMap((step) => this.tool.map.parts.pots(step));
   }
 
+  /** The tip is held beside the finger. Whoever has that on a pot, and the tip nowhere, means this one. */
+  private get meant(): Node | null {
+    const { tool, pots } = this;
+    return tool.isAt(tool.due, tool.rules.used) ? null : (pots.find((one) => one.awake && one.holds(tool.finger)) ?? null);
+  }
+
   protected isIn(pot: Node): boolean {
-    return pot.awake && this.tool.meets(pot, this.tool.rules.used);
+    return pot.awake && this.tool.meets(pot, IN);
   }
 
   /** Shows what it has taken, and is heard. */

@@ -15,7 +15,7 @@ import {
   type Node,
 } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
-import { fillUp, isOnThing, setPixelsLen, shownShare, startAfresh, wipe } from './layer';
+import { fillUp, isOnThing, isWithin, setPixelsLen, shownShare, startAfresh, wipe } from './layer';
 import { ticket } from './scene';
 
 class Stage extends EntityLogic {}
@@ -71,4 +71,23 @@ it('forgets what was wiped before a layer began anew', () => {
   startAfresh(dirt!, 50, 40);
   wipe(dirt!, dirt!.toWorld({ x: 80, y: 20 }));
   expect(shownShare(dirt!)).toBe(100);
+});
+
+it('takes what lies between two parts of a thing for the thing, but not the corners around it', () => {
+  const spots = [-80, 80].map((x) => picture('white', { at: [x, 0], size: [20, 20] }));
+  const root = instantiate(prefab('stage', Stage, {}, [ticket('spots', { at: [600, 300], size, wiped: true }, spots)]));
+  scenes.root.addChild(root);
+  const layer = root.child('spots')!;
+  const isHit = ([x, y]: readonly [number, number]): boolean => isWithin(layer, layer.toWorld({ x, y }));
+  expect(
+    (
+      [
+        [-80, 0],
+        [0, 0],
+        [0, 40],
+        [99, 45],
+        [110, 0],
+      ] as const
+    ).map(isHit),
+  ).toEqual([true, true, false, false, false]);
 });

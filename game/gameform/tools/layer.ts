@@ -88,11 +88,20 @@ export function shownShare(layer: Node): number {
   hurry(layer);
   const mask = maskOf(layer);
   if (!mask) return NaN;
-  // Let go before its turn to be measured has come.
-  if (!layer.coverage) asWhole(layer, () => keep(layer, readPixels(layer, EVERY)));
-  const crossed = (layer.coverage?.share(mask.strokes) ?? NaN) * 100;
+  const crossed = (coverageOf(layer)?.share(mask.strokes) ?? NaN) * 100;
   return mask.inverted ? 100 - crossed : crossed;
 }
+
+/** Also when it is asked for before the layer's turn to be measured has come. Hidden ones can't be. */
+function coverageOf(layer: Node): Coverage | undefined {
+  const isShown = layer.active && layer.parent?.active !== false;
+  if (layer.pixelsLen === undefined && isShown && maskOf(layer)) asWhole(layer, () => keep(layer, readPixels(layer, EVERY)));
+  return layer.coverage;
+}
+
+/** Whether a point of the world lies within the outline of a thing. In the corners of a layer's box there often is nothing. */
+export const isWithin = (thing: Node, worldPoint: Point): boolean =>
+  thing.holds(worldPoint) && (!isLayer(thing) || (coverageOf(thing)?.spans(thing.toLocal(worldPoint)) ?? true));
 
 /** Whether there is something of the thing under a point of the world, as far as a layer can tell. */
 export const isOnThing = (layer: Node, worldPoint: Point): boolean => layer.coverage?.holds(layer.toLocal(worldPoint)) ?? true;
@@ -110,6 +119,8 @@ interface Goal {
 
 /** Whether so much of the work at a layer is done. */
 export function isWorked(layer: Node, { cells, shown, left }: Goal, share = 1): boolean {
+  // Before it has turned, a layer that was just painted looks wiped.
+  hurry(layer);
   if (cells !== undefined) return wipedShare(layer) >= cells * share;
   if (!layer.active) return false;
   return isPaintedOn(layer) ? shownShare(layer) >= shown * share : 100 - shownShare(layer) >= (100 - left) * share;

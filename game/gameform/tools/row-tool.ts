@@ -65,12 +65,13 @@ export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = To
     Object.assign(this.moving, { angle: this.lent?.angle ?? 0, scale: 1 });
   }
 
-  /** The sound and the effect of a tool on its way. */
+  /** The sound and the effect of a tool on its way. What is seen as long as it is held is heard as long. */
   protected accompany(isNear: boolean): void {
     const { clip, effect } = this.row;
+    const staysOn = clip?.staysOn ?? (clip?.fromStart && effect && !effect.onlyNear);
     if (effect?.onlyNear) this.showEffect(isNear);
     if (isNear && clip) loop(this.node, clip.name);
-    else if (!clip?.staysOn) hush(this.node);
+    else if (!staysOn) hush(this.node);
     if (isNear) this.spin();
   }
 

@@ -45,7 +45,9 @@ export class Rubbing {
     const isEnough = (layer: Node): boolean => (layer.coverage ? tool.isDone(step, layer) : wipedShare(layer) >= (step.cells ?? Infinity));
     if (!tool.unfinished(step).every(isEnough)) return;
     this.enough.add(step);
-    Lite.entity.showEntity('particle', map.roleNode, map.roleNode.toLocal(workedAt));
+    const stars = Lite.entity.showEntity('particle', map.roleNode, map.roleNode.toLocal(workedAt));
+    // On a thing that is seen from near they would fill the screen.
+    if (stars) stars.node.scale = 1 / map.roleNode.scale;
   }
 
   private shed(): void {

@@ -1,4 +1,5 @@
 import { clock, type Node, type Point } from '../../../engine';
+import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { refuse } from '../items/feedback';
 import type { WorkTool } from './work-tool';
@@ -24,7 +25,7 @@ export class Spots {
     const hit = met.filter((spot) => (this.stayed.get(spot) ?? 0) >= stay);
     for (const spot of pace ? hit.slice(0, 1) : hit) {
       this.lastTouched = now;
-      tool.workedAt = spot.worldPosition;
+      this.reach(spot);
       const struck = (this.struck.get(spot) ?? 0) + 1;
       this.struck.set(spot, struck);
       if (struck < strokes) {
@@ -41,13 +42,19 @@ export class Spots {
     const { tool } = this;
     const { map } = tool;
     const { isRipe = () => true, does = hide } = step;
-    if ((step.stay ?? 0) > BRIEF || step.strokes || map.isWaiting) return;
+    if ((step.stay ?? 0) > BRIEF || step.strokes || map.holdsUp(step)) return;
     const spot = tool.unfinished(step).find((one) => one.parent?.awake && one.active && isRipe(one) && one.holds(finger));
     if (!spot) return;
-    tool.workedAt = spot.worldPosition;
+    this.reach(spot);
     map.progress.finish(step, spot);
     const isOver = (): boolean => tool.unfinished(step).length === 0 && !map.progress.isDone(step);
     map.waitFor(does(spot, tool.node, map), () => isOver() && tool.report(step));
+  }
+
+  private reach(spot: Node): void {
+    const { tool } = this;
+    tool.workedAt = spot.worldPosition;
+    if (tool.row.grips) Lite.audio?.playAudio(tool.row.grips);
   }
 
   /** It is at some spots for a moment longer: what that does to them adds up, however often it is put down. */

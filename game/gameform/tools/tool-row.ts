@@ -8,7 +8,7 @@ export interface ToolClip {
   name: string;
   /** Begins when the tool is lifted, not only near its work. */
   fromStart?: boolean;
-  /** Goes on when the tool leaves its work. */
+  /** Goes on when the tool leaves its work. So does one that began with an effect which is seen all the time. */
   staysOn?: boolean;
 }
 
@@ -74,9 +74,11 @@ export interface ToolRow {
   melts?: string;
   /** Entities of this name fly off whatever it works on for the first time. */
   sheds?: { name: string; type: number; at?: Place };
-  /** How it sounds when it takes something, or is dipped. */
+  /** How it sounds when it takes or touches something, or is dipped. */
   grips?: string;
   pours?: Pours;
+  /** There is always more in it: it can be taken again, and be the wrong one. */
+  lasts?: boolean;
   /** To work dry, or with the colour of another pot, is a mistake. */
   needsColour?: boolean;
   /** It stays where it lies, and this child goes with the finger: a pad, a cap, a nozzle. */
@@ -103,10 +105,10 @@ export interface ToolRules {
   /** Those boxes are measured as the tool is turned, not as the screen is. */
   turned: boolean;
   /**
-   * What costs a wrong action out of its turn: to touch its work, to have done a little of it (a tool that has done all of it
-   * must not come back once another one works), to be moved at all, to be let go, or nothing.
+   * What costs a wrong action out of its turn: to touch its work, to be let go there, to have done a little of it (a tool that
+   * has done all of it must not come back once another one works), to be moved at all, to be let go anywhere, or nothing.
    */
-  misuse: 'touched' | 'worked' | 'moved' | 'released' | 'never';
+  misuse: 'touched' | 'laid' | 'worked' | 'moved' | 'released' | 'never';
   /** What it must leave alone then: its own work, or all that is worked on. */
   spares: 'own' | 'all';
   /** The tool that has worked last may go on where it has something to do, until another one works. */

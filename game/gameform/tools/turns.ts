@@ -1,10 +1,13 @@
-import { clock } from '../../../engine';
+import { clock, type Node } from '../../../engine';
 import { layersIn, type Course, type Step } from '../course/step';
+import { isOn } from './contact';
 import { isWorked, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
 
 /** A finger that only taps still moves so far. */
 const TREMBLE = 14;
+/** Some trays lie beside the work: whoever only lifts a tool to look at it has not brought it anywhere. */
+const LIFTED = 80;
 /** Percent of a layer that may be done before its turn. */
 const SPOILED = 5;
 /** Share of what a layer needs after which whoever takes the next tool may think it done. */
@@ -18,7 +21,7 @@ export class Turns {
   private readonly served = new Set<Course>();
 
   /** It was taken before the next thing lay still: until it is let go, that comes to it, not the other way round. */
-  private isEarly = false;
+  isEarly = false;
 
   constructor(private readonly tool: WorkTool) {}
 
@@ -48,36 +51,80 @@ export class Turns {
     }
   }
 
-  /** Out of its turn it touches what it works on at another step, or goes for a walk, `way` units by now. */
+  /** It is in the hand, `way` units from where it lay, and that is a mistake. */
   isMissed(due: readonly Step[], way: number): boolean {
-    const { map, node, rules, steps } = this.tool;
-    const { progress, lastTool } = map;
-    const { misuse, used } = rules;
-    if (this.isEarly || map.isWaiting || misuse === 'never' || misuse === 'released') return false;
-    if (due.length === 0 && this.isHarmless) return false;
-    if (misuse === 'moved') return due.length === 0 && lastTool !== node.name && way > TREMBLE;
-    const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
-    const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
-    // Whoever goes on where the tool has just done its work spoils nothing.
-    const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
-    if (due.length === 0 && this.isBackAt(done)) return false;
-    // What it only passes on its way back there is of no account, unless it comes next.
-    const isNext = (step: Step) => progress.due.some((one) => progress.next(one) === step);
-    const counts = (step: Step) => misuse !== 'touched' || done.length === 0 || isNext(step);
-    // Where it works now it may come back to later, in whichever course.
-    const worked = new Set(due.flatMap((step) => map.parts.of(step)));
-    const isElsewhere = (step: Step) => map.parts.of(step).some((part) => !worked.has(part));
-    const foreign = steps.filter((step) => !welcome.has(progress.besides(step)) && isElsewhere(step) && counts(step));
-    const rubbed = misuse === 'worked' ? foreign.filter((step) => layersIn(step).length > 0) : [];
-    if (rubbed.length > 0) return way > TREMBLE && rubbed.some((step) => this.spoils(step));
-    return foreign.length > 0 && this.tool.isAt(foreign, used);
+    if (!this.isJudged(due)) return false;
+    switch (this.tool.rules.misuse) {
+      case 'moved':
+        return way > TREMBLE && this.isNew(due);
+      case 'touched':
+        return way > LIFTED && this.amiss(due).length > 0;
+      case 'worked':
+        return way > LIFTED && this.amiss(due).some((step) => this.spoils(step));
+      default:
+        return false;
+    }
   }
 
-  /** It is where it has worked; a spoon also where it was emptied. */
+  /** It was let go there, and that is a mistake. */
+  isMislaid(due: readonly Step[], way: number): boolean {
+    if (!this.isJudged(due)) return false;
+    switch (this.tool.rules.misuse) {
+      case 'released':
+        return this.isNew(due);
+      case 'laid':
+        return way > LIFTED && this.amiss(due).length > 0;
+      default:
+        return false;
+    }
+  }
+
+  private isJudged(due: readonly Step[]): boolean {
+    return !this.isEarly && !this.tool.map.isWaiting && !(due.length === 0 && this.isHarmless);
+  }
+
+  /** It has nothing to do, and has not just worked either. */
+  private isNew(due: readonly Step[]): boolean {
+    return due.length === 0 && this.tool.map.lastTool !== this.tool.node.name;
+  }
+
+  /** The steps that it is at before their turn, or after it. */
+  private amiss(due: readonly Step[]): readonly Step[] {
+    // Where it works now it may come back to later, in whichever course.
+    const worked = due.flatMap((step) => this.tool.map.parts.placesOf(step));
+    return this.forbidden(due).filter((step) => this.isOn(step, worked));
+  }
+
+  /** The steps whose places it must leave alone now. */
+  private forbidden(due: readonly Step[]): readonly Step[] {
+    const { map, node, rules, steps } = this.tool;
+    const { progress, lastTool } = map;
+    // Whoever goes on where the tool has just done its work spoils nothing.
+    const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
+    if (due.length === 0 && this.isBackAt(done)) return [];
+    const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
+    const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
+    // What it only passes on its way back there is of no account, unless it comes next.
+    const isNext = (step: Step) => progress.due.some((one) => progress.next(one) === step);
+    const counts = (step: Step) => rules.misuse === 'worked' || done.length === 0 || isNext(step);
+    return steps.filter((step) => !welcome.has(progress.besides(step)) && counts(step));
+  }
+
+  /** What it has pulled out goes along with it. */
+  private isOn(step: Step, spared: readonly Node[] = []): boolean {
+    const { due, finger, map, node, tip, workPoint } = this.tool;
+    // Who has a tool by its end, and the finger on the thing, has brought it there. One that works may hang over anything.
+    const points = due.length > 0 ? [workPoint] : [workPoint, finger];
+    const isThere = (place: Node): boolean => (place.parent?.awake ?? false) && !place.isBelow(node) && !spared.includes(place);
+    return map.parts.placesOf(step).some((place) => isThere(place) && isOn(place, tip, points));
+  }
+
+  /** It is where it has worked, or near; a spoon also where it was emptied. */
   private isBackAt(done: readonly Step[]): boolean {
-    const { map, rules } = this.tool;
-    const emptied = done.flatMap((step) => map.parts.named(step, ...[step.into ?? []].flat()));
-    return this.tool.isAt(done, rules.used) || emptied.some((place) => this.tool.meets(place, rules.used));
+    const { tool } = this;
+    const { used } = tool.rules;
+    const emptied = done.flatMap((step) => tool.map.parts.named(step, ...[step.into ?? []].flat()));
+    return tool.isAt(done, used) || done.some((step) => this.isOn(step)) || emptied.some((place) => tool.meets(place, used));
   }
 
   /** Nobody is blamed for thinking that a layer is done when some of it is left. */
@@ -88,7 +135,7 @@ export class Turns {
         ? unfinished(step).some((layer) => isWorked(layer, { ...rules, ...step }, WELL_BEGUN))
         : (map.progress.begun.get(step) ?? 0) >= WELL_BEGUN;
     const isLeft = (step: Step) => step.tool === map.lastTool && begun(step);
-    return rules.misuse === 'touched' && map.progress.due.some(isLeft);
+    return ['touched', 'laid'].includes(rules.misuse) && map.progress.due.some(isLeft);
   }
 
   /** Something is due at which the tool may be used for nothing. */
@@ -101,8 +148,8 @@ export class Turns {
   /** Works though it is not its turn, and what it does stays. */
   private spoils(step: Step): boolean {
     const { map, workPoint } = this.tool;
-    if (map.progress.isDone(step)) return this.tool.isAt([step], this.tool.rules.used);
-    const layers = map.parts.of(step);
+    const layers = layersIn(step).length > 0 ? map.parts.of(step) : [];
+    if (layers.length === 0 || map.progress.isDone(step)) return true;
     for (const layer of layers) wipe(layer, workPoint);
     return layers.some((layer) => wipedShare(layer) >= SPOILED);
   }

@@ -30,7 +30,7 @@ const CLEAN = { shown: 90, left: 10 };
 export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow = ToolRow> extends RowTool<Level, Row> {
   private light: Node | null = null;
   private liftedAt: Point = { x: 0, y: 0 };
-  protected finger: Point = { x: 0, y: 0 };
+  finger: Point = { x: 0, y: 0 };
   private readonly aims = new Aims();
   private readonly spots = new Spots(this as never);
   private readonly rubbing = new Rubbing(this as never);
@@ -66,15 +66,23 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onTouchMove(event: TouchEvent): void {
-    if (!this.hands.areBusy) super.onTouchMove(event);
+    if (this.hands.areBusy) return;
+    if (this.isHeld) this.finger = event.location;
+    super.onTouchMove(event);
   }
 
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.hands.areBusy) super.onTouchEnd(event);
   }
 
+  /** From where it lay to where it is. */
+  private get way(): number {
+    return Math.hypot(this.finger.x - this.liftedAt.x, this.finger.y - this.liftedAt.y);
+  }
+
   /** What is done is done, though the finger was still on it; what it holds goes back to where it was taken. */
   override takeBack(): void {
+    if (this.hands.areBusy) return;
     for (const step of this.due) if (layersIn(step).length > 0 || this.unfinished(step).length === 0) this.judge(step);
     this.hands.empty();
     super.takeBack();
@@ -85,20 +93,18 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     super.onCountDownOver();
   }
 
-  override onItemMove({ location }: TouchEvent): void {
+  override onItemMove(_event: TouchEvent): void {
     const { due } = this;
-    this.finger = location;
     this.bath.pass(due);
     if (this.erred) return;
-    if (this.turns.isMissed(due, Math.hypot(location.x - this.liftedAt.x, location.y - this.liftedAt.y))) {
-      if (this.turns.isSlip) {
-        this.turnBack();
-        this.map.prompter.pointOut();
-      } else this.err();
+    if (this.turns.isMissed(due, this.way)) {
+      this.blame();
       return;
     }
     if (due.length > 0) this.map.lastTool = this.node.name;
-    this.accompany(this.isAt(due, this.rules.near));
+    // What scoops is heard each time it fills, and not on its way.
+    const rubbing = due.filter(({ scoops }) => !scoops);
+    this.accompany(this.isAt(rubbing, this.rules.near));
     for (const step of due) this.work(step);
     if (this.aims.isEmpty) return;
     const { goals } = this;
@@ -106,18 +112,25 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onHoming(): void {
+    // Before what it lends lies on the tray again. Held while the level went, there is nothing left to judge.
+    if (this.levelMap && !this.erred && this.turns.isMislaid(this.due, this.way)) this.blame();
     this.bath.leave();
     super.onHoming();
-    // Held while the level went: there is nothing left to judge.
     if (this.erred || !this.levelMap) return;
     const { due } = this;
-    // What has just done its work is only taken once more to make sure.
-    const isNew = this.map.lastTool !== this.node.name;
-    if (this.rules.misuse === 'released' && due.length === 0 && isNew && !this.turns.isHarmless) this.err();
     for (const step of due) this.judge(step);
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
     else if (due.length === 0 && (this.rules.misuse === 'never' || this.turns.isHarmless)) this.tellKindly();
     if (due.length > 0) this.map.prompter.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
+  }
+
+  private blame(): void {
+    if (!this.turns.isSlip) {
+      this.err();
+      return;
+    }
+    this.turnBack();
+    this.map.prompter.pointOut();
   }
 
   /** Where a wrong tool costs nothing, it still says so, and what was due calls. */
@@ -155,14 +168,19 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     return this.due.flatMap((step) => this.bath.neededFor(step) ?? this.hands.for(step)?.goals(step) ?? this.unfinished(step));
   }
 
-  /** Lights up where it works. */
+  /** Lights up where it works, as long as it is held. */
   showWay(): void {
-    this.aims.show(this.goals);
+    if (this.isHeld) this.aims.show(this.goals);
   }
 
   /** What is due lies in the light, when that shines. */
   protected get isNext(): boolean {
-    return this.map.dueHere.some(({ tool }) => tool === this.node.name);
+    return this.map.dueHere.some((step) => step.tool === this.node.name && !this.map.holdsUp(step));
+  }
+
+  /** Taken before the thing lay still: that comes to it, not the other way round. */
+  protected get isEarly(): boolean {
+    return this.turns.isEarly;
   }
 
   protected work(step: Step): void {
@@ -172,9 +190,9 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
       hand.work(step);
       return;
     }
-    const { isWaiting, parts } = this.map;
+    const { parts } = this.map;
     // On its way to the player a thing is small, and one dab would do all of it.
-    if (isWaiting && !step.touches) return;
+    if (this.map.holdsUp(step) && !step.touches) return;
     const { melts } = this.row;
     this.workedAt = this.workPoint;
     for (const layer of parts.along(step)) wipe(layer, this.workedAt);
@@ -197,7 +215,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (parts.length === 0) return;
     if (layersIn(step).length > 0)
       for (const layer of this.unfinished(step)) if (this.isDone(step, layer)) this.map.layers.finish(step, layer, this.workedAt);
-    if (this.unfinished(step).length === 0 && !this.map.isWaiting) this.report(step);
+    if (this.unfinished(step).length === 0 && !this.map.holdsUp(step)) this.report(step);
   }
 
   /** One of several things that the step asks for is done; all else waits for so many seconds first. */
@@ -229,10 +247,9 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   isAt(steps: readonly Step[], shares: ToolRules['near']): boolean {
     const { parts } = this.map;
-    const placesOf = (step: Step) => (step.guards ? parts.named(step, step.guards) : parts.of(step));
     // Nobody works, or errs, on a thing that has long gone or has not come yet.
     const isThere = ({ parent }: Node): boolean => parent?.awake ?? false;
-    return steps.some((step) => placesOf(step).some((place) => isThere(place) && this.meets(place, shares, step.share)));
+    return steps.some((step) => parts.placesOf(step).some((place) => isThere(place) && this.meets(place, shares, step.share)));
   }
 
   meets(place: Node, [tipShare, placeShare]: ToolRules['near'], share = placeShare): boolean {
@@ -260,7 +277,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   /** All that was in it has been poured out. */
   private get isEmpty(): boolean {
     const { ownSteps } = this;
-    return ownSteps.length > 0 && ownSteps.every((step) => step.fills && this.map.progress.isDone(step));
+    return !this.row.lasts && ownSteps.length > 0 && ownSteps.every((step) => step.fills && this.map.progress.isDone(step));
   }
 
   private readonly remind = (): void => {

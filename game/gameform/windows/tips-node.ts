@@ -7,6 +7,9 @@ import { levelBundle } from '../../core/resource/bundle-names';
 import { PopUp } from '../../core/windows/pop-up';
 import { LevelCfg } from '../../sheets/level-cfg';
 
+/** Seconds until a page that the line has lost is asked for again. */
+const RETRY = 2;
+
 /** The hint: pictures of how the level is done. The level's time stands still meanwhile. */
 export class tipsNode extends PopUp {
   imgTips!: Node;
@@ -48,12 +51,21 @@ export class tipsNode extends PopUp {
   onSetSprite(): void {
     this.btnLeft.active = this.mCurPageIndex > 1;
     this.btnRight.active = this.mCurPageIndex < this.mMaxPageIndex;
+    this.unscheduleAll();
+    this.loadPage(this.mCurPageIndex);
+  }
+
+  private loadPage(page: number): void {
     const level = Lite.myGame.currentLevelId;
-    const page = this.mCurPageIndex;
     const path = `texture_${LanguageMgr.languageType}/bigImg/level${level}Tips${this.mIsMorePage ? page : ''}`;
+    const endAnnouncement = Lite.ui.announce('资源加载中，请稍后...');
     Lite.resource.loadBundleAsset(levelBundle(level), path, 'picture', (_error, picture) => {
       // Pages may arrive in another order than they were turned.
-      if (picture && this.isValid && page === this.mCurPageIndex) this.imgTips.getComponent(Sprite)!.frame = picture;
+      const isAwaited = this.isValid && page === this.mCurPageIndex;
+      if (picture || !isAwaited) endAnnouncement();
+      if (!isAwaited) return;
+      if (picture) this.imgTips.getComponent(Sprite)!.frame = picture;
+      else this.scheduleOnce(() => this.loadPage(page), RETRY);
     });
   }
 

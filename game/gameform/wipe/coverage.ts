@@ -65,6 +65,23 @@ export class Coverage {
     return column >= 0 && row >= 0 && column < this.columns && row < this.rows && this.shape[this.shapeIndex(column, row)] === 1;
   }
 
+  /** Whether it lies there, or between two parts of the thing: what is dirty here and there is dirty. */
+  spans({ x, y }: Point): boolean {
+    if (this.whole === 0) return true;
+    const [column, row] = [Math.floor(this.columnAt(x) / COARSE), Math.floor(this.rowAt(y) / COARSE)];
+    const { shape, shapeColumns: columns } = this;
+    if (column < 0 || row < 0 || column >= columns || row >= shape.length / columns) return false;
+    const isBetween = (line: Uint8Array, at: number): boolean => line.indexOf(1) <= at && line.lastIndexOf(1) >= at && line.includes(1);
+    const across = shape.subarray(row * columns, (row + 1) * columns);
+    return (
+      isBetween(across, column) ||
+      isBetween(
+        shape.filter((_, index) => index % columns === column),
+        row,
+      )
+    );
+  }
+
   private startAfresh(): void {
     const { points } = this;
     for (let index = 0; index < points.length; index++) if (points[index] !== EMPTY) points[index] = THERE!;

@@ -85,7 +85,7 @@ it('pours by itself, only in its turn, and nothing else counts meanwhile', () =>
   const row = { pours: { colour: 0, seconds: [0.5, 1, 0.3] } } as const;
   const map = openCourse({ course, parts: [pot], tools: { oil: row, soup: row }, rules });
   const heard = listen('ERROR_GAME_OVER');
-  const [oil, soup] = ['oil', 'soup'].map((name) => map.showItemNode.need(name)) as [never, never];
+  const [oil, soup] = ['oil', 'soup'].map((name) => map.showItemNode.need(name)) as [Node, Node];
   use(soup, [0, 0]);
   expect([heard.length, map.currentStep]).toEqual([1, 0]);
   // Let go too early, it goes on; the next one may be on its way already.
@@ -94,7 +94,11 @@ it('pours by itself, only in its turn, and nothing else counts meanwhile', () =>
   expect([heard.length, map.currentStep]).toEqual([1, 0]);
   pass(2);
   expect([map.currentStep, map.roleNode.need('pot/oil').active]).toEqual([1, true]);
-  use(soup, [0, 0]);
+  touches.press(1, soup.worldPosition);
+  touches.move(1, { x: screen.width / 2, y: screen.height / 2 });
+  // A call comes: it pours on where it is.
+  touches.interrupt();
+  expect(soup.worldPosition.x).toBeLessThan(screen.width / 2 + 200);
   pass(2);
   expect(map.isSettled).toBe(true);
 });

@@ -37,7 +37,7 @@ export class Scoop implements Hand {
     Object.assign(load, { active: isFull, opacity: 255, scale: 1 });
     if (!isFull) return;
     unfold(load, 0.3);
-    Lite.audio?.playAudio(tool.row.clip?.name ?? '物品吸附音效');
+    Lite.audio?.playAudio(tool.row.grips ?? '物品吸附音效');
     tool.showWay();
   }
 
