@@ -10,7 +10,7 @@ export const deployment = {
   backend: {
     platformUrl: '',
     statUrl: '',
-    /** For developers, who call `TamselConfig.init()`. */
+    /** For developers, who call `TamselConfig.init()`. While the address above is empty, nobody is asked here either. */
     dev: { platformUrl: '', statUrl: '' },
     /** The game's id on the tt host. */
     gameAppID: '',

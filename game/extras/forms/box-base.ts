@@ -62,6 +62,7 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
   initBox(): void {
     BundleMgr.loadBoxBundle(() => {
       Lite.entity.hideAllEntity(ITEM);
+      this.boxContainer.destroyChildren();
       for (const row of this.boxList) Lite.entity.showEntity(ITEM, this.boxContainer, row);
     });
     this.updateKeyNum();

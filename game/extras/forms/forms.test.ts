@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { advance, Node, ProgressBar, scenes, seedRandom, Sprite, type Component, type MakeableClass } from '../../../engine';
+import { advance, Armature, Node, ProgressBar, scenes, seedRandom, Sprite, type Component, type MakeableClass } from '../../../engine';
 import { platform, VIDEO_STATUS, type VideoStatus } from '../../../host/platform';
 import { AppConfig } from '../../core/app-config';
 import type { gameEntry } from '../../core/game-entry';
@@ -10,6 +10,7 @@ import { mistouchBase } from '../ads/mistouch-base';
 import { PromotionHost, setPromotionHost, type Banner } from '../promotion-host';
 import { boxBase } from './box-base';
 import { endBase } from './end-base';
+import { gameBase } from './game-base';
 
 let coins: number;
 let told: string[];
@@ -65,7 +66,8 @@ beforeEach(() => {
     showToast: () => told.push('says why'),
   };
   const entity = { showEntity: () => null };
-  publishLite({ config: new AppConfig(), ui, entity, data: { addCoin: (count: number) => (coins += count) } } as unknown as gameEntry);
+  const data = { addCoin: (count: number) => (coins += count) };
+  publishLite({ config: new AppConfig(), ui, entity, data, myGame: { currentLevelId: 0 } } as unknown as gameEntry);
   setPromotionHost(new Host());
 });
 
@@ -73,6 +75,8 @@ it('is won by quick taps, or by whoever follows the banner, and pays once', () =
   const panels = ['btnJump', 'logo', 'btnContainer', 'winContainer', 'btnWinAgain', 'btnWinClose', 'btnWinClose2', 'hand'];
   const form = formOf(mistouchBase, panels);
   Object.assign(form, { txtReward: { text: '' }, clickProgress: new Node('').addComponent(ProgressBar) });
+  // It plays nothing when the form is won.
+  form.node.addComponent(Armature);
   const begin = (): void => {
     form.willShow({ callback: () => told.push('closes') });
     form.onShow();
@@ -89,6 +93,15 @@ it('is won by quick taps, or by whoever follows the banner, and pays once', () =
   tap(form.btnWinClose2);
   tap(form.btnWinClose2);
   expect([coins, told]).toEqual([200, ['hides mistouchForm', 'closes']]);
+});
+
+it('tells the game how a level has ended', () => {
+  const form = formOf(gameBase, ['btnPause', 'btnReplay']);
+  vi.spyOn(form, 'onGameOver').mockImplementation((result) => told.push(`won: ${result?.isWin}`));
+  form.willShow({ level: 4 });
+  form.failGame();
+  tap(form.btnReplay);
+  expect(told).toEqual(['won: false', 'won: true']);
 });
 
 it('leads home with the coins of the level, three times as many after a video, however often it is tapped', () => {

@@ -30,11 +30,12 @@ export class gameBase extends UIForm<{ level: number }> {
   // ---- for the game to fill ----
   loadLevel(): void {}
   onPause(): void {}
-  onGameOver(): void {}
+  /** Nothing is told when the player leaves for home. */
+  onGameOver(_result?: { isWin: boolean } | void): void {}
 
   override willShow(data?: FormData): void {
     super.willShow(data);
-    events.on(FrameworkEvent.GAME_STATE_OVER, this, () => this.onGameOver());
+    events.on(FrameworkEvent.GAME_STATE_OVER, this, (result) => this.onGameOver(result));
     events.on('ROLE_HP_CHANGED', this, (health) => this.onChangeHP(health));
     const { myGame } = Lite;
     const last = SheetManager.getTableLength('LevelCfg');
@@ -68,7 +69,8 @@ export class gameBase extends UIForm<{ level: number }> {
   onReplay(): void {
     watchVideo(() => {
       Native.TrackEvent('复活视频点');
-      this.endGame();
+      const result = { isWin: true, level: this.mCurrentLevel };
+      events.send(FrameworkEvent.GAME_STATE_OVER, result);
     });
   }
 
@@ -77,6 +79,6 @@ export class gameBase extends UIForm<{ level: number }> {
   }
 
   endGame(): void {
-    events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true, level: this.mCurrentLevel } as { isWin: boolean });
+    events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: true });
   }
 }

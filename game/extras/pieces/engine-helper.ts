@@ -48,7 +48,7 @@ export const engineHelper = {
 
   /** Behind the folder of the resources. */
   getTextureFilename({ frame }: Sprite): string {
-    return frame ? (frame.name.split('resources/')[1] ?? frame.name) : '';
+    return frame?.name.replace(/^.*?resources\//, '') ?? '';
   },
 
   /** None while its atlas is not there. */

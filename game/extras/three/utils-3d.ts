@@ -1,4 +1,4 @@
-import { change, scenes, type Easing } from '../../../engine';
+import { call, change, scenes, type Easing } from '../../../engine';
 import { bounceOut } from './bounce-out';
 import type { Object3D, Transform, Vector3 } from './object-3d';
 
@@ -22,10 +22,11 @@ function tween(
     const show = (part: number): void => {
       if (isOver) return;
       const [x, y, z] = from.map((value, axis) => value + (to[axis]! - value) * part) as [number, number, number];
-      isOver = step({ x, y, z }) === false || part === 1;
+      isOver = step({ x, y, z }) === false;
       if (isOver) done();
     };
-    scenes.root.run(change(seconds, 0, 1, show, ease));
+    // What bounces is at its end several times before it stays there.
+    scenes.root.run(change(seconds, 0, 1, show, ease), call(done));
   });
 }
 
@@ -65,11 +66,12 @@ export class Utils3D {
     put(obj, 'localPosition', { x, y, z });
   }
   static localPositionByVec3(obj: Object3D, v: Vector3): void {
-    put(obj, 'localPosition', v);
+    put(obj, 'localPosition', { ...v });
   }
   static scale(obj: Object3D, x: number, y: number, z: number): void {
     put(obj, 'scale', { x, y, z });
   }
+  /** The vector itself: who changes it later changes the scale. */
   static scaleByVec3(obj: Object3D, v: Vector3): void {
     put(obj, 'scale', v);
   }

@@ -34,9 +34,9 @@ export class BDictionary<Value> {
     this._size = 0;
   }
 
-  /** Until one visit answers with true. */
+  /** Until one visit answers with true. What a visit removes is not visited any more. */
   forEach(visitor: (key: string, value: Value) => unknown): void {
-    for (const key of this.keys()) if (visitor(key, this._items[key]!)) return;
+    for (const key of this.keys()) if (this.has(key) && visitor(key, this._items[key]!)) return;
   }
 
   keys(): string[] {

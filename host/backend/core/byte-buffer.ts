@@ -80,8 +80,9 @@ export class ByteBuffer {
     return this.storage.slice(this.position - count, this.position);
   }
 
+  /** With a first character that others would take for a mark of the byte order. */
   readText(count: number): string {
-    return new TextDecoder().decode(this.readBytes(count));
+    return new TextDecoder('utf-8', { ignoreBOM: true }).decode(this.readBytes(count));
   }
 
   /** A part of it, in the same storage. */

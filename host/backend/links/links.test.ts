@@ -105,6 +105,9 @@ it('asks over HTTP, and hands each answer to whom it belongs when it is asked to
   expect((await reading).readInt()).toBe(42);
   expect(handled).toEqual([30001, 42]);
   expect(told).toEqual(['open']);
+  // Nothing more waits there: it leaves the server alone until the next time.
+  await new Promise((go) => setTimeout(go, 20));
+  expect(asked).toHaveLength(3);
 });
 
 it('closes when the server refuses, fails what still waits, and begins anew', async () => {

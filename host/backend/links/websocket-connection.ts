@@ -39,6 +39,7 @@ export class WebsocketConnection extends AbstractConnection {
     return new Promise((done, failed) => {
       // An address that is none makes no socket.
       this.state = ConnectionState.Closed;
+      clearInterval(this.pinging);
       const ws = new WebSocket(typeof address === 'string' ? address : this.urlOf(address), this._protocols);
       ws.binaryType = 'arraybuffer';
       this._ws = ws;

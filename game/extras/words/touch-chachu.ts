@@ -1,0 +1,73 @@
+import { Component, type Box, type Mask, type Node, type Point } from '../../../engine';
+import { pointInPolygon } from '../../core/common/geometry';
+
+const SQUARE = 10;
+/** A finger takes the squares that lie nearer to it than this. */
+const REACH = 25;
+const CORNER = 10;
+/** So few left are done: nobody sees them. */
+const REST = { circle: 10, rectangle: 50 };
+/** Seconds until what is to be rubbed out has its place. */
+const SETTLED = 0.1;
+
+/** Rubs an area out of a mask, and knows how much of it is left. */
+export class TouchChachu extends Component {
+  mask!: Mask;
+  /** What is to be rubbed out. */
+  chachutag!: Node;
+  /** Its outline, where it is no rectangle. */
+  outline: readonly Point[] | null = null;
+  /** What is left of it, on the screen. */
+  rects: readonly Box[] = [];
+  maxLen = 0;
+
+  override start(): void {
+    this.scheduleOnce(() => this.createRect(), SETTLED);
+  }
+
+  createRect(): void {
+    const { chachutag: area, outline } = this;
+    const middles = (length: number): number[] =>
+      Array.from({ length: Math.ceil(length / SQUARE) }, (_, index) => -length / 2 + SQUARE * (index + 0.5));
+    const places = middles(area.width).flatMap((x) => middles(area.height).map((y) => ({ x, y })));
+    const inside = outline ? places.filter((place) => pointInPolygon(place, outline)) : places;
+    this.rects = inside.map((place) => ({ ...area.toWorld(place), width: SQUARE, height: SQUARE }));
+    this.maxLen = this.rects.length;
+  }
+
+  isRectCircle({ x, y }: Point): boolean {
+    return this.take((square) => cornersOf(square).every((corner) => Math.hypot(corner.x - x, corner.y - y) < REACH));
+  }
+
+  isRectRect({ x, y, width, height }: Box): boolean {
+    const holds = (corner: Point): boolean => corner.x > x && corner.x < x + width && corner.y > y && corner.y < y + height;
+    return this.take((square) => cornersOf(square).every(holds));
+  }
+
+  /** With type 1 a disc as wide as `width`, with type 2 a rectangle. */
+  startTouchMove(point: Point, type: number, width: number, height: number): void {
+    const { strokes } = this.mask;
+    const { x, y } = this.chachutag.toLocal(point);
+    const isCircle = type === 1;
+    const isNew = isCircle ? this.isRectCircle(point) : this.isRectRect({ x: point.x - width / 2, y: point.y - height / 2, width, height });
+    if (!isNew) {
+      if (this.rects.length <= (isCircle ? REST.circle : REST.rectangle)) console.log('擦除完毕');
+    } else if (isCircle) strokes.disc(x, y, width);
+    else strokes.rectangle(x, y, width, height, CORNER);
+    console.log(this.rects.length / this.maxLen);
+  }
+
+  resetGra(): void {
+    this.mask.strokes.clear();
+    this.createRect();
+  }
+
+  private take(isGone: (square: Box) => boolean): boolean {
+    const { length } = this.rects;
+    this.rects = this.rects.filter((square) => !isGone(square));
+    return this.rects.length < length;
+  }
+}
+
+const cornersOf = ({ x, y, width, height }: Box): Point[] =>
+  [x, x + width].flatMap((across) => [y, y + height].map((up) => ({ x: across, y: up })));
