@@ -5,10 +5,12 @@ import { ComesOff } from '../game/gameform/items/comes-off';
 import { levelPutItem } from '../game/gameform/items/level-put-item';
 import { LoosePart } from '../game/gameform/machine/loose-part';
 import { PutTool } from '../game/gameform/steps/put-tool';
+import { isWorked } from '../game/gameform/tools/layer';
 import { RowTool } from '../game/gameform/tools/row-tool';
+import { WorkTool } from '../game/gameform/tools/work-tool';
 import { wait, waitUntil } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
-import { drag, lift, press, slide, sweep, tap, workOn } from './finger';
+import { drag, isAtPace, lift, press, slide, sweep, tap, workOn } from './finger';
 import { moment, pointAt, type Way } from './moments';
 
 /** From the edge of the screen to where parts are laid down. */
@@ -42,7 +44,10 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
     for (const [index, layer] of places.entries()) {
       // Layers that lie on each other are done by the same strokes.
       if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
-      await sweep(tool, layer, { rows: Math.min(50, brush * 0.6 * layer.scale), halfway: index === 0 ? shown : undefined, by: pot });
+      const rows = brush * 0.6 * layer.scale;
+      // Pictures show thorough work. A person sees how broad the brush is, and when all is done.
+      const how = isAtPace() ? { rows, until: () => looksDone(tool, step, layer) } : { rows: Math.min(50, rows) };
+      await sweep(tool, layer, { ...how, halfway: index === 0 ? shown : undefined, by: pot });
     }
     // What it has scraped off is still in the spoon.
     if (step.into && !map.progress.isDone(step)) {
@@ -51,6 +56,10 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
     }
   }
 }
+
+/** To the eye, and to the level. */
+const looksDone = (tool: Node, step: Step, layer: Node): boolean =>
+  isWorked(layer, { shown: 97, left: 3 }) && (tool.getComponent(WorkTool)?.isDone(step, layer) ?? false);
 
 async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.of(step);

@@ -7,10 +7,14 @@ import { look, middleOf, shapeOf, touchPoint, type Thing } from './eyes';
 
 const FINGER = 1;
 /** Units from one frame to the next, and seconds of thought before each touch. A quick thumb crosses the screen in about a third of a second. */
-let pace = { step: 60, thought: 0 };
+const quick = { step: 60, thought: 0 };
+let pace = quick;
 
 /** `atPace(1000, 0.4)`: plays on like somebody who has never seen the level, so many units a second. */
 export const atPace = (unitsPerSecond: number, thought = 0): void => void (pace = { step: unitsPerSecond / 60, thought });
+
+/** Who plays at a pace rubs no more than it takes, and lays nothing out for a hint to show it. */
+export const isAtPace = (): boolean => pace !== quick;
 
 let place: Point = { x: 0, y: 0 };
 /** Where it came down. */
@@ -28,8 +32,12 @@ export const beforeTouch = (wanted: typeof aboutToTouch): void => void (aboutToT
 /** What the finger holds is meant for this, near or far. */
 export const workOn = (thing: Node): void => void (worked = thing);
 
-export async function press(point: Point): Promise<void> {
-  await wait(pace.thought);
+/** A finger that comes down here again goes on with what it was at. */
+const SAME_PLACE = 30;
+
+/** `goesOn`: one stroke after the other, as in writing, wants no new thought. */
+export async function press(point: Point, { goesOn = false } = {}): Promise<void> {
+  if (!goesOn && Math.hypot(point.x - place.x, point.y - place.y) > SAME_PLACE) await wait(pace.thought);
   expectPlayable(point);
   place = point;
   from = point;

@@ -123,12 +123,13 @@ function show(things: readonly (Node | null)[], pointer: Pointer | null): void {
   });
 }
 
-/** The level as it is now. */
+/** The level as it is now, without the gleam over what has just been done: it would hide what is to be shown. */
 export function inEachLanguage(): Record<Language, string> {
   const running = LanguageMgr.languageType;
+  const gleams = Lite.entity.getAllEntity('particle').map(({ node }) => node);
   const pictures = allLanguages.map((language) => {
     LanguageMgr.init(language);
-    return [language, levelPicture()];
+    return [language, levelPicture(gleams)];
   });
   LanguageMgr.init(running);
   return Object.fromEntries(pictures) as Record<Language, string>;
