@@ -1,5 +1,5 @@
 import type { Place } from '../../../engine';
-import type { Spot } from './layouts';
+import type { Spot } from './tiles';
 
 /** The face of a tile. */
 export const TILE = { width: 104, height: 112 };

@@ -11,7 +11,8 @@ afterEach(() => seedRandom(null));
 
 /** Tiles side by side, of these kinds. */
 function row(...kinds: number[]): Table {
-  const table = new Table({ spots: kinds.map((_, index) => [1, index * 4, 0]), kinds: [kinds.length], middle: [0, 0] });
+  const tiles = kinds.map((_, ID) => ({ ID, level: 1, pos: { x: ID * 4, y: 0 }, lasts: [] }));
+  const table = new Table({ tiles, kinds: [kinds.length], middle: [0, 0] });
   table.tiles.forEach((tile, index) => (tile.kind = kinds[index]!));
   return table;
 }

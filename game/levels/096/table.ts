@@ -15,8 +15,8 @@ export class Table {
   tiles: readonly Tile[];
   private last: Tile | null = null;
 
-  constructor({ spots, kinds }: Layout) {
-    this.tiles = deal(layOut(spots), kinds);
+  constructor({ tiles, kinds }: Layout) {
+    this.tiles = deal(layOut(tiles), kinds);
   }
 
   get left(): readonly Tile[] {

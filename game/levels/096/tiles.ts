@@ -1,4 +1,7 @@
-import type { Spot } from './layouts';
+import type { TileRecord } from './layouts';
+
+/** Where a tile is seen: its layer, and its middle in quarters of a tile. */
+export type Spot = readonly [layer: number, x: number, y: number];
 
 export interface Tile {
   readonly spot: Spot;
@@ -12,17 +15,22 @@ export interface Tile {
   place: number;
 }
 
-/** So many quarters wide and high. */
-const SIZE = 4;
+/** A quarter of a tile, in the files' pixels. */
+const QUARTER = { x: 22, y: 25.5 };
 
-const covers = ([over, x, y]: Spot, [under, otherX, otherY]: Spot): boolean =>
-  over > under && Math.abs(x - otherX) < SIZE && Math.abs(y - otherY) < SIZE;
+const spotOf = ({ level, pos, realPos }: TileRecord): Spot =>
+  realPos ? [level, realPos.x / QUARTER.x, realPos.y / QUARTER.y] : [level, pos.x, pos.y];
 
 /** A board whose tiles have no kinds yet. */
-export function layOut(spots: readonly Spot[]): Tile[] {
-  const tiles = spots.map((spot): Tile & { above: Tile[] } => ({ spot, above: [], kind: -1, state: 'board', from: 'board', place: -1 }));
-  for (const tile of tiles) tile.above.push(...tiles.filter(({ spot }) => covers(spot, tile.spot)));
-  return tiles;
+export function layOut(records: readonly TileRecord[]): Tile[] {
+  const tiles = new Map(
+    records.map((record): [number, Tile & { above: Tile[] }] => [
+      record.ID,
+      { spot: spotOf(record), above: [], kind: -1, state: 'board', from: 'board', place: -1 },
+    ]),
+  );
+  for (const { ID, lasts } of records) tiles.get(ID)!.above.push(...lasts.map((over) => tiles.get(over)!));
+  return [...tiles.values()];
 }
 
 export const isCovered = (tile: Tile): boolean => tile.state === 'board' && tile.above.some(({ state }) => state === 'board');
