@@ -29,10 +29,11 @@ const shakerLid = paint(124, 70, `<g transform="translate(0 2)">${lidMarkup}</g>
 const lidAlone = paint(130, 80, `<g ${softShadow({ y: 4, soft: 4 })}><g transform="translate(3 6)">${lidMarkup}</g></g>`, 1.4);
 
 const syrup = (top: number): Picture => inShaker(`${bar(0, top, 124, 200, 0, down('#ffc24a', '#e8891c'))}${surface(top, 37, '#ffe08a')}`);
-const ice = emoji('ice', 34);
-const cube = (x: number, y: number, turn: number): string => `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".92">${place(ice, -17, -17)}</g>`;
+const ice = emoji('ice', 54);
+const cube = (x: number, y: number, turn: number): string => `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".92">${place(ice, -27, -27)}</g>`;
 const cubes = (places: readonly (readonly [number, number, number])[]): Picture => inShaker(many(places, ([x, y, turn]) => cube(x, y, turn)));
-const lower = [[47, 172, 12], [76, 170, -14], [61, 145, 24]] as const;
+/** As many as were put in. */
+const lower = [[52, 166, 10]] as const;
 
 /** White, so that each tea can colour it. */
 const fill = (top: number, half: number): string => `${bar(0, top, 124, 210, 0, down('#ffffff 0.78', '#f2dcd2 0.94', '#d8b4a6 0.97'))}${surface(top, half, '#ffffff')}`;
@@ -92,7 +93,7 @@ const dollop = paint(70, 62, `<g transform="translate(-35 -22) scale(1)">${turn(
 
 export const glasses: Pictures = {
   dollop,
-  shakerBack, shakerFront, shakerLid, lidAlone, syrupOnce: syrup(172), syrupTwice: syrup(152), iceOnce: cubes(lower), iceTwice: cubes([...lower, [42, 119, -20], [82, 127, 16], [66, 100, -8]]),
+  shakerBack, shakerFront, shakerLid, lidAlone, syrupOnce: syrup(172), syrupTwice: syrup(152), iceOnce: cubes(lower), iceTwice: cubes([...lower, [72, 122, -16]]),
   tea, milkCloud, shaken, cupBack, cupFront, cupTea, cupHaze, creamTop, 
   veilOne: veil(3, [[20, 62, 6, 4], [38, 92, 8, -5], [57, 48, 5, 3], [74, 80, 7, 5], [90, 54, 5, -5]]),
   veilTwo: veil(8, [[16, 44, 5, 4], [30, 74, 6, 5], [50, 100, 8, 4], [68, 58, 6, -4], [84, 88, 7, -6]]),

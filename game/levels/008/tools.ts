@@ -10,7 +10,8 @@ function isFoamy(point: Point, foam: Node): boolean {
 
 /** Bottles and tubes are turned over in the hand. */
 export const tools: ToolRows = {
-  指甲: { heldAngle: 90 },
+  /** Where no claw is left it can do no harm. */
+  指甲: { heldAngle: 90, misuse: 'never' },
   剃毛刀: {
     heldAngle: -135,
     atRest: ['look'],

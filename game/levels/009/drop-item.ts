@@ -76,8 +76,7 @@ export class level9DropItem extends levelDropItem {
   private open(): void {
     this.mIsDrop = true;
     this.isPutOver = true;
-    // The level is lost: nobody should buy more time for it now.
-    this.levelMap!.onCloseCountdown();
+    this.levelMap!.endOffers();
     Lite.audio?.playAudio('开始营业');
     Lite.ui.showToast('-160元，恭喜你打开雪糕刺客！', 2);
     this.node.child('盖子')!.run(to(LID_SECONDS, LID_OFF));

@@ -46,8 +46,7 @@ export class levelMap11 extends carpetMap {
   }
 
   private isThrown(): boolean {
-    const { roleNode } = this;
-    return roleNode.worldPosition.y + (roleNode.height / 2) * Lite.myGame.view_scale >= screen.height;
+    return this.roleNode.worldPosition.y + (this.node.height / 2) * Lite.myGame.view_scale >= screen.height;
   }
 
   private onDrop(): true {

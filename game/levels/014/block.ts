@@ -86,8 +86,7 @@ export class level14Item extends levelPutItem {
 
   private knockOver(): void {
     this.isPutOver = true;
-    // Nobody should buy more time for it now.
-    this.levelMap!.onCloseCountdown();
+    this.levelMap!.endOffers();
     Lite.audio?.playAudio('叠高高掉落');
     events.send(FrameworkEvent.LEVEL_14_DROP, undefined);
     this.scheduleOnce(() => events.send(FrameworkEvent.ERROR_GAME_OVER, undefined), FALL.loses);

@@ -154,6 +154,7 @@ export class level20KeyItem extends BikeItem {
   protected override isReady(): boolean {
     const { isDue, map } = this;
     if (!isDue && map.canOpen) callOut(map.cap);
+    else if (!isDue) map.callForMissing();
     return isDue && super.isReady();
   }
 }
@@ -171,6 +172,7 @@ export class level20OilItem extends BikeItem {
     else if (this.isDue) this.pour();
     else {
       if (map.canOpen) map.callForKey();
+      else map.callForMissing();
       this.missed();
     }
   }

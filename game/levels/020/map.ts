@@ -128,6 +128,11 @@ export class levelMap20 extends StorageMap {
     callOut(this.cap);
   }
 
+  /** A part may look mounted and only lie there. */
+  callForMissing(): void {
+    for (const thing of this.showItemNode.children) if (thing.active && !thing.tss?.isCounted) callOut(thing);
+  }
+
   get cap(): Node {
     return this.tank.need('lid');
   }

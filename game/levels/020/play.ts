@@ -39,7 +39,12 @@ export const win: Play = async ({ childrenOf, drag, look, level, press, slide, l
   await wait(2);
   await drag('helmet').onto(level().hideItemNode!.need('helmet'));
   await wait(0.5);
-  await drag('key').onto(level().hideItemNode!.need('key'));
+  const ignition = middleOf(level().hideItemNode!.need('key'));
+  await press(middleOf(look('key')));
+  await slide({ x: ignition.x + 12, y: ignition.y + 52 });
+  moment();
+  await slide(ignition);
+  await lift();
   // Photographs show it with the engine running.
   await wait(1);
 };

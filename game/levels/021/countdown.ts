@@ -1,4 +1,5 @@
 import { call, Component, Sprite, to, wait, type SpriteFrame } from '../../../engine';
+import { platform } from '../../../host/platform';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 
@@ -37,7 +38,7 @@ export class Countdown extends Component {
   }
 
   private readonly step = (): void => {
-    if (this.isPaused) return;
+    if (this.isPaused || platform.isVideoPlaying) return;
     this.left -= 1;
     if (this.left >= 0) this.show(this.pictures[this.left]!);
     else {

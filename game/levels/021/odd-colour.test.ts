@@ -88,7 +88,11 @@ it('takes the second tap of a quick finger for no answer to the next question', 
   expect([map.curLevel.text, map.answerSelf]).toEqual(['1', expect.anything()]);
 });
 
-it('takes a life for a question that runs out, and stands still while it offers to go on', () => {
+it('takes a life for a question that runs out, and stands still while it offers to go on or a video plays', () => {
+  platform.isVideoPlaying = true;
+  pass(16);
+  expect(map.levelReviveNode.active).toBe(false);
+  platform.isVideoPlaying = false;
   pass(16);
   expect([map.levelReviveNode.active, map.answerSelf]).toEqual([true, null]);
   pass(10);

@@ -84,6 +84,7 @@ export class levelMap22 extends StorageMap {
       return;
     }
     events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    this.endOffers();
     this.scheduleOnce(() => this.onGameOver(false), SECONDS.shock);
   }
 

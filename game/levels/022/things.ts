@@ -1,6 +1,6 @@
 import { frame } from '../../../engine';
 import { Common } from '../../core/common/common';
-import { within, type Fit } from '../../gameform/items/fits';
+import { nearest, within, type Fit } from '../../gameform/items/fits';
 import type { LooseThing, Thing } from '../../gameform/storage/things';
 import { bays, boards, cabinet } from './cabinet';
 import { level22PutItem, RecordItem } from './goods';
@@ -22,7 +22,7 @@ const meetsMiddle: Fit = (thing, place) => {
 
 const usual = { behind: ['#left', '#middle', '#right'], into: '#inside' } as const;
 const good = { ...usual, item: level22PutItem, fits: meetsMiddle } as const;
-const sleeve = { ...usual, name: 'sleeve', full: 'sleeveFull' } as const;
+const sleeve = { ...usual, name: 'sleeve', full: 'sleeveFull', fits: nearest(94) } as const;
 const record = { name: 'record', fitted: frame('recordIn'), slipsIn: true, place: [58, 0], fits: within(110), item: RecordItem } as const;
 const wireless = { name: 'wireless', shows: 'wireless' } as const;
 

@@ -128,7 +128,7 @@ export class FishItem extends levelPutItem24 {
 
   override onHoming(): void {
     const { map, node } = this;
-    if (!map.isCatOut || !seenOver(node, map.animNode)) {
+    if (!seenOver(node, map.animNode)) {
       super.onHoming();
       return;
     }

@@ -28,6 +28,7 @@ export class levelMap24 extends StorageMap {
   private hasFish = false;
   private taps = 0;
   private lair = { x: 0, y: 0 };
+  private tailAt = 0;
 
   protected override get win(): WinEnding {
     return { scene: [{ does: () => this.takeArmchair() }], sparkle: null, clips: ['变干净', '收纳成功'], result: 3.4 };
@@ -52,6 +53,7 @@ export class levelMap24 extends StorageMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     this.lair = this.animNode.position;
+    this.tailAt = this.tailNode.x;
     this.tailNode.active = false;
     this.scheduleOnce(() => {
       this.tailNode.active = true;
@@ -88,6 +90,7 @@ export class levelMap24 extends StorageMap {
   /** It is seen at once, and decides the level a moment later. */
   wrongBin(): void {
     this.callCat();
+    this.endOffers();
     this.scheduleOnce(() => this.onErrorGameOver(), SECONDS.untilLoss);
   }
 
@@ -101,9 +104,12 @@ export class levelMap24 extends StorageMap {
 
   /** Wherever it is, it takes the fish, and eats in the open. */
   eatFish(fish: Node): void {
-    const { animNode } = this;
+    const { animNode, tailNode } = this;
     this.hasFish = true;
     this.unschedule(this.goAway);
+    // It may have been given to the one that peeps over the armchair.
+    if (!this.isCatOut) tailNode.run(to(0.5, { x: this.tailAt - TAIL_WAY }, sineInOut));
+    this.isCatOut = true;
     animNode.stopActions();
     const way = Math.hypot(OUT.x - animNode.x, OUT.y - animNode.y) / Math.hypot(OUT.x - this.lair.x, OUT.y - this.lair.y);
     if (way > 0) this.figure.play('walk');
@@ -165,8 +171,10 @@ export class levelMap24 extends StorageMap {
       this.scheduleOnce(this.goAway, SECONDS.patience);
     };
     tailNode.run(
-      to(0.5, { x: tailNode.x - TAIL_WAY }, sineInOut),
+      to(0.5, { x: this.tailAt - TAIL_WAY }, sineInOut),
       call(() => {
+        // It was quicker: it got its fish behind the armchair.
+        if (this.hasFish) return;
         animNode.stopActions();
         animNode.position = this.lair;
         this.figure.play('walk');
@@ -181,7 +189,7 @@ export class levelMap24 extends StorageMap {
     const isHome = (): void => {
       this.isCatOut = false;
       this.figure.play('idle');
-      if (!this.hasFish) tailNode.run(to(0.5, { x: tailNode.x + TAIL_WAY }, sineInOut));
+      if (!this.hasFish) tailNode.run(to(0.5, { x: this.tailAt }, sineInOut));
     };
     this.figure.play('walk');
     animNode.run(to(SECONDS.walk, this.lair), call(isHome));

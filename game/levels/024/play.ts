@@ -57,8 +57,11 @@ export const win: Play = async (player) => {
   await drag('fish').to({ x: 330, y: 45 });
   const [recycling, toxic, food, other] = childrenOf('bins') as [Node, Node, Node, Node];
   const rubbish = childrenOf('showItemNode').filter(({ name }) => name !== 'fish');
-  const left = await sort(player, await layOut(player, rubbish, () => ROW), [recycling, toxic]);
-  await sort(player, left, [food, other]);
+  if (player.isAtPace()) for (const thing of rubbish) await drag(thing).onto(binOf(thing));
+  else {
+    const left = await sort(player, await layOut(player, rubbish, () => ROW), [recycling, toxic]);
+    await sort(player, left, [food, other]);
+  }
   pointAt('tail', null, 'armchair');
   await tap('tail');
   await wait(0.7);

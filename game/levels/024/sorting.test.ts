@@ -71,3 +71,13 @@ it('the cat comes at the second tap, goes when nobody feeds it, and can be calle
   pass(3);
   expect(map.animNode.position).toEqual(lair);
 });
+
+it('the cat takes its fish also where it hides, and eats it in the open', () => {
+  const { map, drag, fish } = enter();
+  const lair = map.animNode.position;
+  drag(fish, map.animNode);
+  pass(2);
+  expect([map.itemNumCur, map.animNode.x > lair.x]).toEqual([1, true]);
+  pass(5);
+  expect([map.animNode.position, map.isCatOut]).toEqual([lair, false]);
+});

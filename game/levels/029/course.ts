@@ -18,7 +18,7 @@ export const course: Course<levelMap29> = [
     early: () => true,
     ends: (layer, from) => complete(layer, from, () => layer.run(wait(0.3), to(1, { opacity: 0 }), hide)),
   },
-  { tool: '创口贴_6', puts: each('创口贴'), after: (map) => map.healed() },
+  { tool: '创口贴_6', puts: each('创口贴'), guards: 'ticket1', after: (map) => map.healed() },
   {
     tool: '香波_7',
     paints: 'ticket6',

@@ -1,9 +1,10 @@
 import type { Play, Player } from '../../../player/player';
 
 /** Both sides of her hair, one after the other. */
-async function doBothSides({ sweep, tap, wait, moment }: Player, tool: string, front: string, back: string): Promise<void> {
+async function doBothSides({ sweep, tap, wait, moment, pointAt }: Player, tool: string, front: string, back: string): Promise<void> {
   await sweep(tool, front, { halfway: moment });
   await wait(0.6);
+  if (tool === '梳子_1') pointAt('roleNode');
   await tap('roleNode');
   await wait(0.3);
   await sweep(tool, back);

@@ -15,6 +15,7 @@ export class Syrup extends level38PutItem {
     // One pump too many is the end: that takes aim.
     if (!(map.isTurnOf('葡萄糖') ? this.isOver(mouth) : this.isAt(mouth))) return;
     this.isTooMuch = !map.finish('葡萄糖');
+    if (this.isTooMuch) map.endOffers();
     map.shaker.open();
     this.pour({ over: mouth, drop: 34, tilt: -45, seconds: [0.5, 0.5, 0.2], flow: 'liquid', colour: 0xf7a82e, into: bottom, clip: '泵' });
   }

@@ -145,6 +145,7 @@ export class Shaker extends level38PutItem {
     const { layer, colour } = TEAS[barrel.name]!;
     const tap = barrel.need('open');
     this.tea = barrel.name;
+    if (barrel.name !== '红茶') map.endOffers();
     this.open();
     this.pourAt(tap, { x: -mouth.x, y: -24 - mouth.y }, 1);
     this.scheduleOnce(() => this.isPouring && map.stream.begin('liquid', colour, tap, this.bottom), 0.12);

@@ -53,6 +53,10 @@ export class level39ItemPut extends levelDropItem {
     this.turnWheel();
   }
 
+  protected override get goesOut(): boolean {
+    return this.isDrop;
+  }
+
   override onIsDrop(): void {
     if (this.isDrop) super.onIsDrop();
   }
@@ -152,6 +156,13 @@ export class level39ItemDropPhone1 extends levelPutItem {
 /** The finished phone, which is in the way of one that rings. */
 export class level39ItemDropPhone extends levelDropItem {
   protected override readonly reach = 1 / 4;
+
+  /** The keys below it can be pressed while it still slides away. */
+  override onDrop(way: { x?: number; y?: number }): void {
+    const isGone = this.mIsDrop;
+    super.onDrop(way);
+    if (!isGone) this.count(true);
+  }
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);

@@ -15,7 +15,7 @@ export interface BottleRow extends ToolRow {
 const PRESSED_SECONDS = 0.1;
 const SQUEEZE_SECONDS = 0.5;
 /** Where it is over the cat, as the cat sees it. */
-const OVER = { halfWidth: 110, from: 90, to: 430 };
+const OVER = { halfWidth: 110, from: 0, to: 430 };
 
 /** Gives one dollop each time it is taken, and goes home by itself. */
 export class Bottle extends WorkTool<courseMap, BottleRow> {

@@ -42,7 +42,7 @@ const sockets: readonly Thing[] = ['套筒组合1', '套筒组合2', '套筒组�
   place: [-66 + index * 78, -92],
   lies: (
     [
-      [30, -330],
+      [66, -338],
       [596, 12],
       [318, -256],
     ] as const

@@ -46,7 +46,7 @@ export class levelMap43 extends ConditionMap {
 
   /** Nothing is left for the shelves. */
   get isPutAway(): boolean {
-    return !this.boxNode.active && !this.placeNode.children.some(({ active }) => active);
+    return this.itemNumCur === this.itemNumTotal;
   }
 
   protected override get isReady(): boolean {
