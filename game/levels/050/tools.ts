@@ -14,10 +14,10 @@ export const tools: ToolRows = {
   },
   刷子_2: { heldAngle: -90, clip: { name: '清洁刷' } },
   剪刀_3: { heldAngle: -45, clip: { name: '切开' } },
-  油: bottle(0xffc93f),
+  油: { ...bottle(0xffc93f), lasts: true },
   老抽: bottle(0x46251c),
   料酒: bottle(0xc9763a),
   十三香: bottle(0xa8622e, { flow: 'powder' }),
   生抽: bottle(0x84452a),
-  啤酒: bottle(0xffd873),
+  啤酒: { ...bottle(0xffd873), lasts: true },
 };

@@ -3,6 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { appear } from '../../gameform/items/appear';
 import { hop } from '../../gameform/items/feedback';
+import type { WinEnding } from '../../gameform/level/ending';
 import { ConditionMap } from '../../gameform/storage/condition-map';
 import { startAfresh } from '../../gameform/tools/layer';
 import { level52Frame } from './mirror';
@@ -30,6 +31,10 @@ export class levelMap52 extends ConditionMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     startAfresh(this.dirt, BRUSH);
+  }
+
+  protected override get win(): WinEnding {
+    return { ...super.win, scene: [{ clip: '变干净' }], clips: ['收纳成功'] };
   }
 
   protected override get isReady(): boolean {

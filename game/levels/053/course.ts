@@ -9,6 +9,8 @@ import type { levelMap53 } from './map';
 import { toes } from './sole';
 
 const SNAP_SECONDS = 0.1;
+/** Until the last nail is out of sight. */
+const FALL_SECONDS = 1;
 
 function cut(nail: Node, clipper: Node): void {
   const press = (isPressed: boolean): void => {
@@ -33,7 +35,15 @@ function pull(wart: Node, pliers: Node): void {
 
 const nails: Course<levelMap53> = [
   { tool: '甲缝勾', wipes: 'ticket2' },
-  { tool: '指甲钳', touches: toes.map((_, index) => `ticket3/nail${index + 1}`), does: cut, pace: SNAP_SECONDS, atRelease: true },
+  {
+    tool: '指甲钳',
+    touches: toes.map((_, index) => `ticket3/nail${index + 1}`),
+    does: cut,
+    pace: SNAP_SECONDS,
+    atRelease: true,
+    // Nothing is left there to be cut by mistake.
+    after: (map) => map.scheduleOnce(() => (map.roleNode.need('ticket3').active = false), FALL_SECONDS),
+  },
 ];
 
 const wart: Course<levelMap53> = [
@@ -50,7 +60,8 @@ const heel: Course<levelMap53> = [
 
 const roughSkin: Course<levelMap53> = [
   { tool: '打磨机', wipes: 'ticket9', cell: 100, brush: 100 },
-  { tool: '喷雾', touches: '脚部死皮', does: (dust) => fade(dust, 0.4), atRelease: true },
+  // Once the dust is gone, the spray can do no harm there.
+  { tool: '喷雾', touches: '脚部死皮', guards: '脚部死皮/there', does: (dust) => fade(dust, 0.4), atRelease: true },
 ];
 
 /** A foot is washed. Then its nails, a wart, the heel and a rough spot are cared for, in whichever order. */

@@ -32,7 +32,7 @@ export const foot = (at: Place): NodeSpec =>
     picture('ticket7', { shows: 'redness', at: heel }),
     layer('ticket10', heel, [190, 130], 1.6, 'cracks', true),
     layer('ticket11', heel, [190, 130], 1.6, 'heelCream'),
-    picture('脚部死皮', { shows: 'crumbs', at: rough }),
+    picture('脚部死皮', { shows: 'crumbs', at: rough }, [node('there', { size: [150, 130] })]),
     layer('ticket9', rough, [150, 130], 1, 'callus', true),
     layer('ticket4', ball, [136, 126], 1.4, 'ring', true),
     node('ticket5', { at: ball }, [picture('sore'), picture('疣', { shows: 'wart' })]),

@@ -8,8 +8,15 @@ const isClean = (map: levelMap54): void => map.onClean();
 const drips = (map: levelMap54): void => map.shedFoam();
 
 const mud = { tool: '高压水枪_1', wipes: 'ticket1', cells: 70 } as const;
-const foam = { tool: '泡沫枪_2', paints: 'ticket8', cells: 60, brush: 150, after: (map: levelMap54): void => map.soak() } as const;
-const scrub = { tool: '拖把_8', wipes: 'ticket8', cells: 70, brush: 150, foam: lather } as const;
+const foam = {
+  tool: '泡沫枪_2',
+  paints: 'ticket8',
+  cells: 60,
+  brush: 150,
+  guards: 'flank',
+  after: (map: levelMap54): void => map.soak(),
+} as const;
+const scrub = { tool: '拖把_8', wipes: 'ticket8', cells: 70, brush: 150, guards: 'flank', foam: lather } as const;
 
 /** One car, seen from three sides. The player chooses where to begin, and ends there before going on. */
 export const course: Course<levelMap54> = [

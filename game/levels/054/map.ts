@@ -47,7 +47,7 @@ export class levelMap54 extends courseMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { left: 8, brush: 100, cell: 100, lingers: true, lit: true } as const;
+  protected override readonly ownRules = { left: 8, brush: 100, cell: 100, used: [0.5, 0.5], lingers: true, lit: true } as const;
   /** Work has begun: the view stays until it is clean. */
   isUse = false;
   /** One view gives way to the other. */

@@ -48,6 +48,9 @@ const soapBubbles: Emission = {
   space: 'world',
 };
 
+/** Whoever only lifts the foam gun or the mop passes over the car, and hasn't touched it. */
+const flank = ([width, height]: Place): NodeSpec => node('flank', { at: [0, -50], size: [width, height - 100] });
+
 const outside = node('outside', { at: [-46, -76], size: side, hidden: true }, [
   picture('glow', { color: 0x3a4a60, opacity: 130, at: [0, -186], size: [900, 70] }),
   picture('cabinBack', { at: onSide(494, 100) }),
@@ -57,6 +60,7 @@ const outside = node('outside', { at: [-46, -76], size: side, hidden: true }, [
   soiled('ticket2', ['film', 'wet'], side),
   foamed('ticket8', 'suds', side),
   wiped('ticket1', 'mud', side),
+  flank(side),
   node('soapBubbles', { hidden: true, with: [part(Particles, { emits: soapBubbles })] }),
 ]);
 
@@ -122,6 +126,7 @@ const underside = node('underside', { at: [-46, 14], size: plan, hidden: true },
   soiled('ticket2', ['oil', 'wetBelow'], plan),
   foamed('ticket8', 'sudsBelow', plan),
   wiped('ticket1', 'mudBelow', plan),
+  flank(plan),
 ]);
 
 const signs = ['outsideSign', 'insideSign', 'undersideSign'].map((shows, index) =>

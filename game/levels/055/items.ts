@@ -3,7 +3,7 @@ import { hush, playOn } from '../../core/audio/loop';
 import type { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { callOut, follow, gleamOver, refuse } from '../../gameform/items/feedback';
-import { centreLiesIn } from '../../gameform/items/geometry';
+import { centreLiesIn, placeOf, pointLiesIn } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
 import type { levelMap55 } from './map';
@@ -34,6 +34,8 @@ export class level55PutItem extends levelPutItem<levelMap55> {
 }
 
 const GLEAM_SECONDS = 1;
+/** Water reaches a dish from the spout down to the bottom of the sink: so far below its own middle, and in this box. */
+const WATER = { below: 30, width: 100, height: 190 };
 
 /** A plate or a bowl: first it is held under the tap. */
 export class Dish extends level55PutItem {
@@ -49,7 +51,8 @@ export class Dish extends level55PutItem {
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     if (this.isFrozen || this.isFixed) return;
-    const isUnderWater = centreLiesIn(this.node, this.map.shuiLiuNode);
+    const { x, y } = placeOf(this.map.shuiLiuNode, this.node);
+    const isUnderWater = pointLiesIn(this.node, { x, y: y - WATER.below }, WATER);
     this.splash(isUnderWater);
     if (isUnderWater && !this.isWashed) this.wash();
   }

@@ -1,4 +1,5 @@
 import type { Play } from '../../../player/player';
+import type { levelMap58 } from './map';
 
 /** How far above what they work on the fingers hold them. */
 const GRIP = { 打磨机: 102, 印章: 107 };
@@ -8,38 +9,36 @@ const jars = ['透明容器_1', '透明容器_2'] as const;
 const washing = ['牙刷', '喷壶', '酒精棉'];
 
 export const win: Play = async (player) => {
-  const { drag, follow, wait, moment, look, childrenOf, middleOf } = player;
+  const { drag, follow, level, wait, waitUntil, moment, look, childrenOf, middleOf } = player;
   const use = (tool: keyof typeof GRIP, place: Parameters<typeof middleOf>[0]): Promise<void> => {
     const { x, y } = middleOf(place);
     return drag(tool).to({ x, y: y + GRIP[tool] });
   };
   await follow({
-    rest: 0.7,
     shows: ({ tool = '' }, done) => done < 9 || !washing.includes(tool),
     until: ({ tool = '' }) => pressing.includes(tool),
   });
-  await wait(2);
+  await wait(1.2);
   // From the nearer jar to the farther one: the crusher sets to work wherever it passes.
   for (const jar of [...jars].reverse()) {
     await use('打磨机', look(jar));
     await wait(4.4);
     if (jar === jars[1]) moment();
-    await wait(1.6);
+    await waitUntil('all to be powder', () => look('打磨机').active);
   }
   const pans = childrenOf('press').filter(({ name }) => name === 'iron');
   for (const [index, pan] of pans.entries()) {
     await drag(jars[index]!).onto(pan);
     await wait(0.9);
     if (index === 0) moment();
-    await wait(1.5);
+    await waitUntil('the jar to be empty', () => !(level() as levelMap58).jars.some(({ isPouring }) => isPouring));
   }
   for (const [index, pan] of pans.entries()) {
     await use('印章', pan);
-    await wait(1.6);
+    await wait(1.3);
     if (index === 0) moment();
-    await wait(1.6);
+    await wait(0.6);
   }
-  await wait(1);
   // Photographs show who looks into the mirror.
   await follow({ rest: 2 });
 };

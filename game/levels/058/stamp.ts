@@ -6,7 +6,7 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 
 /** How far above the powder it is let go, and where it goes when that is smooth. */
 const ABOVE = { before: 40, after: 150 };
-const SECONDS = { aims: 0.3, falls: 0.12, presses: 0.5, lifts: 0.7, shows: 0.5 };
+const SECONDS = { aims: 0.2, falls: 0.12, presses: 0.4, lifts: 0.5, shows: 0.4 };
 
 /** Let go over loose powder it comes down on it, stays for a moment, and lifts: the powder is smooth, with a paw in it. */
 export class levelItem58zhang extends WorkTool {

@@ -22,8 +22,8 @@ export class levelMap60 extends courseMap {
   /** Where the dress is hung up at the end. */
   qunzi!: Node;
   imgEnd!: Node;
-  /** The water of the second and the third rinse. */
-  cleanerWater: SpriteFrame[] = [];
+  /** What runs out at each rinse. */
+  waters: SpriteFrame[] = [];
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { lit: true } as const;
@@ -57,7 +57,7 @@ export class levelMap60 extends courseMap {
   }
 
   setWater(index: number): void {
-    this.water.getComponent(Sprite)!.frame = this.cleanerWater[index]!;
+    this.water.getComponent(Sprite)!.frame = this.waters[index]!;
   }
 
   /** The board is put away, and the wardrobe has the stage to itself. */

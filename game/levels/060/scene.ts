@@ -30,7 +30,7 @@ export const level60 = levelScene(
     qunzi: '#qunzi',
     imgEnd: '#imgEnd',
     areaNode: '#area',
-    cleanerWater: [frame('texture/污水2'), frame('texture/污水3')],
+    waters: ['texture/污水1', 'texture/污水2', 'texture/污水3'].map((name) => frame(name)),
   },
   'laundry',
   [

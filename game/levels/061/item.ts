@@ -8,7 +8,7 @@ import { snailOutline } from './places';
 export class level61Item extends WorkTool<levelMap61> {
   override onItemMove(event: TouchEvent): void {
     const { cochleaNode } = this.map;
-    if (cochleaNode.awake && pointInPolygon(cochleaNode.toLocal(this.workPoint), snailOutline)) {
+    if (cochleaNode.awake && !this.isEarly && pointInPolygon(cochleaNode.toLocal(this.workPoint), snailOutline)) {
       this.map.wakeSnail();
       this.err();
     } else super.onItemMove(event);

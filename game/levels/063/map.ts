@@ -105,6 +105,7 @@ export class levelMap63 extends courseMap {
   }
 
   private onShortCut(): void {
+    this.endOffers();
     shortCircuit(this, this.view, this.plugNode.need('插头2').position);
     this.scheduleOnce(() => this.onAddTimeGameOver(), 2);
   }

@@ -94,7 +94,7 @@ export class level65Tool extends Scoop<levelMap65> {
     super.onHoming();
     if (!isOver || this.isFrozen) return;
     // A bowl that is leaving belongs to the order before: one scoop too many is no mistake. Beans before all rolls are in are.
-    if (!map.bowl.isUse && !map.isTurnOf(jar)) {
+    if (!map.bowl.isUse && !(map.isOrdered(jar) && map.isTurnOf(jar))) {
       this.err();
       return;
     }

@@ -142,6 +142,7 @@ export class levelMap70 extends levelMap {
     head.run(to(0.6, { x: 190, y: 260, angle: 300, opacity: 0 }));
     this.scheduleOnce(() => vanish(ham.node), 0.9);
     if (this.isBiscuitBroken) return;
+    this.endOffers();
     this.scheduleOnce(() => refuse(biscuit.node), 0.7);
     this.scheduleOnce(() => this.callCat(), 0.9);
     this.scheduleOnce(() => events.send(FrameworkEvent.ERROR_GAME_OVER, undefined), 2);

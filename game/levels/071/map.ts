@@ -34,9 +34,8 @@ export class levelMap71 extends courseMap {
   }
 
   protected override get loss(): LossEnding {
-    const { showItemNode, pots, view, roleNode } = this;
-    const loose = ['forRed', 'forWhite', 'forDoor'].flatMap((name) => view.need(name).children);
-    return sweptAside(roleNode.need('red'), roleNode.need('white'), ...loose, pots, showItemNode);
+    const { showItemNode, pots, roleNode } = this;
+    return sweptAside(roleNode.need('red'), roleNode.need('white'), pots, showItemNode);
   }
 
   override onShow(data?: EntityData): void {

@@ -1,4 +1,4 @@
-import { backOut, by, later, sineInOut, to, wait, type Node, type Point } from '../../../engine';
+import { backOut, by, sineInOut, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { flyOff } from '../../gameform/care/fly-off';
 import { gleamOver, hop } from '../../gameform/items/feedback';
@@ -13,14 +13,14 @@ export function cutOff(piece: Node): void {
 }
 
 /** It is out, and it is sorry. */
-export function squeeze({ roleNode }: levelMap72): void {
-  const drop = roleNode.need('pusNode');
-  later(0.5, () => {
+export function squeeze(map: levelMap72): void {
+  const drop = map.roleNode.need('pusNode');
+  map.scheduleOnce(() => {
     Lite.audio?.playAudio('挤清理液');
     drop.active = true;
     drop.scale = 0.2;
     drop.run(to(0.5, { scale: 1 }, backOut), by(1, { y: -30 }, sineInOut), wait(0.2));
-  });
+  }, 0.5);
 }
 
 /** A painted nail shows itself. */

@@ -28,14 +28,14 @@ export class levelMap72 extends courseMap {
     };
     return {
       scene: [
-        { after: 0.8, does: () => openInto('gleam', view, show) },
+        { after: 0.8, clip: '变干净', does: () => openInto('gleam', view, show) },
         { after: 1.4, enters: strap, over: 'top' },
         ...shown.children.map((nail, index) => ({ after: 2.1 + index * 0.14, does: () => gleamOver(nail) })),
       ],
       cat: { plays: 'sitsDown', onto: otherSandal, at: [0, -150], scale: 1.05, after: 2.2 },
       after: 1.6,
       result: 4,
-      clips: ['变干净', '收纳成功'],
+      clips: ['收纳成功'],
     };
   }
   protected override get loss(): LossEnding {

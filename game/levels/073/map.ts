@@ -53,7 +53,7 @@ export class levelMap73 extends levelMap {
   }
 
   protected override get win(): WinEnding {
-    return { scene: [{ after: 0.1, moves: this.runner.node, to: { x: 0, scale: 2.3 } }], clips: ['变干净', '收纳成功'], result: 4 };
+    return { scene: [{ after: 0.1, moves: this.runner.node, to: { x: 0, scale: 2.3 } }], result: 4 };
   }
 
   override onGameOver(isWin: boolean): void {
@@ -72,11 +72,14 @@ export class levelMap73 extends levelMap {
   private next(): void {
     if (this.isSettled) return;
     Lite.audio?.playAudio('成功通关');
-    this.itemNumCur += 1;
-    if (this.itemNumCur < this.itemNumTotal) {
-      this.open();
+    if (this.itemNumCur + 1 < this.itemNumTotal) {
+      this.stage.behindCurtain(() => {
+        this.itemNumCur += 1;
+        this.open();
+      });
       return;
     }
+    this.itemNumCur += 1;
     for (const button of [this.pad, this.jumpButton]) fade(button, 0.3);
     this.onGameOver(true);
   }

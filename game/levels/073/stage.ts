@@ -20,11 +20,15 @@ export abstract class Stage extends Component {
   }
 
   restart(): void {
+    this.behindCurtain(() => this.begin());
+  }
+
+  behindCurtain(change: () => void): void {
     const { curtain } = this;
     Object.assign(curtain, { active: true, opacity: 0 });
     curtain.run(
       to(BLINK, { opacity: 255 }),
-      call(() => this.begin()),
+      call(change),
       to(BLINK, { opacity: 0 }),
       call(() => (curtain.active = false)),
     );

@@ -18,11 +18,13 @@ export const course: Course<levelMap77> = [
       { tool: 'gaizi', wipes: 'ticket2', brush: 110 },
       { tool: 'chuzi', wipes: 'ticket4' },
       { tool: 'dayin', at: 'mouldPlace', does: (place, mould, map) => map.putOn(place, mould) },
-      { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2' },
+      // Over the burner both are wrong before the mould stands there.
+      { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2', guards: 'anfang' },
       {
         tool: 'dao',
         paints: 'mouldPlace/dayin/ticket5',
         along: 'mouldPlace/dayin/ticket2',
+        guards: 'anfang',
         after: ({ pattern }) => (pattern.active = true),
       },
       { off: 'mouldPlace/dayin' },

@@ -58,7 +58,7 @@ export const level77 = levelScene(
       ticket('ticket1', { size, wiped: true }, [picture('lumps')]),
       ticket('ticket2', { size, edge: 'film' }, [picture('loose')]),
       node('mouldPlace', { size }, [
-        node('dayin', { size: [392, 278], hidden: true, with: [comesOff({ by: 'pull', goes: 'up' })] }, [
+        node('dayin', { size: [392, 278], hidden: true, with: [comesOff({ by: 'either', goes: 'up' })] }, [
           picture('mould', { at: mouldAt }),
           ticket('ticket5', { size, edge: 'paint' }, [picture('filled')]),
           ticket('ticket2', { size, wiped: true, hidden: true }, [picture('heap')]),

@@ -15,8 +15,9 @@ export const course: Course<levelMap78> = [
   // Three strokes, down and up again.
   { tool: '刷子', stirs: '外壳范围', way: 800, from: ['残渣2', '水滴'], becomes: 'ticket3', meanwhile: (share, map) => map.foamUp(share) },
   { tool: '酒精棉', wipes: 'ticket3', left: 55, cell: 100, brush: 100 },
-  { on: 'layer2', tool: '膏体', fills: 'tools/量杯1/粉' },
-  { taps: '加热器/开关', does: (_, __, map) => map.melt() },
+  // The beaker stands on the heater meanwhile: nobody is blamed for trying to pour what is still solid.
+  { on: 'layer2', tool: '膏体', fills: 'tools/量杯1/粉', harmless: ['量杯1'] },
+  { taps: '加热器/开关', does: (_, __, map) => map.melt(), harmless: ['量杯1'] },
   { tool: '量杯1', fills: '磨具2/口红磨具' },
   { on: 'layer3', things: 'layer3/moulds', onto: 'layer3/冰柜/places', as: put(210) },
   { done: '冰柜', before: (map) => map.freeze() },

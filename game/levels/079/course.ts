@@ -27,7 +27,14 @@ export const course: Course<levelMap79> = [
       [
         {
           together: [
-            [{ tool: '螺丝刀', touches: '螺丝autoMoveput', does: (screw, _, map) => map.unscrew(screw) }],
+            [
+              {
+                tool: '螺丝刀',
+                touches: '螺丝autoMoveput',
+                does: (screw, _, map) => map.unscrew(screw),
+                after: (map) => map.clearTray(),
+              },
+            ],
             [{ off: '脱水盖moveput' }],
           ],
         },

@@ -69,6 +69,11 @@ export class levelMap79 extends courseMap {
     liftOff(screw, { after: 0.4 });
   }
 
+  /** The rest comes off by hand, also when the lid is still on. */
+  clearTray(): void {
+    this.layTools([]);
+  }
+
   /** A wash with nothing in it: all that is loose goes into the water. */
   wash(): number {
     const { roleNode, scum } = this;

@@ -16,7 +16,7 @@ export const tools: ToolRows = {
   清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
   水枪: { is: WaterGun, clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level79Shui' } },
-  螺丝刀: { is: Screwdriver, heldAngle: 0, grips: '螺丝刀' },
+  螺丝刀: { is: Screwdriver, heldAngle: 0 },
   洗衣液: { turnsOver: true, clip: { name: '倒溶液' } },
   圆刷子: { clip: { name: '清洁刷' }, moves: rubs },
   海绵擦: { clip: { name: '毛巾擦' } },

@@ -1,4 +1,5 @@
 import { by, call, easeIn, forever, hide, repeat, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -12,6 +13,8 @@ const RUNS = [
   { x: 500, y: -400 },
   { x: -500, y: -400 },
 ];
+/** Somebody is at home. */
+const SQUEAKS = 1.5;
 /** So fast a cockroach moves its feet. */
 const PATTER = 0.06;
 
@@ -24,6 +27,11 @@ export class levelMap82 extends courseMap {
   light!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.scheduleOnce(() => Lite.audio?.playAudio('老鼠叫'), SQUEAKS);
+  }
 
   swat(spider: Node, swatter: Node): number {
     const hit = (): void => {

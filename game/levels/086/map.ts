@@ -35,14 +35,14 @@ export class levelMap86 extends courseMap {
     const { charms, light, roleNode, stand, white } = this;
     return {
       scene: [
-        { leaves: charms, over: 'right' },
+        { leaves: charms, over: 'right', clip: '变干净' },
         { leaves: stand, moves: roleNode, to: { x: 40, y: 40 } },
         { after: 0.4, shows: light, fades: white, does: () => this.comeAlive() },
       ],
       cat: { plays: 'photographs', at: [-420, -335] },
       after: 1,
       result: 4.2,
-      clips: ['变干净', '收纳成功'],
+      clips: ['收纳成功'],
     };
   }
   protected override get loss(): LossEnding {
@@ -52,6 +52,7 @@ export class levelMap86 extends courseMap {
   /** Out of the hand, and over the fan. */
   hang(tool: Node): number {
     const { lamp } = this;
+    Lite.audio?.playAudio('物品吸附音效');
     standIn(lamp, tool, 2.2);
     return 0.8;
   }
@@ -84,6 +85,7 @@ export class levelMap86 extends courseMap {
   /** The sheet is pressed on, and goes; what was on it stays. */
   stick(tool: Node): number {
     const { sheet, white } = this;
+    Lite.audio?.playAudio('物品吸附音效');
     standIn(sheet, tool, 2.2);
     reveal(white, 0.6);
     sheet.run(

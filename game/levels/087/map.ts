@@ -1,17 +1,4 @@
-import {
-  Armature,
-  bezierTo,
-  call,
-  clock,
-  Component,
-  physics,
-  PhysicsBody,
-  to,
-  together,
-  wait,
-  type Node,
-  type Point,
-} from '../../../engine';
+import { Armature, bezierTo, call, Component, physics, PhysicsBody, to, together, wait, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -59,6 +46,8 @@ export class levelMap87 extends levelMap {
   private isShaking = false;
   private isPushing = false;
   private released = 0;
+  /** Seconds of play, in which fruit flies: a call lets none of it catch up with another. */
+  private time = 0;
   /** When the next fruit may be over the mouth. */
   private mouthIsFree = 0;
 
@@ -66,6 +55,10 @@ export class levelMap87 extends levelMap {
     super.onShow(data);
     physics.load().catch(() => {});
     this.scheduleOnce(() => this.build(), 1.1);
+  }
+
+  override update(dt: number): void {
+    this.time += dt;
   }
 
   /** The world stands still from here on. */
@@ -101,9 +94,9 @@ export class levelMap87 extends levelMap {
 
   /** Over the mouth, where it falls. Whoever taps faster than they fall sees them queue. */
   private flyIn(fruit: Node, radius: number, seconds: number): void {
-    const arrives = Math.max(clock.now() / 1000 + seconds, this.mouthIsFree);
+    const arrives = Math.max(this.time + seconds, this.mouthIsFree);
     this.mouthIsFree = arrives + APART;
-    this.fly(fruit, this.overMouth, arrives - clock.now() / 1000, () => this.release(fruit, radius));
+    this.fly(fruit, this.overMouth, arrives - this.time, () => this.release(fruit, radius));
   }
 
   private get overMouth(): Point {
@@ -151,7 +144,7 @@ export class levelMap87 extends levelMap {
     this.isShaking = true;
     this.hintAfter(IDLE_SECONDS);
     // What is still in the air would miss the mouth.
-    const inTheAir = Math.max(0, this.mouthIsFree + LANDS - clock.now() / 1000);
+    const inTheAir = Math.max(0, this.mouthIsFree + LANDS - this.time);
     this.scheduleOnce(() => shake([this.jar, this.jarBack, this.jarFront], () => (this.isShaking = false)), inTheAir);
   }
 

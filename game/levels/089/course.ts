@@ -29,10 +29,10 @@ export const course: Course<levelMap89> = [
     before: (map) => map.bringBowl(),
   },
   { tool: '剪刀', touches: ['左肉壳', '右肉壳'], does: shellOff, lays: ['剪刀'] },
-  { tool: '刀', wipes: ['左壳肉ticket', '右壳肉ticket'], left: 28, lays: ['刀'], after: (map) => map.heapUp('layer3/挖出肉') },
+  { tool: '刀', wipes: ['左壳肉ticket', '右壳肉ticket'], left: 28, lays: ['刀'], after: (map) => map.heapUp(1) },
   served('layer3/挖出肉'),
   { tool: '镊子', on: 'layer4', takes: '垃圾', lays: ['镊子'] },
-  { tool: '刀', wipes: '背壳肉ticket', left: 28, lays: ['刀'], after: (map) => map.heapUp('layer4/挖出肉') },
+  { tool: '刀', wipes: '背壳肉ticket', left: 28, lays: ['刀'], after: (map) => map.heapUp(1) },
   served('layer4/挖出肉'),
   { tool: '勺', on: 'layer5', dips: '肉', at: '调料', share: 0.3, does: season, lays: ['勺'], before: (map) => map.clearBowl() },
 ];

@@ -9,6 +9,9 @@ import { course } from './course';
 import { comeNear } from './crab';
 import { tools } from './tools';
 
+/** Of the whole heap: what one sees first, and by how much it grows at a time. */
+const HEAP = { least: 0.3, grows: 0.06 };
+
 export class levelMap89 extends courseMap {
   /** What comes out of the legs lies here. */
   plate!: Node;
@@ -54,11 +57,14 @@ export class levelMap89 extends courseMap {
     leave(this.bowl, 'right', { seconds: 0.6 });
   }
 
-  /** What was scraped out lies there, ready to be taken. */
-  heapUp(name: string): void {
-    for (const heap of this.view.find(name)!.children) {
-      heap.active = true;
-      unfold(heap, 0.2);
+  /** So much of the meat is out of its shell, and lies there: all of it can be taken. */
+  heapUp(share: number): void {
+    const scale = HEAP.least + (1 - HEAP.least) * share;
+    for (const heap of this.roleNode.need('挖出肉').children) {
+      const seen = heap.active ? heap.scale : 0;
+      if (share === 0 || (share < 1 && scale - seen < HEAP.grows)) continue;
+      Object.assign(heap, { active: true, scale });
+      unfold(heap, seen / scale);
     }
   }
 

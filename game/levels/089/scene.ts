@@ -122,7 +122,7 @@ export const level89 = levelScene(
         ticket('背壳肉ticket', { size: [480, 420], wiped: true }, [picture('inCup')]),
         node('inside', { size: [400, 300] }, [picture('垃圾', { shows: 'stomach', at: [10, 50], scale: 1.3 })]),
       ]),
-      node('挖出肉', {}, [picture('碗3', { shows: 'meatHeap', at: CRAB, hidden: true })]),
+      node('挖出肉', {}, [picture('碗3', { shows: 'meatHeap', at: [CRAB[0], CRAB[1] - 180], hidden: true })]),
       node('tools', {}, [tweezers(), knife]),
     ]),
     node('layer5', { hidden: true }, [

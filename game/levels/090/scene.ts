@@ -66,6 +66,9 @@ export const level90 = levelScene(
   [
     node('night', { id: 'night', hidden: true }, [
       picture('night', { at: [0, 228], size: [1900, 300] }),
+      // Square screens see more of the sky, and what the lanterns hang from.
+      picture('sky', { shows: 'white', color: 0x1f2a5a, at: [0, 577], size: [1900, 400] }),
+      ...[-581, 570].map((across) => picture('string', { shows: 'white', color: 0xf7d774, at: [across, 577], size: [4.5, 400] })),
       picture('dusk', { shows: 'white', color: 0x6a3a7a, opacity: 44, at: [0, -300], size: [1900, 760] }),
       picture('moon', { id: 'moon', at: [-90, 196], scale: 0.9 }),
     ]),

@@ -49,7 +49,7 @@ export class levelMap92 extends levelMap {
     return { cat: { plays: 'feasts', with: this.treat }, clips: ['变干净', '收纳成功'], result: 4 };
   }
   protected override get loss(): LossEnding {
-    return { ...lossWithCurtain(this), sweeps: [this.dropItemNode], rest: 1 };
+    return { ...lossWithCurtain(this), sweeps: [this.plate], rest: 1 };
   }
 
   override onShow(data?: EntityData): void {
@@ -197,11 +197,11 @@ export class levelMap92 extends levelMap {
 
   private disappoint(text: string, mood: Mood = 'sad'): void {
     this.isBusy = true;
-    this.onCloseCountdown();
+    this.endOffers();
     this.unscheduleAll();
     this.customers.says(text, mood);
     this.scheduleOnce(() => this.callCat(), UPSET.cat);
-    this.scheduleOnce(() => this.onGameOver(false), UPSET.over);
+    this.scheduleOnce(() => this.lose(), UPSET.over);
   }
 
   private beBusy(seconds: number): void {

@@ -72,7 +72,6 @@ export const level92 = levelScene(
     picture('treat', { id: 'treat', at: [480, -110], scale: 0.8 }),
     ladle('paddle', paddleAt, 10, 4),
     ladle('ladle', ladleAt, 30, 5),
-    node('dropItemNode'),
     said,
   ],
 );

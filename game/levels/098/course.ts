@@ -1,3 +1,5 @@
+import type { Node } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { oneByOne, type Course, type Step } from '../../gameform/course/step';
 import { within } from '../../gameform/items/fits';
 import { enter, leave, reveal } from '../../gameform/level/moves';
@@ -12,6 +14,11 @@ const putsAway = (worn: string, into: string, reach: number): Step<levelMap98> =
   before: (map) => enter(map.caseOf(into), 'right', { seconds: 0.5, after: 0.5 }),
   after: (map) => leave(map.caseOf(into), 'right', { seconds: 0.4, after: 0.4 }),
 });
+
+const dab = (drop: Node): void => {
+  Lite.audio?.playAudio('挤粉底液');
+  reveal(drop, 0.2);
+};
 
 /** An opera singer becomes herself again. */
 export const course: Course<levelMap98> = [
@@ -29,7 +36,7 @@ export const course: Course<levelMap98> = [
       tool: '刮片1',
       dips: '../面霜',
       touches: '面霜水滴',
-      does: (drop) => reveal(drop, 0.2),
+      does: dab,
       atRelease: true,
       before: ({ jar }) => enter(jar, 'bottom', { seconds: 0.5 }),
       after: ({ jar }) => leave(jar, 'bottom', { seconds: 0.5 }),

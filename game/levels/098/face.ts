@@ -50,9 +50,9 @@ export const singer = (at: Place, scale: number): NodeSpec =>
     ...parts,
     picture('发层1', { shows: 'pinned', ...hair }),
     picture('化妆头发', { shows: 'hairFront', ...hair, hidden: true }),
-    picture('发箍', { shows: 'headband', ...lies('headband'), hidden: true, with: [comesOff({ goes: 'fades', way: 40 })] }),
-    picture('头发', { shows: 'wig', ...hair, with: [comesOff({ goes: 'right', way: 40 })] }),
-    picture('发层2', { shows: 'strips', ...hair, with: [comesOff({ goes: 'right', way: 40 })] }),
+    picture('发箍', { shows: 'headband', ...lies('headband'), hidden: true, with: [comesOff({ by: 'either', goes: 'fades', way: 20 })] }),
+    picture('头发', { shows: 'wig', ...hair, with: [comesOff({ by: 'either', goes: 'right', way: 20 })] }),
+    picture('发层2', { shows: 'strips', ...hair, with: [comesOff({ by: 'either', goes: 'right', way: 20 })] }),
     node('头面', {}, [
       picture('头面1', { shows: 'brooch', at: [0, 208] }),
       ...mirrored('头面2', 'butterfly', [118, 178], 30),

@@ -6,7 +6,7 @@ export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   发箍: { is: PutTool },
   棉签: { clip: { name: '刮黑头' } },
   卸妆巾: { draws: 'tissue', clip: { name: '毛巾擦' } },
-  刮片1: { clip: { name: '挤粉底液' } },
+  刮片1: {},
   /** Of jade, and cool. */
   刮片: { clip: { name: '刮黑头' } },
 };

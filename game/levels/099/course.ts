@@ -7,7 +7,7 @@ import type { levelMap99 } from './map';
 const leaves = (layer: string) => (map: levelMap99) => reveal(map.roleNode.need(layer), 0.3);
 
 /** From near one or two strokes are enough: there are fourteen layers of them, and little time. */
-const broad = 320;
+const broad = 400;
 
 /** One earbud: wiped from the side, and then what one hears through, from near. */
 const earbud = (bud: string, near: string): Step<levelMap99>[] => [

@@ -1,7 +1,5 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-
-const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
 
 export const tools: ToolRows = {
   酒精棉_1: { draws: 'pad', clip: { name: '毛巾擦' } },

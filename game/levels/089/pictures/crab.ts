@@ -87,6 +87,7 @@ export const crabPictures: Pictures = {
   leg, legMeat, knuckle, toe,
   half, rightHalf: flip(half), meat, rightMeat: flip(meat), walls, rightWalls: flip(walls), roe, rightRoe: flip(roe),
   gill, stomach, lid, cracks, cup, inCup,
+  shred: paint(34, 20, stroke('M5 14Q16 2 29 9', 9, '#e9a48c') + stroke('M5 13Q16 1 29 8', 7, '#fff6ee')),
   platter: paint(960, 470, `${groundShadow(480, 440, 420, 20, 0.4)}<g ${relief({ depth: 6 })}>${oval(480, 226, 468, 212, lit('#ffffff', '#f4f0f4', '#d5d0de'))}</g>` +
     `<ellipse cx="480" cy="224" rx="424" ry="184" fill="none" stroke="#5a8fc9" stroke-width="9" opacity=".75"/>` +
     oval(480, 228, 380, 156, '#e9e4ee', 'opacity=".6"'), 0.8),
