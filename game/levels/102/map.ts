@@ -16,7 +16,7 @@ export class levelMap102 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never', brush: 130 } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [1, 0.6], misuse: 'never', brush: 130 } as const;
 
   protected override get win(): WinEnding {
     const { showItemNode, treat, view } = this;

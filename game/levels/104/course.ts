@@ -9,7 +9,7 @@ const powders = ['藏红花_6', '朱砂_7', '珍珠_8', '蓖麻油高_9'];
 
 /** In any order, but not before their turn: that is seen by the light. What is in there is called after them. */
 const into = (vessel: string, tools: readonly string[], first: Step<levelMap104> = {}): Together<levelMap104> => ({
-  together: tools.map((tool, index) => [{ tool, fills: `${vessel}/放${tool}`, lit: true, ...(index === 0 ? first : {}) }]),
+  together: tools.map((tool, index) => [{ tool, fills: `${vessel}/放${tool}`, guards: vessel, lit: true, ...(index === 0 ? first : {}) }]),
 });
 
 /** Red paste for seals: silk from a lotus, oils boiled with herbs, cinnabar, and a strong arm. */

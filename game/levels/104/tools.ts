@@ -2,7 +2,7 @@ import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
 const dish: ToolRow = { pours: { colour: 0xffffff, flow: 'pieces', tilt: 45, drop: 50, seconds: [0.3, 0.5, 0.2], clip: '倒物品' } };
 const oil = (colour: number): ToolRow => ({ pours: { colour, tilt: 115, drop: 60, seconds: [0.4, 1.2, 0.3], clip: '倒溶液' } });
-const spoon: ToolRow = { clip: { name: '挖' } };
+const spoon: ToolRow = { grips: '挖' };
 
 export const tools: ToolRows = {
   小刀: {},

@@ -77,9 +77,9 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
     pot([
       ...contents({ 水: 'clear', 白汤: 'whiteBroth', 汤碗: 'soup' }, ['水']),
       ...contents({ 米粉盘: 'dryNoodles', 米粉1: 'cookedNoodles' }),
-      // Each has its own corner, but any part of the pot will do to pour it in.
+      // Each has its own corner, but any part of the soup will do to pour it in. On the shelf beside the pot it isn't there yet.
       ...cooked.map(({ name, shows, lies }) =>
-        node(name, { at: inPot, size: vessels.pot.size, hidden: true }, [picture(shows, { at: lies, scale: 0.66 })]),
+        node(name, { at: inPot, size: [300, 140], hidden: true }, [picture(shows, { at: lies, scale: 0.66 })]),
       ),
       steaming([0, 130], { hidden: true }),
     ]),

@@ -11,8 +11,8 @@ import { colourOf, recipes, type Recipe } from './recipes';
 import { tools } from './tools';
 import { colour, smooth, stamp } from './wax';
 
-const MELTS = 1.2;
-const PRESS = { aims: 0.12, falls: 0.1, holds: 0.45, lifts: 0.3 };
+const MELTS = 0.9;
+const PRESS = { aims: 0.12, falls: 0.1, holds: 0.35, lifts: 0.25 };
 /** Until the letters lie there, and from one to the next. */
 const LETTERS = { come: 0.6, every: 0.28 };
 
@@ -28,7 +28,7 @@ export class levelMap107 extends courseMap {
   override readonly course = course;
   override readonly toolRows: ToolRows = {
     ...tools,
-    勺子: { ...tools['勺子'], pours: { colour: 0xffffff, tilt: 35, drop: 30, seconds: [0.2, 0.8, 0.2] } },
+    勺子: { ...tools['勺子'], pours: { colour: 0xffffff, tilt: 35, drop: 30, seconds: [0.2, 0.6, 0.15] } },
   };
   private number = 0;
   /** Cubes in the order in which they went into the spoon: so they run into each other. */
@@ -55,10 +55,11 @@ export class levelMap107 extends courseMap {
     return sweptAside(this.showItemNode);
   }
 
-  /** Whether it would spoil something now: a stamp needs wax, and a pen a seal. */
+  /** Whether it would spoil something now: another stamp needs wax, and a pen a seal. Nothing comes out of the spoon before its time. */
   minds(tool: string): boolean {
-    if (tool.startsWith('印章')) return this.pool.active;
-    return !tool.startsWith('笔') || this.roleNode.need(`${tool}ticket`).active;
+    if (tool.startsWith('印章')) return this.pool.active && tool !== `印章${this.number}`;
+    if (tool.startsWith('笔')) return this.roleNode.need(`${tool}ticket`).active;
+    return tool !== '勺子';
   }
 
   show(number: number): void {

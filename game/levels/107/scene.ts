@@ -25,12 +25,12 @@ const card = picture('card', { id: 'card', at: [-290, 196], with: [part(Card)] }
 ]);
 
 const cells = cubes.map((color, index) =>
-  tool(`方块${index + 1}`, { shows: 'cell', at: [336 + (index % 4) * 77, 200 - Math.floor(index / 4) * 77], size: [74, 72], tip: [0, 0] }, [
+  tool(`方块${index + 1}`, { shows: 'cell', at: [286 + (index % 4) * 77, 200 - Math.floor(index / 4) * 77], size: [74, 72], tip: [0, 0] }, [
     picture('cube', { color }),
   ]),
 );
 const stamps = recipes.map((_, index) =>
-  tool(`印章${index + 1}`, { shows: `stamp${index + 1}`, at: [298 + index * 76, -82], size: [72, 132], tip: [0, -56], tipSize: [50, 30] }),
+  tool(`印章${index + 1}`, { shows: `stamp${index + 1}`, at: [258 + index * 76, -82], size: [72, 132], tip: [0, -56], tipSize: [50, 30] }),
 );
 const pens = ['笔1', '笔2'].map((name, index) =>
   tool(name, { at: [526 + index * 78, -288], size: [130, 130], held: [30, -30], tip: [-51, 51], tipSize: [30, 30] }),
@@ -43,7 +43,7 @@ export const level107 = levelScene(
   { box: '#box', card: '#card', letters: '#letters', pool: '#pool', spoonful: '#spoonful', seal: '#seal', shelf: '#shelf' },
   'desk',
   [
-    picture('shelf', { id: 'shelf', at: [451, 123] }),
+    picture('shelf', { id: 'shelf', at: [401, 123] }),
     card,
     node('roleNode', { size: [1334, 750] }, [
       picture('mat', { at: mat }),

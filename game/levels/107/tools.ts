@@ -4,7 +4,7 @@ import type { Step } from '../../gameform/course/step';
 import type { levelMap107 } from './map';
 import { cubes, recipes } from './recipes';
 
-/** Every seal is made at the same places: wrong there is only what this one has no use for. */
+/** Every seal is made at the same places: wrong there is only what this one has no use for, once it is let go. */
 class DeskTool extends WorkTool<levelMap107> {
   override get steps(): readonly Step[] {
     const isFree = this.due.length > 0 || !this.map.minds(this.node.name);
@@ -13,7 +13,7 @@ class DeskTool extends WorkTool<levelMap107> {
 }
 
 const all = (name: string, count: number, row: ToolRow): ToolRows =>
-  Object.fromEntries(Array.from({ length: count }, (_, index) => [`${name}${index + 1}`, { is: DeskTool, ...row }]));
+  Object.fromEntries(Array.from({ length: count }, (_, index) => [`${name}${index + 1}`, { is: DeskTool, misuse: 'laid', ...row }]));
 
 export const tools: ToolRows = {
   ...all('方块', cubes.length, { draws: 'cube' }),

@@ -77,6 +77,7 @@ const inside = node('inside', { at: benchAt, size: sizes.end, hidden: true }, [
 const onBottom = (name: string, shows: string, wiped = false): NodeSpec =>
   layer(name, shows, sizes.bottom, { unit, wiped, edge: wiped ? 'mud' : 'foam' });
 const bottom = node('底', { at: benchAt, size: sizes.bottom, hidden: true }, [
+  picture('wall'),
   picture('bottom'),
   onBottom('ticket3', 'scale', true),
   onBottom('ticket4', 'sludge', true),

@@ -1,5 +1,4 @@
 import { easeIn, hide, to, type Node } from '../../../engine';
-import { Lite } from '../../core/lite';
 import { onThing, oneByOne, type Course, type Step } from '../../gameform/course/step';
 import { enter, leave } from '../../gameform/level/moves';
 import type { levelMap110 } from './map';
@@ -27,10 +26,7 @@ export const course: Course<levelMap110> = [
     touches: named('图层', 11),
     pace: 0.5,
     strokes: 2,
-    does: (lump) => {
-      Lite.audio?.playAudio('铲石头');
-      fall(lump);
-    },
+    does: fall,
     after: (map) => map.lift(),
   }),
   ...onThing<levelMap110>('box', oneByOne({ tool: '洗衣液', fills: 'bowl/试剂1' }, { tool: '洗衣粉', fills: 'bowl/试剂2' }), ['洗衣液']),

@@ -5,7 +5,7 @@ const gun: ToolRow = { clip: { name: '高压水枪', fromStart: true }, effect: 
 const brush: ToolRow = { clip: { name: '清洁刷' }, moves: rubs };
 
 export const tools: ToolRows = {
-  铲子: { heldAngle: -30 },
+  铲子: { heldAngle: -30, clip: { name: '铲石头' } },
   洗衣液: { pours: { colour: 0xa98af0, tilt: 75, drop: 60, clip: '倒入' } },
   洗衣粉: { pours: { colour: 0xffffff, flow: 'powder', tilt: 75, drop: 60, clip: '毛巾擦' } },
   刷子: brush,

@@ -30,5 +30,5 @@ const splash = particleEffect('level111Splash', {
 
 export default {
   entities: [level111, bubbles, splash],
-  sounds: pick('捕鱼', '擦玻璃', '抽水泵', '放水', '小刷子'),
+  sounds: pick('清洁剂', '捕鱼', '擦玻璃', '抽水泵', '放水', '小刷子'),
 } satisfies BundleContent;

@@ -15,5 +15,5 @@ export default {
     warmAir('level114Feng', { from: [-200, 0], to: [-320, 0] }),
   ],
   texts: bilingual({ baa: { en: 'Baaa!', ft: '咩～' } }, style),
-  sounds: pick('咩', '抖', '弹簧', '泡沫花洒', '挤沐浴', '小刷子', '剪刀', '电动剃须刀'),
+  sounds: pick('咩', '抖', '弹簧', '泡沫花洒', '挤沐浴露', '小刷子', '剪刀', '电动剃须刀'),
 } satisfies BundleContent;

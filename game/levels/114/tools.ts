@@ -9,7 +9,7 @@ export const tools: ToolRows = {
     clip: { name: '泡沫花洒', fromStart: true },
     effect: { name: 'level114Shui', at: [50, 80], behind: true },
   },
-  沐浴露: { clip: { name: '挤沐浴' } },
+  沐浴露: { clip: { name: '挤沐浴露' } },
   刷子: { clip: { name: '小刷子' }, moves: rubs },
   吹风机: {
     reach: [-120, 0],

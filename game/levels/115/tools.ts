@@ -1,7 +1,5 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-
-const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
 
 export const tools: ToolRows = {
   清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },

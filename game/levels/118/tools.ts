@@ -1,7 +1,5 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-
-const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
 
 export const tools: ToolRows = {
   刷子: { clip: { name: '清洁刷' }, moves: rubs, effect: { name: 'level118Saohui', onlyNear: true, behind: true } },

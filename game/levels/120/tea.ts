@@ -66,6 +66,5 @@ export function mix(share: number, { shaker }: levelMap120): void {
 
 export function shaken(_: Node, shaker: Node): number {
   for (const layer of ['茶水', '奶茶分离']) shaker.need(layer).active = false;
-  Lite.audio?.playAudio('变干净');
   return SECONDS.settles;
 }

@@ -11,7 +11,7 @@ class Shaker extends WorkTool {
 
 export const tools: ToolRows = {
   剪刀: {},
-  茶勺: { clip: { name: '铲' } },
+  茶勺: { grips: '铲' },
   水壶: { pours: { colour: 0xbfe6ff, tilt: 38, drop: 90, seconds: [0.4, 1.6, 0.4], clip: '倒溶液' } },
   牛奶: { pours: { colour: 0xfffaf0, tilt: 110, drop: 90, seconds: [0.4, 1.4, 0.4], clip: '倒入' } },
   雪克杯: { is: Shaker, clip: { name: '摇晃雪克杯' } },

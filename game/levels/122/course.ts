@@ -8,7 +8,7 @@ export const course: Course<levelMap122> = [
   { tool: '铲子_3', touches: ['tight', 'lump'], isRipe: isLoose, does: knock },
   { tool: '大刷子_5', wipes: 'ticket1' },
   { tool: '大锤子_1', at: '石头内', does: crack },
-  { tool: '小锤子_4', touches: 'piece', guards: 'list2', pace: 0.08, does: knock, after: (map) => map.free() },
+  { tool: '小锤子_4', touches: 'piece', guards: 'ticket2', pace: 0.08, does: knock, after: (map) => map.free() },
   { tool: '小刷子_2', wipes: 'ticket2' },
   { tool: '清洁剂_6', paints: 'ticket3' },
   { tool: '海绵_7', paints: 'ticket4', covers: 'ticket3' },

@@ -2,9 +2,10 @@ import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
 import { bilingual } from '../../core/windows/parts';
 import { particleEffect } from '../../gameform/effects/particle-effect';
+import { dust } from '../../gameform/tools/jets';
 import { level122 } from './scene';
 
-const dust = particleEffect('level122Dust', {
+const rubble = particleEffect('level122Dust', {
   shows: 'dust',
   burst: 16,
   rate: 0,
@@ -21,7 +22,7 @@ const dust = particleEffect('level122Dust', {
 const style = { size: 30, color: '#7a4a2a', maxWidth: 290 };
 
 export default {
-  entities: [level122, dust],
+  entities: [level122, rubble, dust('level122Saohui', [0xe8d3b0, 0xd0b388])],
   texts: bilingual({ 'before-cats': { en: '200 B.C. (Before Cats)', ft: '喵元前 200 年' } }, style),
   sounds: pick('打铁', '铲', '单打雷', '刷灰', '拍照'),
 } satisfies BundleContent;

@@ -1,14 +1,16 @@
 import { forever, sineInOut, to } from '../../../engine';
-import type { ToolRows } from '../../gameform/tools/tool-row';
+import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
 const sweeps = forever(to(0.12, { angle: 10 }, sineInOut), to(0.12, { angle: -10 }, sineInOut));
 
+const brush: ToolRow = { clip: { name: '刷灰' }, moves: sweeps, effect: { name: 'level122Saohui', onlyNear: true, behind: true } };
+
 export const tools: ToolRows = {
   大锤子_1: {},
-  小刷子_2: { clip: { name: '刷灰' }, moves: sweeps },
+  小刷子_2: brush,
   铲子_3: {},
   小锤子_4: { moves: sweeps },
-  大刷子_5: { clip: { name: '刷灰' }, moves: sweeps },
+  大刷子_5: brush,
   清洁剂_6: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
   海绵_7: { clip: { name: '毛巾擦' }, moves: sweeps },
   海绵_8: { draws: 'pad', clip: { name: '毛巾擦' } },

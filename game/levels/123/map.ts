@@ -58,8 +58,8 @@ export class levelMap123 extends courseMap {
   dry(): void {
     const { roleNode, sun } = this;
     this.keepBusy(SECONDS.dries);
-    loop(sun, '阳光明媚');
     reveal(sun, 0.8);
+    loop(sun, '阳光明媚');
     sun.run(by(SECONDS.dries, { x: 760, angle: 90 }));
     becomes(roleNode.need('晒干前ticket'), roleNode.need('晒干后'), SECONDS.dries - 0.8);
     this.scheduleOnce(() => {

@@ -1,9 +1,9 @@
 import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
-import { warmAir } from '../../gameform/tools/jets';
+import { dust, warmAir } from '../../gameform/tools/jets';
 import { level125 } from './scene';
 
 export default {
-  entities: [level125, warmAir('level125Air', { from: [40, -40], to: [0, 0] })],
+  entities: [level125, dust('level125Saohui'), warmAir('level125Air', { from: [40, -40], to: [0, 0] })],
   sounds: pick('节奏', '低电量', '碰撞', '安键', '充电', '抠', '小刷子', '气'),
 } satisfies BundleContent;

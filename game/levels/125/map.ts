@@ -22,7 +22,7 @@ export class levelMap125 extends courseMap {
   plug!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 180, lit: true } as const;
+  protected override readonly ownRules = { brush: 240, lit: true } as const;
 
   protected override get win(): WinEnding {
     const { charging, empty, player } = this;

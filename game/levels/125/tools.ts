@@ -1,13 +1,13 @@
 import { forever, sineInOut, to, wait } from '../../../engine';
+import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const rubs = forever(to(0.12, { angle: 9 }, sineInOut), to(0.12, { angle: -9 }, sineInOut));
 const puffs = forever(to(0.1, { scale: 0.88 }), to(0.2, { scale: 1 }, sineInOut), wait(0.3));
 
 export const tools: ToolRows = {
   充电器: { inHand: ['cable'] },
   清洁勾: { grips: '抠' },
-  清洁刷: { clip: { name: '小刷子' }, moves: rubs },
+  清洁刷: { clip: { name: '小刷子' }, moves: rubs, effect: { name: 'level125Saohui', onlyNear: true, behind: true } },
   小刷子: { clip: { name: '小刷子' }, moves: rubs },
   吹风机: { clip: { name: '气', fromStart: true }, effect: { name: 'level125Air' }, moves: puffs },
   清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },

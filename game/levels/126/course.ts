@@ -1,3 +1,4 @@
+import { Lite } from '../../core/lite';
 import { within } from '../../gameform/items/fits';
 import { showHome } from '../../gameform/items/show-home';
 import type { Course, Step } from '../../gameform/course/step';
@@ -15,6 +16,8 @@ const chopped = (slipper: string, cuts: number, then: string): [first: Step<leve
   },
 ];
 const [first, ...others] = [...chopped('左拖鞋', 12, '右拖鞋'), ...chopped('右拖鞋', 11, 'shoes')] as const;
+/** Who looks into the pot of glue before there is a mould has spoilt nothing. */
+const harmless = ['铲子'];
 const put = (units: number) => ({ as: { swaps: true, fits: within(units) }, beckons: showHome }) as const;
 
 /** Old shoes are cooked, chopped, melted and cast, and what comes of it are slippers. Nobody knows why the brick. */
@@ -26,9 +29,19 @@ export const course: Course<levelMap126> = [
   { on: 'layer2', through: 'steam', ...first },
   ...others,
   { off: 'heel' },
-  { on: 'layer3', through: 'steam', tool: '铲子', stirs: '盆/melting', way: 2600, from: '盆/scraps', becomes: '盆/盆内胶' },
-  { on: 'layer4', through: 'steam', things: 'layer4/cup', onto: 'layer4/casting/rims', ...put(260), strict: true },
-  { things: 'layer4/cans', onto: 'layer4/casting/tins', ...put(150), strict: true },
+  {
+    on: 'layer3',
+    through: 'steam',
+    tool: '铲子',
+    stirs: '盆/melting',
+    way: 2600,
+    from: '盆/scraps',
+    becomes: '盆/盆内胶',
+    before: (map) => map.simmer(),
+    after: () => void Lite.audio?.playAudio('热气'),
+  },
+  { on: 'layer4', through: 'steam', things: 'layer4/cup', onto: 'layer4/casting/rims', ...put(260), strict: true, harmless },
+  { things: 'layer4/cans', onto: 'layer4/casting/tins', ...put(150), strict: true, harmless },
   { tool: '铲子', scoops: '锅胶', into: ['casting/模具1', 'casting/模具2'], times: 6, does: (mould, _, map) => map.fill(mould) },
   { tool: '压鞋模具', at: ['casting/模具1', 'casting/模具2'], does: (mould, press, map) => map.press(mould, press) },
   { tool: '打磨机', wipes: ['胶体打磨1ticket', '胶体打磨2ticket'], before: (map) => map.takeOutOfMoulds() },

@@ -1,4 +1,5 @@
 import { Armature, backOut, by, call, easeIn, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { land, settle } from '../../gameform/items/feedback';
@@ -62,6 +63,13 @@ export class levelMap126 extends courseMap {
     reveal(roleNode.need('锅/reqi'), 1);
     fade(roleNode.need('锅/盐'), 1);
     return useUp(brick, COOKS);
+  }
+
+  /** Without heat nothing melts: the stove is on before the steam of the scene before has cleared. */
+  simmer(): void {
+    const stove = this.roleNode.need('电磁炉');
+    for (const part of stove.children) part.active = part.name !== 'off';
+    this.scheduleOnce(() => loop(stove, '咕咚咕咚'), 0.7);
   }
 
   /** The cleaver stays on the board until the slipper is in pieces. */

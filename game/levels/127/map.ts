@@ -2,9 +2,10 @@ import { by, easeIn, forever, sineInOut, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
+import { gleamOver, settle } from '../../gameform/items/feedback';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave } from '../../gameform/level/moves';
-import { breakLoose, calm } from '../../gameform/level/storm';
+import { breakLoose, calm, flash } from '../../gameform/level/storm';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -32,7 +33,10 @@ export class levelMap127 extends courseMap {
     this.scheduleOnce(this.thunder, 1);
   }
 
-  readonly thunder = (): void => void Lite.audio?.playAudio('单打雷');
+  readonly thunder = (): void => {
+    flash(this.storm);
+    Lite.audio?.playAudio('单打雷');
+  };
 
   /** What still lies on the net falls into the ash. */
   tookOff(part: Node): void {
@@ -48,6 +52,15 @@ export class levelMap127 extends courseMap {
 
   bringCoal(): void {
     enter(this.coalBox, 'bottom', { seconds: 0.6 });
+  }
+
+  /** Wherever in the grill it is let go, it finds its place. */
+  heap(coal: Node): void {
+    const place = this.roleNode.need('tanAreaNode').children.find(({ active }) => !active)!;
+    coal.active = false;
+    place.active = true;
+    settle(place, coal.worldPosition);
+    gleamOver(place);
   }
 
   takeBoxAway(): void {
@@ -74,6 +87,7 @@ export class levelMap127 extends courseMap {
   }
 
   protected override get loss(): LossEnding {
-    return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+    const { coalBox, roleNode, showItemNode } = this;
+    return { ...lossWithCurtain(this), sweeps: [roleNode, showItemNode, coalBox.active ? coalBox : null] };
   }
 }

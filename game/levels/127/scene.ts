@@ -46,15 +46,15 @@ const nets = (x: number, scale: number, color = 0xffffff): NodeSpec[] => [
   picture('net', { at: [x, 0], scale: [-scale, scale], color }),
 ];
 const shelfAndHook = (color = 0xffffff): NodeSpec[] => [
-  picture('rack', { at: [0, 115], scale: 1.3, color }),
-  picture('hook', { at: [0, -90], scale: 1.9, color }),
+  picture('rack', { at: [0, 97], scale: 1.3, color }),
+  picture('hook', { at: [0, -82], scale: 1.9, color }),
 ];
 const wires = (color = 0xffffff): NodeSpec[] => nets(170, 1.1, color);
 
 const off = { with: [comesOff({ by: 'either', goes: 'up' })] } as const;
 
 /** Seven lumps, deep in their box. */
-const coalBox = node('纸箱子', { id: 'coalBox', at: [440, -206], hidden: true }, [
+const coalBox = node('纸箱子', { id: 'coalBox', at: [330, -200], hidden: true }, [
   picture('纸箱子下半片', { shows: 'boxBack', at: [0, 60] }),
   ...coals.map(([x, y], index) => picture('木炭', { shows: 'coal', at: [x * 0.36, 44 + y * 0.5], scale: 0.7, angle: index * 50 })),
   picture('纸箱子上半片', { shows: 'boxFront', at: [0, -28] }),
@@ -77,6 +77,8 @@ const grill = node('roleNode', { at: grillAt, size: sizes.grill }, [
     { at: boxAt, size: sizes.box },
     coals.map((at) => picture('木炭位', { shows: 'coal', at, hidden: true })),
   ),
+  // Smaller than the box: coal is let go over it, not at its rim.
+  node('炭床', { at: boxAt, size: [320, 40] }),
   picture('hidehuoxing', { id: 'embers', shows: 'embers', at: boxAt, hidden: true }),
   fire('shaokao_huo', { id: 'fire', at: [0, 70], wide: 400, hidden: true }),
   picture('置物架干净6', { shows: 'rack', at: rackAt, hidden: true }),

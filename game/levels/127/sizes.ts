@@ -10,17 +10,17 @@ export const sizes = {
   hook: [260, 84],
   skewer: [56, 186],
   /** Parts that are washed, from nearer. */
-  bench: [640, 400],
+  bench: [640, 340],
   wires: [660, 250],
 } as const;
 
-/** Seven lumps fill the box. */
+/** Seven lumps fill the box, from the side from which they are brought. */
 export const coals: readonly Place[] = [
-  [-168, 18],
-  [-56, 24],
-  [56, 18],
   [168, 24],
-  [-118, -40],
-  [2, -44],
+  [56, 18],
+  [-56, 24],
+  [-168, 18],
   [120, -38],
+  [2, -44],
+  [-118, -40],
 ];

@@ -7,7 +7,7 @@ const sprays = { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_
 
 export const tools: ToolRows = {
   铲子: { grips: '铲' },
-  大刷子: { clip: { name: '小刷子' }, moves: rubs },
+  大刷子: { clip: { name: '小刷子' }, moves: rubs, effect: { name: 'saohui127', onlyNear: true, behind: true } },
   除锈剂: sprays,
   钢丝球: { clip: { name: '磨砂纸' }, moves: presses },
   水枪: { clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level127Shui' } },

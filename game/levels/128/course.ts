@@ -16,6 +16,7 @@ export const course: Course<levelMap128> = [
   {
     tool: '海绵',
     wipes: '酒精棉ticket',
+    brush: 100,
     lays: ['海绵', '胶带', '白胶', '刮刀', '黄胶', '红胶', '棕胶', '双色胶'],
     before: (map) => map.putBoxAway(),
   },

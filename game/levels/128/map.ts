@@ -7,7 +7,9 @@ import { course } from './course';
 import { Strap } from './strap';
 import { tools } from './tools';
 
-const TAPED = 0.6;
+const TAPED = 0.5;
+/** The box, when things are taken out of it: near to where they go. */
+const NEAR = 300;
 /** With its strap, the case has to fit under the hand. Until it has that, the strap lies beside it. */
 const STRAPPED = { scale: Strap.scale, y: -130 };
 const BESIDE = { scale: Strap.scale, x: 270, y: -60 };
@@ -55,7 +57,7 @@ export class levelMap128 extends courseMap {
   }
 
   putBoxAway(): void {
-    leave(this.box, 'right', { seconds: 0.6, after: 0.3 });
+    leave(this.box, 'right', { seconds: 0.5, after: 0.2 });
   }
 
   /** From now on what was put in there can be taken out again. */
@@ -63,7 +65,8 @@ export class levelMap128 extends courseMap {
     const { beads, box, kept, spots, sweets } = this;
     kept.active = false;
     beads.active = sweets.active = true;
-    enter(box, 'right', { seconds: 0.7, after: 0.3 });
+    box.x = NEAR;
+    enter(box, 'right', { seconds: 0.6, after: 0.2 });
     reveal(spots, 0.5);
   }
 
@@ -92,9 +95,9 @@ export class levelMap128 extends courseMap {
 
   showCord(): void {
     // Tape can be off before the box is.
-    this.scheduleOnce(() => enter(this.box, 'right', { seconds: 0.6 }), 0.8);
-    leave(this.roleNode, 'top', { seconds: 0.7, after: 0.2 });
-    enter(this.bracelet, 'bottom', { seconds: 0.7, after: 0.3 });
+    this.scheduleOnce(() => enter(this.box, 'right', { seconds: 0.5 }), 0.6);
+    leave(this.roleNode, 'top', { seconds: 0.6, after: 0.2 });
+    enter(this.bracelet, 'bottom', { seconds: 0.6, after: 0.3 });
   }
 
   /** The cord is knotted, and the case comes back for it. */
@@ -104,8 +107,8 @@ export class levelMap128 extends courseMap {
     reveal(closing, 0.3);
     leave(box, 'right', { seconds: 0.6, after: 0.3 });
     Object.assign(roleNode, STRAPPED);
-    enter(roleNode, 'top', { seconds: 0.9, after: 0.9 });
-    bracelet.run(wait(0.6), to(0.7, BESIDE, backOut));
+    enter(roleNode, 'top', { seconds: 0.6, after: 0.4 });
+    bracelet.run(wait(0.3), to(0.7, BESIDE, backOut));
     cord.addComponent(Strap).into = worn;
   }
 

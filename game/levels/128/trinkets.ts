@@ -23,9 +23,10 @@ const cells = Array.from({ length: 25 }, (_, index) => [index % 5, Math.floor(in
   .filter(([column, row]) => column > 1 || row > 1)
   .map(([column, row]) => cell(column, row));
 
+/** Around the box, each on the side of its compartment: there are many, and each goes its way alone. */
 const strewn: readonly Place[] = [
-  [-222, 30], [-512, 168], [-16, 178], [-420, 214], [126, 176], [-386, 84], [-30, -150], [-458, -18], [148, -212], // sweets
-  [-316, 196], [-296, 60], [-330, -66], [-390, -176], [-18, 40], [-176, -196], [-548, 66], [-190, -54], [142, 44], [-300, -284], [44, -286], [136, -84], // the strap
+  [266, 232], [344, 196], [510, 188], [176, 140], [126, 218], [432, 226], [124, -40], [28, 44], [182, 30], // sweets
+  [108, 92], [-16, 178], [186, -104], [-30, -150], [114, -150], [-176, -196], [346, -270], [186, -214], [60, -286], [250, -286], [438, -290], [532, -270], // the strap
 ]; // prettier-ignore
 
 const small = [

@@ -3,6 +3,8 @@ import type { levelMap129 } from './map';
 import { daysGoBy, ladle, sink, soak, steam, stirred, turn } from './brewing';
 
 const tip: Step<levelMap129> = { tool: 'tools篮子', fills: '黄豆1' };
+/** It is empty by then. */
+const harmless = ['tools篮子'];
 /** The beans are spread out, and what was heaped up is gone. */
 const spread: Step<levelMap129> = { tool: 'tools推子', paints: '黄豆2ticket', brush: 130, after: (map) => map.clearHeap() };
 
@@ -15,8 +17,8 @@ export const course: Course<levelMap129> = [
   { tool: 'tools锅盖', at: '锅盖', does: steam, lays: ['tools锅盖'] },
   { ...tip, on: 'map3', lays: ['tools篮子', 'tools推子', 'tools小麦粉', 'tools手套'] },
   spread,
-  { tool: 'tools小麦粉', paints: '小麦粉ticket' },
-  { tool: 'tools手套', stirs: '黄豆2', way: 2400, from: ['黄豆2ticket', '小麦粉ticket'], becomes: '黄豆3', meanwhile: turn },
+  { tool: 'tools小麦粉', paints: '小麦粉ticket', harmless },
+  { tool: 'tools手套', harmless, stirs: '黄豆2', way: 2400, from: ['黄豆2ticket', '小麦粉ticket'], becomes: '黄豆3', meanwhile: turn },
   { ...tip, on: 'map4', lays: ['tools篮子', 'tools水桶', 'tools盐', 'tools棍'] },
   { tool: 'tools水桶', fills: '水' },
   { tool: 'tools盐', fills: '盐' },

@@ -59,9 +59,13 @@ export class levelMap129 extends courseMap {
 
   /** A jar that is opened on its first day holds salt water with beans. */
   private openTooEarly(): void {
-    if (this.isSettled || !this.canAnswer) return;
-    fade(this.question, 0.2);
-    this.onGameOver(false);
+    if (!this.isSettled && this.canAnswer) this.lose();
+  }
+
+  /** Nobody is asked any more when the time is up, either. */
+  override onGameOver(isWin: boolean): void {
+    if (this.question.active) fade(this.question, 0.2);
+    super.onGameOver(isWin);
   }
 
   /** It swells at the bottle's mouth, takes its time, and falls. */

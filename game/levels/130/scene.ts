@@ -30,7 +30,7 @@ export const level130 = levelScene(
       picture('water', { id: 'water', at: [0, -176], hidden: true }),
       picture('frog', { at: [-330, -120], with: [part(Frog)] }),
       // Below the mud it is no cleaner than in the bathroom.
-      picture('wuqiu', { shows: 'flat', with: [comesOff({ by: 'pull', goes: 'up' })] }, [picture('dull'), picture('stains')]),
+      picture('wuqiu', { shows: 'flat', with: [comesOff({ by: 'either', goes: 'up' })] }, [picture('dull'), picture('stains')]),
       wiped('香皂ticket', 'muddy'),
       ...lumps.map(({ name, ...lump }) => picture(name, lump)),
     ]),

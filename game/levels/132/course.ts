@@ -13,6 +13,7 @@ export const course: Course<levelMap132> = [
     tool: '眼瞳夹',
     takes: '美瞳',
     brings: ['../美瞳盒/左', '../美瞳盒/右'],
+    guards: 'eyeWhite',
     lays: atMirror,
     after: (map) => map.removeLenses(),
   },

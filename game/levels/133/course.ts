@@ -9,10 +9,10 @@ export const counter = ['油擦子', '面糊勺', '鸡蛋', '酱勺', '芝麻勺
 export const withSpreader = [...counter, '竹蜻蜓'] as const;
 
 /** So far its ends go round until all is spread. */
-const WAY = 1700;
+const WAY = 1050;
 
 /** As many eggs as the customer wants, or the cook: the step ends when they are spread. */
-const cracking: Step<levelMap133> = { tool: '鸡蛋', touches: eggs, pace: 0.45, does: (spot, _, map) => map.crack(spot), lays: counter };
+const cracking: Step<levelMap133> = { tool: '鸡蛋', touches: eggs, pace: 0.3, does: (spot, _, map) => map.crack(spot), lays: counter };
 const spreading: Step<levelMap133> = {
   tool: '竹蜻蜓',
   stirs: '圈',
@@ -27,7 +27,7 @@ const spreading: Step<levelMap133> = {
 /** One pancake, from the oil to the first bite. */
 const pancake: (Step<levelMap133> | Together<levelMap133>)[] = [
   { tool: '油擦子', paints: '油ticket', before: (map) => map.welcome(), lays: counter },
-  { tool: '面糊勺', fills: '面糊' },
+  { tool: '面糊勺', fills: '面糊', after: (map) => map.sizzle() },
   {
     tool: '竹蜻蜓',
     stirs: '圈',

@@ -81,6 +81,11 @@ export class levelMap133 extends courseMap {
     this.slip.write(recipes[order]!);
   }
 
+  /** From the first batter on until the pancake is folded. */
+  sizzle(): void {
+    loop(this.roleNode, '炒菜');
+  }
+
   /** Under the stick, the puddle grows to a thin round sheet. */
   spread(share: number): void {
     this.on('面糊').scale = 1 + share * 0.9;
@@ -95,7 +100,6 @@ export class levelMap133 extends courseMap {
   crack(spot: Node): void {
     const egg = spot.need('egg');
     this.hasEgg = true;
-    loop(this.roleNode, '炒菜');
     Lite.audio?.playAudio('打鸡蛋');
     Object.assign(egg, { active: true, scale: 0.2 });
     egg.run(to(0.25, { scale: 1 }, backOut));

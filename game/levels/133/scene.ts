@@ -23,7 +23,7 @@ const eggAt = (index: number): Place => {
 
 /** All that stands on the counter, seen from the middle of the screen. */
 const utensils = node('tools', { at: [-griddle[0], -griddle[1]] }, [
-  tool('油擦子', { shows: 'oilBrush', at: [-586, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
+  tool('油擦子', { shows: 'oilBrush', at: [-572, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
   tool('面糊勺', {
     shows: 'ladle',
     at: [-322, -60],

@@ -5,7 +5,7 @@ import { Spreader } from './spreader';
 export const tools: ToolRows = {
   油擦子: { clip: { name: '毛巾擦' } },
   // A ladle full of batter.
-  面糊勺: { pours: { colour: 0xfdeccb, tilt: 50, drop: 40, seconds: [0.2, 0.9, 0.2] } },
+  面糊勺: { pours: { colour: 0xfdeccb, tilt: 50, drop: 40, seconds: [0.2, 0.6, 0.15] } },
   // A flat stick on a peg, like a propeller. It is there only when it is due, and so are papers and pancake.
   竹蜻蜓: { is: Spreader, clip: { name: '推' }, misuse: 'never' },
   鸡蛋: { is: Eggs, draws: 'egg' },

@@ -1,4 +1,5 @@
 import { Component, frames, Node, random, Sprite, type Point, type TouchEvent } from '../../../engine';
+import { platform } from '../../../host/platform';
 import { Lite } from '../../core/lite';
 import { flyFrom, hop } from '../../gameform/items/feedback';
 import { half } from './sizes';
@@ -52,6 +53,7 @@ export class Toppings extends Component {
     Object.assign(this.ring, { active: true, position: dish.position });
     hop(dish, 10);
     Lite.audio?.playAudio('拖动音效');
+    if (Lite.data.getVibrateSetting()) platform.vibrateShort();
   }
 
   private carry({ location }: TouchEvent): void {

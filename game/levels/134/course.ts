@@ -1,10 +1,11 @@
-import { within } from '../../gameform/items/fits';
+import { nearest } from '../../gameform/items/fits';
 import { showHome } from '../../gameform/items/show-home';
 import type { Course } from '../../gameform/course/step';
 import { peel } from './peel';
 import type { levelMap134 } from './map';
 
-const byHand = { onto: '首饰盒', as: { swaps: true, fits: within(80) }, beckons: showHome } as const;
+/** Nobody has to look for the very spot: each piece has only one in there, or two alike. */
+const byHand = { onto: '首饰盒', as: { swaps: true, fits: nearest(160) }, beckons: showHome } as const;
 
 /** A star takes off what makes her one, puts on what Grandma knitted, and goes into the hills. */
 export const course: Course<levelMap134> = [

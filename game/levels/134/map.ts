@@ -132,8 +132,8 @@ export class levelMap134 extends faceMap {
   ask(): void {
     const { question, hills } = this;
     hush(hills);
-    loop(question, 'waBgm2');
     question.active = true;
+    loop(question, 'waBgm2');
     question.scale = 0;
     zoom(question, 1, {}, 0.5);
     this.scheduleOnce(() => (this.canAnswer = true), READS);
@@ -148,15 +148,21 @@ export class levelMap134 extends faceMap {
     callOut(right);
     if (!isRight) {
       refuse(wrong);
-      this.settle();
+      this.decide(false);
     }
     const goOn = (): void => {
       hush(question);
       zoom(question, 0, {}, 0.3);
       if (isRight) this.finish('map3');
-      else this.onGameOver(false);
+      else this.lose();
     };
     this.scheduleOnce(goOn, isRight ? 0.5 : 1);
+  }
+
+  /** In the hills there was only what one hears there. */
+  override onGameOver(isWin: boolean): void {
+    if (this.hills.active) Lite.audio?.playAudioMusic('bgm');
+    super.onGameOver(isWin);
   }
 
   protected override get win(): WinEnding {

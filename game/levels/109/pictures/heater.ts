@@ -1,5 +1,6 @@
 import { coat } from '../../../../art/coats';
 import { over, type Dirt } from '../../../../art/dirt';
+import { plain } from '../../../../art/near';
 import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, down, glow, gloss, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
@@ -50,6 +51,8 @@ const round = `M30 0H${bottomWidth - 30}Q${bottomWidth} 0 ${bottomWidth} 30V${bo
   `${bottomHeight - 30}V30Q0 0 30 0Z`;
 const bottom = paint(bottomWidth, bottomHeight, `<g ${raised(6)}>${shape(round, down('#8fa3b3', '#c9d6e0', '#eef4f8', '#c3d1dc'))}</g>${inside(round, many(range(5), (index) =>
   stroke(`M-10 ${40 + index * 84}Q320 ${90 + index * 84} 660 ${40 + index * 84}`, 7, '#ffffff', 'opacity=".5"')))}${gloss(150, 250, 90, 16, { turn: 6 })}`, 0.6);
+/** The tank's own wall, around the part of it that is scraped. */
+const wall = plain(['#f4f8fb', '#dde7ee', '#b3c4d2', '#8295a6'], { half: [460, 340], hue: '#4f6275' });
 
 // ---- what years of weather and hard water leave
 
@@ -64,7 +67,7 @@ const washed = (name: string, thing: Picture): Pictures => ({
 });
 
 export const heaterPictures: Pictures = {
-  tank, pipe, heat, stand, end, hatch, lump, bottom,
+  tank, pipe, heat, stand, end, hatch, lump, bottom, wall,
   ...washed('tank', tank),
   ...washed('rack', rack),
   ...washed('stand', stand),

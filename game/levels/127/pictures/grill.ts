@@ -16,14 +16,17 @@ const rim = 'M60 22H560Q576 22 579 36L614 228Q616 246 600 246H20Q4 246 6 228L41 
 const well = 'M74 40H546L584 222Q585 230 576 230H44Q35 230 36 222Z';
 const panel = 'M12 240H608L586 338Q581 358 560 358H60Q39 358 34 338Z';
 const leg = across('#7f93a6', '#dbe5ed', '#7f93a6');
-const grill = paint(width, height, `${oval(310, 484, 270, 14, '#2a1f30', 'opacity=".25"')}` +
+const legs = `${oval(310, 484, 270, 14, '#2a1f30', 'opacity=".25"')}` +
   `${shape('M134 340H154L150 462H134ZM466 340H486V462H470Z', '#6d8094')}<g ${raised(4)}>${shape('M70 340H98L80 486H58ZM522 340H550L562 486H540Z', leg)}${bar(66, 446, 488, 12, 6, steel)}</g>` +
-  `${many([69, 551], (x) => oval(x, 482, 18, 14, '#4a4054') + oval(x, 482, 7, 6, '#dbe5ed'))}` +
-  `<g ${softShadow({ y: 7, soft: 6, opacity: 0.35 })}><g ${raised(7)}>${shape(panel, down('#ff9a7e', '#f0675a', '#c9444c'))}</g></g>` +
+  many([69, 551], (x) => oval(x, 482, 18, 14, '#4a4054') + oval(x, 482, 7, 6, '#dbe5ed'));
+const body = `<g ${softShadow({ y: 7, soft: 6, opacity: 0.35 })}><g ${raised(7)}>${shape(panel, down('#ff9a7e', '#f0675a', '#c9444c'))}</g></g>` +
   `${many([100, 520], (x) => pawPrint(x, 300, '#ffd9c4', 1.5))}` +
   `<g ${raised(5)}>${shape(rim, steel)}</g>${shape(well, down('#4d4458', '#6a6076', '#544a60'))}` +
   `${inside(well, `${shape('M60 30H560L572 92H48Z', down('#352d40', '#463c52'))}${many(range(9), (index) => oval(102 + index * 52, 66, 12, 8, '#1f1828'))}` +
-    `${stroke('M40 94H580', 4, '#8d8299', 'opacity=".6"')}`)}${gloss(150, 262, 90, 7, { turn: 0, opacity: 0.6 })}`, 0.9);
+    `${stroke('M40 94H580', 4, '#8d8299', 'opacity=".6"')}`)}${gloss(150, 262, 90, 7, { turn: 0, opacity: 0.6 })}`;
+const grill = paint(width, height, legs + body, 0.9);
+/** Its legs stay clean: nobody has to rub along them. */
+const washed = paint(width, height, body, 0.9);
 
 // ---- what lies on it and hangs on it
 
@@ -44,17 +47,17 @@ const hook = paint(...sizes.hook, `<g ${softShadow({ y: 3, soft: 3 })}><g ${reli
 
 // ---- the parts as they lie to be washed: dirt and foam take their shape
 
-const bench = paint(...sizes.bench, `${place(resize(rack, 1.3), 8, 20)}${place(resize(hook, 1.9), 73, 210)}`, 0.8);
+const bench = paint(...sizes.bench, `${place(resize(rack, 1.3), 8, 8)}${place(resize(hook, 1.9), 73, 172)}`, 0.8);
 const wires = paint(...sizes.wires, `${place(resize(net, 1.1), 4, 16)}<g transform="translate(${sizes.wires[0] - 4} 16) scale(-1 1)">${place(resize(net, 1.1), 0, 0)}</g>`, 0.9);
 
 const soiled = (thing: Picture, ...dirt: readonly Dirt[]): Picture => over(resize(thing, 0.6), ...dirt);
 const spread = (thing: Picture, kind: 'foam' | 'spray'): Picture => coat(resize(thing, 0.6), kind, { size: 0.6, seed: 4, density: 0.5, colour: '#ffffff' });
 export const grillPictures: Pictures = {
   grill, rack, hook, net,
-  grillRust: soiled(grill, { kind: 'rust', colour: '#b8552a', covers: 0.42, seed: 6, size: 0.5 }),
-  grillDust: soiled(grill, { kind: 'soot', covers: 0.2, seed: 3, size: 0.6 }, { kind: 'dust', covers: 0.28, seed: 5, size: 0.6 }),
-  grillSpray: spread(grill, 'spray'),
-  grillFoam: spread(grill, 'foam'),
+  grillRust: soiled(washed, { kind: 'rust', colour: '#b8552a', covers: 0.42, seed: 6, size: 0.5 }),
+  grillDust: soiled(washed, { kind: 'soot', covers: 0.2, seed: 3, size: 0.6 }, { kind: 'dust', covers: 0.28, seed: 5, size: 0.6 }),
+  grillSpray: spread(washed, 'spray'),
+  grillFoam: spread(washed, 'foam'),
   benchFoam: spread(bench, 'foam'),
   wiresFoam: spread(wires, 'foam'),
   benchSoot: soiled(bench, { kind: 'soot', covers: 0.3, seed: 4, size: 0.4 }),

@@ -18,7 +18,9 @@ const lens = (x: number, y: number): string =>
 const camera = paint(112, 116, `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#2a5a5a 0.45' })}>${bar(5, 5, 102, 106, 30, down('#eefaf7', '#c3e2dd'))}</g>` +
   lens(36, 36) + lens(36, 80) + lens(78, 58) + oval(78, 25, 6, 6, '#fff2c0'), 1.5);
 
-const dirt = over(plain, { kind: 'grease', colour: '#c08a58', covers: 0.26, seed: 4 }, { kind: 'sticker', covers: 0.1, seed: 3 }, { kind: 'crumbs', covers: 0.12, seed: 2 });
+/** In the middle, where a few strokes reach it. */
+const spares = [[165, 10, 230, 100], [165, 590, 230, 90]] as const;
+const dirt = over(plain, { kind: 'grease', colour: '#c08a58', covers: 0.26, seed: 4, spares }, { kind: 'sticker', covers: 0.1, seed: 3, spares }, { kind: 'crumbs', covers: 0.12, seed: 2, spares });
 
 // ---- cream
 
