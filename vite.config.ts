@@ -5,7 +5,7 @@ import { cutChineseLetters } from './tools/chinese-letters.js';
 import { earlyFiles } from './tools/early-files.js';
 import { fetchCodeFirst } from './tools/fetch-code-first.js';
 import { leaveOutUnused } from './tools/leave-out.js';
-import { emojiLicence, LICENCES } from './tools/licences.js';
+import { drawnLicences, LICENCES } from './tools/licences.js';
 import { onlyNamedSounds } from './tools/named-sounds.js';
 import { playerConsole } from './tools/player-console.js';
 
@@ -21,10 +21,12 @@ export default defineConfig({
     leaveOutUnused(),
     onlyNamedSounds(),
     keepBuildCodeOut(),
-    emojiLicence(),
+    drawnLicences(),
   ],
   build: {
     license: { fileName: LICENCES },
+    // The start comes in one file on purpose.
+    chunkSizeWarningLimit: 650,
     // The oldest browsers that have all the code relies on, as the README says: cheap phones keep theirs for years.
     target: ['safari15.4', 'chrome92', 'firefox90'],
     // What the start needs comes in one file, and the home screen in the next: each small one would wait for its turn on the line.

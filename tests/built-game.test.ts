@@ -1,5 +1,5 @@
 import { execSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Browser, type Page } from 'playwright-core';
@@ -15,13 +15,21 @@ const SCRIPTS = '**/assets/*.js';
 const outDir = mkdtempSync(join(tmpdir(), 'built-game-'));
 /** Requests that the server leaves without an answer, once each. */
 let unanswered: RegExp[] = [];
-const silence: Plugin = {
-  name: 'silence',
+/** And those that it answers with half a file, which the browser takes for whole and keeps. */
+let cutOnce: RegExp[] = [];
+const faults: Plugin = {
+  name: 'faults',
   configurePreviewServer: ({ middlewares }) =>
-    void middlewares.use((request, _answer, next) => {
-      const others = unanswered.filter((file) => !file.test(request.url!));
-      if (others.length === unanswered.length) next();
-      unanswered = others;
+    void middlewares.use((request, answer, next) => {
+      const { pathname } = new URL(request.url!, 'http://game');
+      const isOther = (file: RegExp): boolean => !file.test(request.url!);
+      if (!unanswered.every(isOther)) unanswered = unanswered.filter(isOther);
+      else if (!cutOnce.every(isOther)) {
+        cutOnce = cutOnce.filter(isOther);
+        const file = readFileSync(join(outDir, pathname));
+        const type = pathname.endsWith('.js') ? 'text/javascript' : 'application/octet-stream';
+        answer.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'max-age=3600' }).end(file.subarray(0, file.length / 2));
+      } else next();
     }),
 };
 
@@ -40,7 +48,7 @@ beforeAll(async () => {
   execSync(`vite build --bypass-lock --logLevel=error --emptyOutDir --outDir="${outDir}"`, {
     env: { ...process.env, NODE_ENV: 'production' },
   });
-  server = await preview({ build: { outDir }, plugins: [silence], preview: { port: 0 }, logLevel: 'error' });
+  server = await preview({ build: { outDir }, plugins: [faults], preview: { port: 0 }, logLevel: 'error' });
   browser = await chromium.launch({ executablePath: findChromium(), args: [...chromiumArgs, REMEMBERS_FAILURES] });
 });
 
@@ -56,7 +64,13 @@ const arriveHome = () => until(`window.Lite?.ui?.getUIForm('homeForm')`);
 
 it('brings the licences of all that it is made of', () => {
   const licences = readFileSync(join(outDir, 'licences.md'), 'utf8');
-  for (const name of [...Object.keys(packageJson.dependencies), 'Fluent Emoji']) expect(licences).toContain(`## ${name}`);
+  const typefaces = Object.keys(packageJson.devDependencies).filter((name) => name.startsWith('@fontsource'));
+  for (const name of [...Object.keys(packageJson.dependencies), 'Fluent Emoji', ...typefaces]) expect(licences).toContain(`## ${name}`);
+});
+
+it('names only files in its page that it has', () => {
+  const named = readFileSync(join(outDir, 'index.html'), 'utf8').match(/[\w./-]+\.(?:js|json|webp)\b/g)!;
+  expect(named.filter((file) => !existsSync(join(outDir, file)))).toEqual([]);
 });
 
 it('comes home under the security policy that the README asks for', async () => {
@@ -65,6 +79,9 @@ it('comes home under the security policy that the README asks for', async () => 
     const response = await route.fetch();
     await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': policy } });
   });
+  // Without `eval` the renderer needs a file of its own before anything is drawn.
+  let refusals = 1;
+  await page.route('**/assets/init-*.js', (route) => (refusals-- > 0 ? route.fulfill({ status: 404 }) : route.continue()));
   // Asked for once home stands. The policy forbids to look into the page.
   const gameScreen = page.waitForResponse(/gameform-.*\.js/, { timeout: 120_000 });
   await open();
@@ -106,6 +123,13 @@ it('comes home although the first script and then a preloaded picture are never 
   await open();
   await arriveHome();
   expect(unanswered).toEqual([]);
+});
+
+it('comes home although the browser keeps cut copies of the first script, a list and a picture', async () => {
+  cutOnce = [/\/index-.*\.js/, /\/resources\..*\.json/, /\/homeform\..*\.webp/];
+  await open();
+  await arriveHome();
+  expect(cutOnce).toEqual([]);
 });
 
 it('takes the usual pictures where the server keeps the smaller ones back', async () => {

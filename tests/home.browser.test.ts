@@ -131,3 +131,9 @@ it('has no window that refers to what its own scene lacks', async () => {
     for (const prefab of prefabsOf(await load())) instantiate(prefab).destroy();
   }
 });
+
+it('takes over what another tab has stored, instead of undoing it', () => {
+  localStorage.setItem('settings.POWER', '5');
+  dispatchEvent(new StorageEvent('storage', { key: 'settings.POWER' }));
+  expect(Lite.data.getPower()).toBe(5);
+});

@@ -1,9 +1,10 @@
+import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 
 /** What ships with the game has to name its makers. */
 export const LICENCES = 'licences.md';
 
-/** The libraries' own are gathered by Vite. The emoji are drawings by the time that the game is built. */
+/** The libraries' own are gathered by Vite. Emoji are drawings by the time that the game is built, and typefaces no code. */
 const EMOJI = `
 ## Fluent Emoji (MIT)
 
@@ -30,14 +31,17 @@ OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE
 SOFTWARE.
 `;
 
-export const emojiLicence = (): Plugin => ({
-  name: 'emoji-licence',
+const TYPEFACES = ['@fontsource/fredoka', '@fontsource-variable/chiron-goround-tc'];
+const licenceOf = (name: string): string => `\n## ${name} (OFL-1.1)\n\n${readFileSync(`node_modules/${name}/LICENSE`, 'utf8')}`;
+
+export const drawnLicences = (): Plugin => ({
+  name: 'drawn-licences',
   apply: 'build',
   generateBundle: {
     order: 'post',
     handler(_, files) {
       const list = files[LICENCES];
-      if (list?.type === 'asset') list.source = `${String(list.source)}${EMOJI}`;
+      if (list?.type === 'asset') list.source = [String(list.source), EMOJI, ...TYPEFACES.map(licenceOf)].join('');
     },
   },
 });

@@ -55,6 +55,13 @@ function expectListed(list: { tools?: object }, there: Names): void {
   for (const named of [{ nodes: Object.keys(list.tools ?? {}) }, ...namesListedIn(list)]) expectAll(named, there);
 }
 
+it('no text is left empty, in no language', () => {
+  for (const [file, { texts = {} }] of contents) {
+    const empty = Object.keys(texts).filter((name) => !texts[name]!.text.trim());
+    expect.soft(empty, file).toEqual([]);
+  }
+});
+
 it('all Chinese texts are written with the letters of the game', () => {
   const { first, others } = chineseLetters();
   const there = new Set([...first, ...others]);

@@ -1,11 +1,13 @@
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
+import { cutChineseLetters } from '../chinese-letters';
 import { chromiumArgs, findChromium } from '../chromium';
 
 /** Measures what players would feel, in a browser that draws in software: good for comparing, not for judging a phone. */
 // Without the project's own settings, which put the running game into every page.
 const server = await createServer({
   configFile: false,
+  plugins: [cutChineseLetters()],
   appType: 'mpa',
   publicDir: '.assets',
   logLevel: 'error',

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import sharp, { type Sharp } from 'sharp';
 import type { CardPicture } from '../../player/card';
 import { CARD } from '../../player/card-size';
@@ -29,6 +29,7 @@ async function coarse(picture: Sharp): Promise<Buffer> {
 
 /** Says where to look when a level doesn't end as its card shows it: things are missing, or layers have stayed. Null when it does. */
 export async function strayFromCard(level: number, card: CardPicture): Promise<string | null> {
+  if (!existsSync(cardFile(level))) return `there is no card yet: npm run photos -- ${level}`;
   const [now, then] = await Promise.all([coarse(cardOf(card)), coarse(sharp(cardFile(level)))]);
   if (now.every((value, index) => Math.abs(value - then[index]!) <= ALIKE)) return null;
   const file = `shots/ending-${level}.png`;

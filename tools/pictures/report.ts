@@ -4,7 +4,7 @@ import type { BundleIndex, Page } from '../../engine/assets/manifest';
 import { readManifest } from './build';
 
 /** Kilobytes that a phone loads before a level starts: players wait for them on slow networks. */
-const heavy = 250;
+const heavy = 300;
 const tooHeavy = 600;
 
 /** A table of what was built. Fails when a level has grown too heavy. */

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, expect, it, vi } from 'vitest';
 import table from '../../resources/config/language.json';
 import { LanguageMgr } from './language-mgr';
@@ -51,4 +52,15 @@ it('has every text in all five languages', () => {
     expect(entry).toEqual({ zh: key, en: expect.any(String), ft: expect.any(String), ja: expect.any(String), ko: expect.any(String) });
     expect(Object.values(entry)).not.toContain('');
   }
+});
+
+it('knows all that the code calls out', () => {
+  const files = ['game', 'host'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+  );
+  // A library for other games has texts of its own, and what stands behind "ft:" is translated there.
+  const ours = files.filter((file) => file.endsWith('.ts') && !/\.test\.ts$|^game\/extras/.test(file));
+  const code = ours.map((file) => readFileSync(file, 'utf8').replace(/\bft: '[^']*'/g, '')).join('\n');
+  const said = [...code.matchAll(/(['`])([^'`\n]*(?:！|\.\.\.)[^'`\n]*)\1/g)].map(([, , text]) => text!.replace(/\$\{[^}]*\}/g, '7'));
+  expect(said.filter((text) => /\p{Script=Han}/u.test(getStr(text)))).toEqual([]);
 });

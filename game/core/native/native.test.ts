@@ -41,12 +41,16 @@ it('goes on without a phone app as if everything had worked', () => {
 it('rewards a video once, a moment after the app has closed it', () => {
   enterPhoneApp();
   const done = vi.fn();
+  const goOn = vi.fn();
+  platform.onShow(goOn);
   Native.onVideoClose(true);
   Native.PlayVideo(done);
   expect(platform.isVideoPlaying).toBe(true);
   Native.onVideoClose('1');
   Native.onVideoClose(true);
   expect(done).not.toHaveBeenCalled();
+  // The music, for one, has waited for that.
+  expect(goOn).toHaveBeenCalledOnce();
   advance(0.1);
   expect(done).toHaveBeenCalledOnce();
 
