@@ -38,11 +38,11 @@ export interface Played {
   card: CardPicture | null;
 }
 
-/** Plays a level to its end, from home or wherever the last play has ended. */
-async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infinity): Promise<Played> {
+/** Plays a level to its end: from home or wherever the last play has ended, or by "Try again" where that was lost. */
+async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infinity, begin = player.openLevel): Promise<Played> {
   const { win, lose } = await playsOf(level);
   player.mustEndWithin(seconds);
-  await player.openLevel(level);
+  await begin(level);
   const card = ending === 'win' ? await playForCard(player, win) : await lose(player).then(() => null);
   if (card) await lookForFoam();
   return { isWon: await player.result(), card };

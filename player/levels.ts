@@ -7,6 +7,7 @@ import { levelBundle } from '../game/core/resource/bundle-names';
 import { LevelCfg } from '../game/sheets/level-cfg';
 import type { levelMap } from '../game/gameform/level/level-map';
 import { wait, waitUntil } from './clock';
+import { look, touchPoint } from './eyes';
 import { tap } from './finger';
 
 export const level = (): levelMap => {
@@ -40,6 +41,19 @@ export async function openLevel(id: number): Promise<void> {
   Lite.data.setPower(8);
   seedRandom(id);
   events.send(FrameworkEvent.GAME_STATE_START, id);
+  await begun(id);
+}
+
+/** Starts a lost level once more, from its result, with the same chance. */
+export async function tryAgain(id: number): Promise<void> {
+  await waitUntil('"Try again"', () => touchPoint(look('btnReplay')) !== null);
+  Lite.data.setPower(8);
+  seedRandom(id);
+  await tap('btnReplay');
+  await begun(id);
+}
+
+async function begun(id: number): Promise<void> {
   await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelId === id && Lite.myGame.currentLevelMap !== null);
   await wait(1.2);
 }

@@ -34,11 +34,14 @@ async function newPage(): Promise<GamePage> {
 const play = levels.length > 1 ? it.concurrent : it;
 
 for (const level of levels) {
-  play.each(['win', 'lose'] as const)(`level ${level} can be played to a %s`, async (ending) => {
+  // What a loss leaves behind must not be in the way of the next try.
+  play(`level ${level} can be lost, and then won by "Try again"`, async () => {
     const page = free.pop() ?? (await newPage());
     try {
-      const { isWon, card } = await page.run<Played>(`playLevel(${level}, '${ending}', ${LONGEST_PLAY})`);
-      expect(isWon).toBe(ending === 'win');
+      const lost = await page.run<Played>(`playLevel(${level}, 'lose', ${LONGEST_PLAY})`);
+      expect(lost.isWon, 'won by the play that loses').toBe(false);
+      const { isWon, card } = await page.run<Played>(`playLevel(${level}, 'win', ${LONGEST_PLAY}, player.tryAgain)`);
+      expect(isWon, 'won').toBe(true);
       expect(page.takeComplaints(), 'what the game complained about').toEqual([]);
       if (card && comparesCards) expect(await strayFromCard(level, card)).toBeNull();
       free.push(page);

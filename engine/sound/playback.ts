@@ -1,4 +1,4 @@
-import { random } from '../time/random';
+import { drawApart, random } from '../time/random';
 import type { SoundClip } from './clip';
 import type { Recordings } from './recordings';
 import type { Channel, Speaker, Voice } from './speaker';
@@ -6,6 +6,9 @@ import { takesOf } from './takes';
 
 /** By how much each play strays in pitch, so that many at once sound like many. */
 const VARY = 0.02;
+
+/** Of the row that sounds draw from: one more or less of them changes nothing in the game. */
+let luck = 1;
 
 /** One clip that plays in the game's time. It may be heard later than it starts, or never. */
 export class Playback {
@@ -26,9 +29,10 @@ export class Playback {
     readonly onEnd: ((id: number) => void) | null,
     take?: number,
   ) {
-    const luck = random();
-    this.take = take ?? Math.floor(luck * takesOf(clip.recipe));
-    this.pitch = 1 + (clip.recipe.vary ?? VARY) * (2 * random() - 1);
+    let [which, stray] = [0, 0];
+    luck = drawApart(luck, () => ([which, stray] = [random(), random()]));
+    this.take = take ?? Math.floor(which * takesOf(clip.recipe));
+    this.pitch = 1 + (clip.recipe.vary ?? VARY) * (2 * stray - 1);
   }
 
   get isNew(): boolean {

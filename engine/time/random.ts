@@ -15,8 +15,8 @@ export function seedRandom(seed: number | null): void {
 }
 
 /**
- * What is drawn meanwhile comes from a row of numbers of its own and leaves the game's as it is: for what is only looked at, in any
- * amount. The answer is where that row goes on.
+ * What is drawn meanwhile comes from a row of numbers of its own and leaves the game's as it is: for what is only looked at or
+ * heard, in any amount. The answer is where that row goes on.
  */
 export function drawApart(own: number, act: () => void): number {
   const game = state;
