@@ -6,6 +6,7 @@ import { BundleMgr } from '../game/core/resource/bundle-mgr';
 import { levelBundle } from '../game/core/resource/bundle-names';
 import { LevelCfg } from '../game/sheets/level-cfg';
 import type { levelMap } from '../game/gameform/level/level-map';
+import { view_main } from '../game/gameform/quiz/view-main';
 import { wait, waitUntil } from './clock';
 import { look, touchPoint } from './eyes';
 import { tap } from './finger';
@@ -56,6 +57,14 @@ export async function tryAgain(id: number): Promise<void> {
 async function begun(id: number): Promise<void> {
   await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelId === id && Lite.myGame.currentLevelMap !== null);
   await wait(1.2);
+}
+
+/** What is left of the running level's time; null where nothing counts it. */
+export function secondsLeft(): number | null {
+  const quiz = scenes.root.find('quiz')?.getComponent(view_main);
+  if (quiz) return quiz.secondsLeft;
+  const { row, countdownNum } = level();
+  return row?.isShowCountdownTime ? countdownNum : null;
 }
 
 /** Offers that come by themselves do not answer sooner. */

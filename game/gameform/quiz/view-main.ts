@@ -45,7 +45,7 @@ export class view_main extends Component {
   private problems: Problem[] = [];
   /** Index of the question that is due: as many are right. */
   private current = 0;
-  private secondsLeft = SECONDS;
+  secondsLeft = SECONDS;
   private secondsUsed = 0;
   private erasures = 0;
   /** The time is up, or all is over. */
