@@ -29,9 +29,10 @@ export class TouchChachu extends Component {
     const { chachutag: area, outline } = this;
     const middles = (length: number): number[] =>
       Array.from({ length: Math.ceil(length / SQUARE) }, (_, index) => -length / 2 + SQUARE * (index + 0.5));
-    const places = middles(area.width).flatMap((x) => middles(area.height).map((y) => ({ x, y })));
-    const inside = outline ? places.filter((place) => pointInPolygon(place, outline)) : places;
-    this.rects = inside.map((place) => ({ ...area.toWorld(place), width: SQUARE, height: SQUARE }));
+    const places = middles(area.width).flatMap((x) => middles(area.height).map((y) => area.toWorld({ x, y })));
+    const squares = places.map((place) => ({ ...place, width: SQUARE, height: SQUARE }));
+    const edge = outline?.map((point) => area.toWorld(point));
+    this.rects = edge ? squares.filter((square) => cornersOf(square).some((corner) => pointInPolygon(corner, edge))) : squares;
     this.maxLen = this.rects.length;
   }
 

@@ -32,11 +32,11 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private liftedAt: Point = { x: 0, y: 0 };
   finger: Point = { x: 0, y: 0 };
   private readonly aims = new Aims();
-  private readonly spots = new Spots(this as never);
-  private readonly rubbing = new Rubbing(this as never);
-  private readonly turns = new Turns(this as never);
-  private readonly hands = new Hands(this as never);
-  protected readonly bath: Bath = new Bath(this as never);
+  private readonly spots = new Spots(this);
+  private readonly rubbing = new Rubbing(this);
+  private readonly turns = new Turns(this);
+  private readonly hands = new Hands(this);
+  protected readonly bath: Bath = new Bath(this);
   /** Where it last worked: at home it is turned another way. */
   workedAt: Point = { x: 0, y: 0 };
 
