@@ -36,6 +36,11 @@ function invert(layer: Node, inverted: boolean): void {
 /** Cleans a layer, and measures the whole of it the first time: what lies in it must not change any more. */
 export function setPixelsLen(layer: Node, cell: number, brush = cell): void {
   startAfresh(layer, cell, brush);
+  measure(layer);
+}
+
+/** What is asked of its shape will be known in a moment. Things that are no layers need no measure. */
+export function measure(layer: Node): void {
   if (layer.pixelsLen === undefined && maskOf(layer)) measureSoon(layer);
 }
 

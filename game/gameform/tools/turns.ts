@@ -1,7 +1,7 @@
 import { clock, type Node } from '../../../engine';
 import { layersIn, type Course, type Step } from '../course/step';
 import { isOn } from './contact';
-import { isWorked, wipe, wipedShare } from './layer';
+import { isWorked, measure, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
 
 /** A finger that only taps still moves so far. */
@@ -39,8 +39,10 @@ export class Turns {
    */
   begin(): void {
     this.served.clear();
-    const { map, node, rules, unfinished } = this.tool;
+    const { due, map, node, rules, steps, unfinished } = this.tool;
     this.isEarly = clock.now() < map.restsAt;
+    // Whether it comes to where it must not be is read off the picture, which takes a moment: the way there is long enough.
+    if (due.length === 0) for (const step of steps) map.parts.placesOf(step).forEach(measure);
     if (map.isWaiting) return;
     for (const step of map.dueHere) {
       if (!step.tool || step.tool === node.name || !map.progress.after(step).some(({ tool }) => tool === node.name)) continue;
