@@ -1,13 +1,14 @@
-import { Armature, backOut, figure, hide, part, to, wait, type NodeOptions, type NodeRef, type NodeSpec } from '../../../engine';
+import { Armature, figure, hide, part, to, wait, type NodeOptions, type NodeRef, type NodeSpec } from '../../../engine';
 import { attentiveMoods } from '../../../art/puppets/attentive-moods';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Gaze } from '../care/gaze';
+import { LooksIn } from '../screen/looks-in';
 
 export type CatMood = keyof typeof attentiveMoods.animations;
 
-/** Away and back: while the time runs short, the cat looks in from above. */
-const TRIP = { down: 400, seconds: 0.15, away: 2.3, back: 0.4, glad: 0.6 };
+/** It goes down, where the result covers it. */
+const LEAVES = { down: 400, seconds: 0.15, after: 0.6 };
 
 /** Its eyes follow every finger on its view. */
 export class AttentiveCat extends Gaze {
@@ -20,7 +21,6 @@ export class AttentiveCat extends Gaze {
 
   override onEnable(): void {
     super.onEnable();
-    events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.lookElsewhere);
     events.on(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => this.feel(isWin ? 'rejoices' : 'mopes'));
   }
 
@@ -36,15 +36,13 @@ export class AttentiveCat extends Gaze {
   /** Is glad, and goes to where the result is told. */
   celebrate(): void {
     this.feel('rejoices');
-    this.node.run(wait(TRIP.glad), to(TRIP.seconds, { y: this.node.y - TRIP.down }), hide);
-  }
-
-  private lookElsewhere(): void {
-    const { node } = this;
-    const { y } = node;
-    node.run(to(TRIP.seconds, { y: y - TRIP.down }), wait(TRIP.away), to(TRIP.back, { y }, backOut));
+    this.node.run(wait(LEAVES.after), to(LEAVES.seconds, { y: this.node.y - LEAVES.down }), hide);
   }
 }
 
 export const attentiveCat = (view: NodeRef, options: NodeOptions): NodeSpec =>
-  figure('cat', attentiveMoods, { ...options, plays: 'watches', with: [part(AttentiveCat, { view }), ...(options.with ?? [])] });
+  figure('cat', attentiveMoods, {
+    ...options,
+    plays: 'watches',
+    with: [part(AttentiveCat, { view }), part(LooksIn), ...(options.with ?? [])],
+  });

@@ -1,4 +1,17 @@
-import { backOut, change, later, linear, scenes, shine, sineOut, Sprite, type Easing, type Node, type Point } from '../../../engine';
+import {
+  backOut,
+  change,
+  later,
+  linear,
+  scenes,
+  screen,
+  shine,
+  sineOut,
+  Sprite,
+  type Easing,
+  type Node,
+  type Point,
+} from '../../../engine';
 import { lagBehind, poseOf, showAside, showAsIs, type Pose } from './pose';
 
 /*
@@ -89,14 +102,24 @@ export function gleamOver(node: Node): void {
   later(GLEAM_SECONDS, () => (sprite.look = null));
 }
 
+/** How high it still is at each part of the time of a fall. */
+const dropAt = (part: number): number => {
+  if (part < 0.55) return 1 - (Math.max(0, part) / 0.55) ** 2;
+  return 0.12 * (1 - ((part - 0.775) / 0.225) ** 2);
+};
+
 /** Falls into its place from above, and bounces once. */
 export function dropIn(node: Node, height: number, after = 0): void {
   const seconds = DROP_SECONDS + after;
-  const heightAt = (time: number): number => {
-    if (time < 0.55) return 1 - (Math.max(0, time) / 0.55) ** 2;
-    return 0.12 * (1 - ((time - 0.775) / 0.225) ** 2);
-  };
-  play(node, seconds, (part) => ({ x: 0, y: height * heightAt((part * seconds - after) / DROP_SECONDS), angle: 0, scale: 1 }));
+  play(node, seconds, (part) => ({ x: 0, y: height * dropAt((part * seconds - after) / DROP_SECONDS), angle: 0, scale: 1 }));
+}
+
+/** Leaps over the upper edge of the screen, and drops back into its place so many seconds after it has left that. */
+export function leapAway(node: Node, leap: number, away: number): void {
+  const height = (screen.height - node.worldPosition.y) / poseOf(node.parent!).scale;
+  const seconds = away + DROP_SECONDS;
+  const heightAt = (time: number): number => Math.min(sineOut(Math.min(1, time / leap)), dropAt((time - away) / DROP_SECONDS));
+  play(node, seconds, (part) => ({ x: 0, y: height * heightAt(part * seconds), angle: 0, scale: 1 }));
 }
 
 /** Comes from so far aside, and overshoots a little. */

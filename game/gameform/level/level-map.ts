@@ -7,6 +7,7 @@ import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
 import { LevelCfg } from '../../sheets/level-cfg';
+import { hop } from '../items/feedback';
 import { keepInReach, thingsWithin } from '../items/reach';
 import { playLoss, playWin, usualLoss, usualWin, type LossEnding, type WinEnding } from './ending';
 
@@ -269,9 +270,20 @@ export class levelMap extends EntityLogic<LevelShowData> {
     return Lite.ui.getUIForm(UIForms.GameForm)?.node;
   }
 
-  /** The cat looks in from above. */
+  /** The cat looks in from above. One that can't leave its place calls from there. */
   protected callCat(): void {
-    events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    const { busyCat } = this;
+    if (!busyCat) {
+      events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+      return;
+    }
+    Lite.audio?.playAudio('喵');
+    hop(busyCat, 40);
+  }
+
+  /** The level's own cat, while it has to stay. */
+  protected get busyCat(): Node | null {
+    return null;
   }
 
   protected offerTime(): void {

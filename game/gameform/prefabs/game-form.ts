@@ -66,7 +66,8 @@ export const gameFormPrefab = prefab(
     node('level', { with: [part(Stretch)] }),
     buttons,
     emotion,
-    figure('miaoAnim', catPeeks, { id: 'miao', at: [0, 375], hidden: true }),
+    // Between the clock and the way home.
+    figure('miaoAnim', catPeeks, { id: 'miao', at: [-260, 375], hidden: true }),
     // Turns about its root, below the screen's lower edge, and sweeps over all of it.
     node('tailSide', {}, [
       picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -TAIL_ROOT], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),

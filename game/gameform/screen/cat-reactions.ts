@@ -5,7 +5,9 @@ import { Lite } from '../../core/lite';
 const TAIL = { from: 260, to: 510, seconds: 0.6 };
 /** It turns about a place this far below the middle of the screen. */
 export const TAIL_ROOT = 420;
-const LOOK_IN = { above: 375, down: 170, stays: 2 };
+/** In seconds; the level's own cat is on its way up first. */
+export const LOOK_IN = { leap: 0.2, moves: 0.2, stays: 2 };
+const HANGS = { above: 375, down: 170 };
 /** Where it shows its mood: below the way home, or beside that where a tablet has room above the level. */
 export const MOOD_AT = { below: { left: 30, top: 140 }, beside: { left: 130, top: 0 } };
 const HAS_ROOM_ABOVE = 0.85;
@@ -43,14 +45,21 @@ export class CatReactions {
     const { miao } = this;
     miao.active = true;
     miao.stopActions();
-    miao.y = LOOK_IN.above;
-    miao.findComponent(Armature)?.play('newAnimation', 1);
+    miao.y = HANGS.above;
     miao.run(
-      to(0.2, { y: LOOK_IN.down }),
+      wait(LOOK_IN.leap),
+      call(() => miao.findComponent(Armature)?.play('newAnimation', 1)),
+      to(LOOK_IN.moves, { y: HANGS.down }),
       call(() => Lite.audio?.playAudio('喵')),
       wait(LOOK_IN.stays),
       hide,
     );
+  }
+
+  /** The level is won, and wants its cat back. */
+  lookAway(): void {
+    this.miao.stopActions();
+    this.miao.run(to(LOOK_IN.moves, { y: HANGS.above }), hide);
   }
 
   showEmotion(isHappy: boolean): void {

@@ -1,10 +1,12 @@
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { screen } from '../../../engine';
 import { platform, VIDEO_STATUS } from '../../../host/platform';
 import { player } from '../../../player/player';
 import { openGame } from '../../../tests/open-game';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+import { poseOf } from '../items/pose';
 
 beforeAll(async () => {
   await openGame();
@@ -49,4 +51,18 @@ it('plays the level that was skipped to, also when the old one would have ended 
   player.level().onGameOver(false);
   await player.wait(5);
   expect([Lite.myGame.isLevelOver, Lite.ui.hasUIForm('endForm')]).toEqual([false, false]);
+});
+
+it('never shows two cats while the one of the level looks in, and has it back at once when the level is won', async () => {
+  await player.openLevel(2);
+  const looksIn = player.look('miaoAnim');
+  const cat = player.look('level2/view/cat');
+  const isAway = (): boolean => poseOf(cat).y >= screen.height;
+  player.level().countdownNum = 6;
+  await player.waitUntil('the cat from above', () => looksIn.active);
+  await player.wait(0.5);
+  expect([looksIn.active, isAway()]).toEqual([true, true]);
+  player.level().decide();
+  await player.wait(0.4);
+  expect([looksIn.active, isAway()]).toEqual([false, false]);
 });

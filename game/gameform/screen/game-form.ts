@@ -61,6 +61,7 @@ export class gameForm extends UIForm {
     events.on(FrameworkEvent.COUNTDOWN_OVER, this, this.onShowTail);
     events.on(FrameworkEvent.ONLY_SHOW_TAIL, this, this.onOnlyShowTail);
     for (const end of [FrameworkEvent.LEVEL_WON, FrameworkEvent.GAME_LEVEL_END]) events.on(end, this, () => this.buttons.slideOut());
+    events.on(FrameworkEvent.LEVEL_WON, this, () => this.cat.lookAway());
     events.on(FrameworkEvent.SHOW_GAME_BTN, this, (isShown) => (isShown ? this.buttons.show() : this.buttons.slideOut()));
     events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.onShowMiaoAnim);
     events.on(FrameworkEvent.GAME_STATE_REPLAY, this, this.onGameReplay);

@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Gaze } from '../care/gaze';
 import { levelPutItem } from '../items/level-put-item';
+import { LooksIn } from '../screen/looks-in';
 import { Watcher } from '../tools/watching-cat';
 
 /** It looks at what is held, is glad of what is placed, and cross when something is put where it doesn't belong. */
@@ -45,5 +46,5 @@ class GladWatcher extends Watcher {
 /** The cat of a storage level. What it does at the win, `cat-wins.ts` has. */
 export function gladCat({ with: more = [], ...options }: NodeOptions): NodeSpec {
   const gaze = part(Gaze, { view: '#view', eyes: [], reach: 9 });
-  return figure('cat', cat, { ...options, plays: 'idle', with: [gaze, part(GladWatcher, { view: '#view' }), ...more] });
+  return figure('cat', cat, { ...options, plays: 'idle', with: [gaze, part(GladWatcher, { view: '#view' }), part(LooksIn), ...more] });
 }

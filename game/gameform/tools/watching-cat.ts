@@ -3,6 +3,7 @@ import { cat } from '../../../art/puppets';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
+import { LooksIn } from '../screen/looks-in';
 
 /** Takes part in everything that the player does. */
 export class Watcher extends Component {
@@ -38,4 +39,4 @@ export class Watcher extends Component {
 
 /** The cat that sits beside the work. A level may give it a gesture of its own, with a puppet that knows more than the usual moods. */
 export const watchingCat = (options: NodeOptions, puppet: Puppet<string, string> = cat): NodeSpec =>
-  figure('cat', puppet, { ...options, plays: 'idle', with: [part(Watcher), ...(options.with ?? [])] });
+  figure('cat', puppet, { ...options, plays: 'idle', with: [part(Watcher), part(LooksIn), ...(options.with ?? [])] });

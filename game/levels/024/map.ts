@@ -1,4 +1,4 @@
-import { Armature, backIn, by, call, hide, sineInOut, to, wait, type Node, type Point } from '../../../engine';
+import { Armature, backIn, call, hide, sineInOut, to, wait, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -13,8 +13,6 @@ import { StorageMap } from '../../gameform/storage/storage-map';
 const OUT = { x: -274, y: -112 };
 /** Units that its tail is drawn in before it comes out. */
 const TAIL_WAY = 200;
-/** So far down nothing of it shows over the armchair. */
-const DUCK = 112;
 const ABOVE = { x: 0, y: 270 };
 const SECONDS = { tailShows: 1, walk: 2, patience: 5, eat: 2.6, untilLoss: 1 };
 
@@ -47,7 +45,7 @@ export class levelMap24 extends StorageMap {
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
-    events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.duck);
+    events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.hideTail);
   }
 
   override onShow(data?: EntityData): void {
@@ -141,20 +139,12 @@ export class levelMap24 extends StorageMap {
     return this.animNode.getComponent(Armature)!;
   }
 
-  /** It can't be in two places: when it is out, it says so where it is. */
-  protected override callCat(): void {
-    if (!this.isCatOut) {
-      super.callCat();
-      return;
-    }
-    Lite.audio?.playAudio('喵');
-    hop(this.animNode, 40);
+  protected override get busyCat(): Node | null {
+    return this.isCatOut ? this.animNode : null;
   }
 
-  /** It looks in from above, tail and all. */
-  private duck(): void {
-    this.animNode.run(by(0.2, { y: -DUCK }), wait(2.2), by(0.3, { y: DUCK }));
-    this.tailNode.run(to(0.2, { opacity: 0 }), wait(2.2), to(0.3, { opacity: 255 }));
+  private hideTail(): void {
+    this.tailNode.run(to(0.2, { opacity: 0 }), wait(2.4), to(0.3, { opacity: 255 }));
   }
 
   private wag(): void {

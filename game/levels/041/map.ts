@@ -70,6 +70,11 @@ export class levelMap41 extends courseMap {
     this.roleNode.need('cat').getComponent(Watcher)!.feel(mood);
   }
 
+  /** It is being washed. */
+  protected override get busyCat(): Node | null {
+    return this.roleNode.awake ? this.roleNode : null;
+  }
+
   // ---- its course ----
 
   onShowMiaoAnim(): void {

@@ -1,16 +1,13 @@
-import { by, call, forever, to, wait, type Node } from '../../../engine';
+import { call, forever, to, type Node } from '../../../engine';
 import { appear } from '../../gameform/items/appear';
 import { celebrate } from '../../gameform/storage/celebrate';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../core/entity/entity-logic';
-import { events } from '../../core/event/events';
-import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 
 const TURN = { seconds: 0.5, angle: -90 };
 const CALL = { seconds: 0.45, scale: 1.16 };
-const UNDER_TABLE = 120;
 
 /** A barbecue: once all the food lies ready, the player lights the grill. */
 export class levelMap45 extends StorageMap {
@@ -22,14 +19,8 @@ export class levelMap45 extends StorageMap {
   smokeNode!: Node;
   /** The table is laid when the grill is hot. */
   settingsNode!: Node;
-  cat!: Node;
   /** From the first moment at which everything lay ready. */
   private canLight = false;
-
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
-    events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.hideCat);
-  }
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
@@ -57,11 +48,6 @@ export class levelMap45 extends StorageMap {
       to(TURN.seconds, { angle: TURN.angle, scale: 1 }),
       call(() => this.light()),
     );
-  }
-
-  /** It looks in from above when time runs short, and can't be in two places. */
-  private hideCat(): void {
-    this.cat.run(by(0.2, { y: -UNDER_TABLE }), wait(2.2), by(0.3, { y: UNDER_TABLE }));
   }
 
   private callForFire(): void {

@@ -29,7 +29,6 @@ export const level45 = levelScene(
     heatNode: '#embers',
     smokeNode: '#smoke',
     settingsNode: '#settings',
-    cat: '#cat',
   },
   'garden',
   [
