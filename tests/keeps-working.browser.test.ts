@@ -86,6 +86,25 @@ it('finds the finger on a canvas that the page shows turned', () => {
   press.mockRestore();
 });
 
+it('keeps what is held at the finger when the window changes', async () => {
+  const { frame, level, look, middleOf, openLevel } = player;
+  const { canvas } = display.renderer;
+  const touch = (type: string, clientX: number, clientY: number) =>
+    canvas.dispatchEvent(new PointerEvent(type, { pointerId: 7, clientX, clientY }));
+  await openLevel(2);
+  const thing = look(level().showItemNode.children[0]!);
+  const { left, top } = display.toCanvas(middleOf(thing));
+  touch('pointerdown', left, top);
+  touch('pointermove', 300, 300);
+  display.fit(1024, 768);
+  // The browser tells of it once it has laid out the page.
+  await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+  await frame();
+  expect(display.toCanvas(thing.worldPosition)).toEqual({ left: expect.closeTo(300), top: expect.closeTo(300) });
+  touch('pointerup', 300, 300);
+  display.fit(1334, 750);
+});
+
 it('is silent while another tab or app is before it', () => {
   const state = vi.spyOn(document, 'visibilityState', 'get');
   const heard = (['hidden', 'visible'] as const).map((visibility) => {

@@ -74,6 +74,14 @@ class Touches {
     this.tell('touchmove', finger, hold.target, location, last);
   }
 
+  /** The window has changed: a finger that stayed where it was is elsewhere in the game now, and so is what it holds. */
+  relocate(finger: number, location: Point): void {
+    const hold = this.holds.get(finger);
+    if (!hold) return;
+    Object.assign(hold, { last: location, still: location });
+    this.move(finger, location);
+  }
+
   lift(finger: number, location: Point): void {
     const hold = this.holds.get(finger);
     if (!hold) return;
