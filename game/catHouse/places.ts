@@ -19,10 +19,10 @@ interface Spot {
 /** By the number of the slot. */
 export const spots: Readonly<Record<number, Spot>> = {
   5: { piece: 1005, at: [-430, 250], seat: [-372, 346], button: [-372, 394] },
-  2: { piece: 1003, at: [405, 240], seat: [405, 332], button: [405, 388] },
+  2: { piece: 1003, at: [405, 240], seat: [405, 332], button: [380, 388] },
   4: { piece: 1004, at: [0, 232], seat: [10, 286], button: [0, 392] },
   1: { piece: 1002, at: [-470, 66], seat: [-424, 132], button: [-408, 184] },
-  3: { piece: 1001, at: [440, 58], seat: [304, 62], button: [440, 186] },
+  3: { piece: 1001, at: [440, 58], seat: [304, 62], button: [380, 186] },
 };
 
 /** One round over the rug, ten seconds long. */
@@ -42,5 +42,5 @@ export const road: readonly RoadKey[] = [
 export const boxes = [
   [-222, 440],
   [264, 466],
-  [566, 446],
+  [-590, 404],
 ] as const;

@@ -1,9 +1,9 @@
-import { sineOut, Stretch, to, type Node } from '../../../engine';
+import { sineOut, to, type Node } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 
-/** Distance of the bar from the right edge: drawn in, only its handle can be seen. */
-const MARGIN = { in: -210, out: 10 };
+/** The middle of the bar, from the right edge: drawn in, only its handle can be seen. */
+const PLACE = { in: 100, out: -120 };
 
 /** The tools that the player has, in a bar that slides out of the right edge. */
 export class ToolsBar {
@@ -35,14 +35,8 @@ export class ToolsBar {
     this.isOut = isOut;
     handle.need('show').active = !isOut;
     handle.need('hide').active = isOut;
-    // The bar is in its place at once; what one sees of it follows.
     const face = bar.need('face');
-    const from = bar.x + face.x;
-    const edges = bar.getComponent(Stretch)!;
-    edges.right = isOut ? MARGIN.out : MARGIN.in;
-    edges.align();
     face.stopActions();
-    face.x = from - bar.x;
-    face.run(to(0.25, { x: 0 }, sineOut));
+    face.run(to(0.25, { x: isOut ? PLACE.out : PLACE.in }, sineOut));
   }
 }

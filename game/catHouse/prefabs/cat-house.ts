@@ -82,8 +82,9 @@ const handle = node('btnShowTools', { id: 'handle', size: [112, 112], at: [-146,
   picture('show', { shows: 'button-round' }, [picture('texture/catTools1', { scale: 0.42 })]),
   picture('hide', { shows: 'button-right' }),
 ]);
-const bar = node('toolsSc', { id: 'bar', size: [220, 380], with: [part(Stretch, { right: -210, bottom: 54 })] }, [
-  panel('face', [220, 380], { with: [part(StopPropagation), part(ScrollView, { content: '#tools' })] }, [
+// As large as the room, and out beside its buttons: nothing that can be pressed lies under it.
+const bar = node('toolsSc', { id: 'bar', with: [part(Stretch, { right: 0, bottom: 0 }), part(FitView)] }, [
+  panel('face', [220, 380], { at: [100, 287], with: [part(StopPropagation), part(ScrollView, { content: '#tools' })] }, [
     // Where tools have their place, also when there are none.
     ...[108, -56].map((y) => picture('toolSpot', { at: [-8, y], scale: 1.08 })),
     node('window', { size: [200, 336], with: [part(Mask)] }, [
