@@ -4,6 +4,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { patientMap } from '../../gameform/care/patient-map';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { fade } from '../../gameform/level/moves';
 import { complete } from '../../gameform/tools/layer';
 import { course } from './course';
 import type { Gestures } from './gestures';
@@ -44,9 +45,10 @@ export class levelMap8 extends patientMap {
     this.limb.gleam();
   }
 
-  /** The cream is all over the paw, and soaks in. */
+  /** The cream is all over the paw, and soaks in: the pads are soft. */
   creamed(): void {
     const cream = this.roleNode.need('cream');
+    fade(this.roleNode.need('dryPads'), 0.5);
     const soaked = () => {
       this.limb.gleam();
       this.limb.wave();

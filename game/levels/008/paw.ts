@@ -35,10 +35,11 @@ const worked = { at: onPaw(286, 285), size: [400, 350] } as const;
 const offset = [0, -25] as const;
 const whole = { at: onPaw(286, 310), size } as const;
 
-/** From the skin upwards: dirt, foam and cream, and over all the hair. */
+/** From the skin upwards: dry pads, dirt, foam and cream, and over all the hair. */
 export const paw = (x: number, y: number): NodeSpec =>
   picture('猫脚', { id: 'catJoo', shows: 'paw', at: [x, y - REACH], anchor: [0.5, 0.5 - REACH / height], with: [part(Gestures)] }, [
     picture('leg', { at: onPaw(286, 620 + 210) }),
+    picture('dryPads', { at: whole.at }),
     ticket('dirt', { ...whole, wiped: true }, [picture('dirt')]),
     ticket('foam', { ...whole, wiped: true }, []),
     ticket('cream', { ...whole, edge: 'foam' }, [picture('cream', { opacity: 215 })]),

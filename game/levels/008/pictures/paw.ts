@@ -38,10 +38,21 @@ const stripes = many([560, 640, 720, 800, 880, 960], (y) =>
   shape(`M120 ${y}Q190 ${y - 8} 222 ${y + 14}Q180 ${y + 30} 120 ${y + 26}ZM400 ${y}Q330 ${y - 8} 298 ${y + 14}Q340 ${y + 30} 400 ${y + 26}Z`, '#dc7f3a'));
 const ginger = inside(wholeLeg, shape(sock, gradient(['#ffdcae', '#fdb765', '#ffc67e', '#f9ab58', '#c9772f'], { to: [1, 0], at: [0.2, 0.26, 0.42, 0.64, 0.8] })) + stripes);
 
-const pads =
-  `<g ${relief({ depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35' })}>${shape(heel, skin)}` +
-  `${many(toes, ([x, y]) => oval(x, y, 36, 44, skin, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>` +
+const padsOf = (fill: string, edge: Parameters<typeof relief>[0]): string =>
+  `<g ${relief(edge)}>${shape(heel, fill)}` +
+  `${many(toes, ([x, y]) => oval(x, y, 36, 44, fill, `transform="rotate(${Math.round((x - 260) / 8)} ${x} ${y})"`))}</g>`;
+const pads = padsOf(skin, { depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35' }) +
   gloss(212, 324, 26, 11) + many(toes, ([x, y]) => gloss(x - 11, y - 16, 10, 6));
+
+/** Each crack has a light edge, and some skin peels off beside it. */
+const crack = (d: string): string => stroke(d, 3.6, '#fff0e4', 'transform="translate(2 2.6)" opacity=".8"') + stroke(d, 3.6, '#b0665f');
+const flake = shape('M-12 0Q-8 -9 2 -8Q12 -7 12 1Q4 8 -12 0Z', '#fbe3d6', 'opacity=".85"');
+const heelCracks = 'M156 356l28 -6l16 14l30 -8l12 10M200 364l-4 20l14 14M366 352l-26 8l-16 -12l-24 10M324 348l6 -22l-12 -12M258 272l-4 22l14 12l-6 20l8 12M268 306l20 6M286 412l-6 -20l12 -14l-4 -12M212 296l14 12l-2 14';
+const toeCracks = 'M-34 -6l18 6l8 -10l14 10l12 -6M-8 -2l-2 18l8 10M10 -40l-6 14l6 10';
+const heelFlakes = [[184, 338, 10], [342, 376, -20], [246, 318, 40], [300, 392, 0], [236, 390, -10], [318, 304, 30]] as const;
+const dry = padsOf(lit('#f6d6c8', '#e9b2a6', '#d3958b'), { depth: 5, light: '#ffffff 0.4', dark: '#7a4038 0.3' }) +
+  many(heelFlakes, ([x, y, turn]) => `<g transform="translate(${x} ${y}) rotate(${turn})">${flake}</g>`) + crack(heelCracks) +
+  many(toes, ([x, y], index) => `<g transform="translate(${x} ${y}) scale(${index % 2 ? -0.9 : 0.9} .9)">${flake}${crack(toeCracks)}</g>`);
 
 /** Short hair between the toes. */
 const hair = stroke('M150 284l-10 22M160 272l-2 22M256 246l-4 -20M266 246l6 -20M370 284l10 22M360 272l2 22M196 438l-4 18M260 430v20M324 438l4 18', 5, '#e8c49a',
@@ -55,4 +66,8 @@ const cat = `<g transform="scale(${SCALE})">${stubs}<g ${relief({ depth: 10, lig
 /** One drawing, seen through two windows: the seam cannot be seen. */
 const window = (top: number, height: number): Picture => paint(width, height, `<g transform="translate(0 ${-top})">${cat}</g>`);
 
-export const pawPictures: Pictures = { paw: window(0, pawHeight), leg: window(pawHeight, legHeight) };
+export const pawPictures: Pictures = {
+  paw: window(0, pawHeight),
+  leg: window(pawHeight, legHeight),
+  dryPads: paint(width, pawHeight, `<g transform="scale(${SCALE})">${dry}</g>`, 1.3),
+};
