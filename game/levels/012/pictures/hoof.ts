@@ -64,8 +64,8 @@ const fringe = paint(300, 110, `<g transform="translate(150 50)"><g ${thin}>${ma
   return shape(lock, index === 1 ? patch : '#fff5e4', `transform="translate(${aside * 36} ${aside * aside * 2.4 - 8}) rotate(${aside * -6})"`);
 })}</g></g>`, 1.5);
 
-/** Mud and foam reach up into the coat. */
-const foot = `${grown}M-134 0C-126 -40 -118 -70 -118 -110C-118 -130 -121 -142 -122 -154C-70 -206 70 -206 122 -154C121 -142 118 -130 118 -110C118 -70 126 -40 134 0Z`;
+/** Water and foam lie on the pared hoof, and reach up into the coat. */
+const foot = `${claws}M-134 0C-126 -40 -118 -70 -118 -110C-118 -130 -121 -142 -122 -154C-70 -206 70 -206 122 -154C121 -142 118 -130 118 -110C118 -70 126 -40 134 0Z`;
 const whole = hoofPicture(shape(`${grown}${limb}`, '#ffffff'));
 const covered = (texture: Picture, more = '', density = 0.8): Picture => hoofPicture(`<g ${solid}>${inside(foot, `<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 6})">` +
   `${place(texture, 0, 0)}</g>${more}`)}</g>`, density);
