@@ -27,7 +27,7 @@ const falling: Emission = {
 export const level15 = levelScene(15, levelMap15, { treeNode: '#tree', pot: '#pot' }, 'park', [
   picture('trunk', { at: [560, 60] }),
   node('tree', { id: 'tree', at: [440, 262], size: [700, 220], with: [part(tree, { canopy: '#canopy', petals: '#petals' })] }, [
-    picture('canopy', { id: 'canopy' }, [picture('loosest', { id: 'loosest', shows: 'blossom', at: [-150, -96], scale: 0.6 })]),
+    picture('canopy', { id: 'canopy' }, [picture('loosest', { id: 'loosest', at: [-150, -96], scale: 0.42 })]),
   ]),
   gladCat({
     at: [-592, -132],

@@ -58,6 +58,9 @@ const canopy = paint(780, 330,
     many(scattered.filter(([x, y]) => clumps.some(([cx, cy, radius]) => Math.hypot(x - cx, y - cy) < radius * 0.7)), ([x, y], index) => petalled(x, y, 11 +
       (index % 3) * 3, index % 3 ? '#fff1f3' : '#ffd3dc')), 1);
 
+/** One of them, for the cat. */
+const loosest = paint(72, 72, `<g ${relief({ depth: 2, light: '#ffffff 0.8', dark: '#d9748c 0.35' })}>${petalled(36, 36, 33, '#fff1f3')}</g>`);
+
 const petal = paint(20, 16, shape('M1 8C4 0 14 0 19 5L16 8L19 11C14 16 4 16 1 8Z', gradient(['#ffe9ed', '#f9a9bb'])), 2);
 
-export const garden: Pictures = { park, table, trunk, canopy, petal };
+export const garden: Pictures = { park, table, trunk, canopy, loosest, petal };
