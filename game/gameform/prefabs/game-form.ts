@@ -4,7 +4,7 @@ import { catNaps, catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { iconButton, videoMark } from '../../core/windows/parts';
 import { ButtonEx } from '../../core/widgets/button-ex';
-import { MOOD_AT, TAIL_ROOT } from '../screen/cat-reactions';
+import { HANGS, MOOD_AT, TAIL_ROOT } from '../screen/cat-reactions';
 import { gameForm } from '../screen/game-form';
 
 const EDGE = 14;
@@ -66,8 +66,7 @@ export const gameFormPrefab = prefab(
     node('level', { with: [part(Stretch)] }),
     buttons,
     emotion,
-    // Between the clock and the way home.
-    figure('miaoAnim', catPeeks, { id: 'miao', at: [-260, 375], hidden: true }),
+    figure('miaoAnim', catPeeks, { id: 'miao', at: [HANGS.x, HANGS.above], hidden: true }),
     // Turns about its root, below the screen's lower edge, and sweeps over all of it.
     node('tailSide', {}, [
       picture('tailNode', { id: 'tail', shows: 'cat-long-tail', at: [0, -TAIL_ROOT], anchor: [0.04, 0.46], scale: 1.15, hidden: true }),

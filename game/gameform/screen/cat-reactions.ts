@@ -7,7 +7,8 @@ const TAIL = { from: 260, to: 510, seconds: 0.6 };
 export const TAIL_ROOT = 420;
 /** In seconds; the level's own cat is on its way up first. */
 export const LOOK_IN = { leap: 0.2, moves: 0.2, stays: 2 };
-const HANGS = { above: 375, down: 170 };
+/** From the middle of the screen, between the clock and the way home: hidden above the edge, and hanging down. */
+export const HANGS = { x: -260, above: 375, down: 170, mouth: 270 };
 /** Where it shows its mood: below the way home, or beside that where a tablet has room above the level. */
 export const MOOD_AT = { below: { left: 30, top: 140 }, beside: { left: 130, top: 0 } };
 const HAS_ROOM_ABOVE = 0.85;

@@ -87,11 +87,17 @@ export class StorageMap extends levelMap implements OrderedLevel {
   /** A player who pauses sees what is left: something that sits wrong shakes its head, else one of the others hops. */
   protected remind(): void {
     if (this.isSettled) return;
-    const left = [...this.showItemNode.children, ...this.dropItemNode.children].filter(({ active, tss }) => active && !tss?.isCounted);
+    const { left } = this;
     const wrong = left.find(({ tss }) => tss?.isPutOver);
     if (wrong) refuse(wrong);
     else if (left.length > 0) callFor(left[Common.randomNumBoth(0, left.length - 1)]!);
   }
+
+  /** What is not where it belongs yet. */
+  protected get left(): readonly Node[] {
+    return [...this.showItemNode.children, ...this.dropItemNode.children].filter(({ active, tss }) => active && !tss?.isCounted);
+  }
+
   // Subclasses replace the method, so the timer goes through this.
   private readonly reminder = (): void => this.remind();
 

@@ -80,8 +80,7 @@ export class levelMap7 extends StorageMap {
 
   /** The laundry while there is nothing to put away; the panel when the box waits for its place behind it, or when only that is left to close. */
   private get wantsTap(): Node | null {
-    const { btnShowItem, moveBoxNode, showItemNode } = this;
-    const left = showItemNode.children.filter(({ active, tss }) => active && !tss!.isCounted);
+    const { btnShowItem, moveBoxNode, left } = this;
     const [first, ...more] = left.filter(({ name }) => name !== 'specialBook');
     if (!first && btnShowItem.active) return btnShowItem;
     if (left.length === 0) return moveBoxNode;

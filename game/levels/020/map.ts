@@ -130,7 +130,7 @@ export class levelMap20 extends StorageMap {
 
   /** A part may look mounted and only lie there. */
   callForMissing(): void {
-    for (const thing of this.showItemNode.children) if (thing.active && !thing.tss?.isCounted) callOut(thing);
+    this.left.forEach(callOut);
   }
 
   get cap(): Node {

@@ -1,6 +1,15 @@
+import type { Node } from '../../../engine';
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ childrenOf, drag, look, level, press, slide, lift, middleOf, moment, wait }) => {
+  /** Held beside the place, so that both can be seen. */
+  const showAt = async (thing: Node, place: Node, aside = 0, above = 0): Promise<void> => {
+    const { x, y } = middleOf(place);
+    await press(middleOf(thing));
+    await slide({ x: x + aside, y: y + above });
+    moment();
+    await lift();
+  };
   const parcel = middleOf(look('parcel'));
   await press(middleOf(look('knife')));
   await slide({ x: parcel.x + 130, y: parcel.y - 70 });
@@ -14,20 +23,11 @@ export const win: Play = async ({ childrenOf, drag, look, level, press, slide, l
   const parts = childrenOf('showItemNode').filter(({ name }) => !last.includes(name) && name !== 'lamp');
   for (const part of [...parts, ...lamps]) {
     const place = level().hideItemNode!.children.find(({ name, lock }) => name === part.name && !lock)!;
-    if (part.name === 'tank') {
-      const { x, y } = middleOf(place);
-      await press(middleOf(part));
-      await slide({ x: x + 40, y: y + 60 });
-      moment();
-      await lift();
-    }
+    if (part.name === 'tank') await showAt(part, place, 40, 60);
     await drag(part).onto(place);
   }
   const lid = look('tank').need('lid');
-  await press(middleOf(look('key')));
-  await slide(middleOf(lid));
-  moment();
-  await lift();
+  await showAt(look('key'), lid);
   await wait(0.4);
   const can = look('can');
   const [hand, spout] = [middleOf(can), middleOf(can.need('spout'))];
@@ -39,12 +39,8 @@ export const win: Play = async ({ childrenOf, drag, look, level, press, slide, l
   await wait(2);
   await drag('helmet').onto(level().hideItemNode!.need('helmet'));
   await wait(0.5);
-  const ignition = middleOf(level().hideItemNode!.need('key'));
-  await press(middleOf(look('key')));
-  await slide({ x: ignition.x + 12, y: ignition.y + 52 });
-  moment();
-  await slide(ignition);
-  await lift();
+  // It is drawn in from there.
+  await showAt(look('key'), level().hideItemNode!.need('key'), 12, 52);
   // Photographs show it with the engine running.
   await wait(1);
 };

@@ -65,9 +65,9 @@ export class levelMap22 extends StorageMap {
   }
 
   private readonly warn = (): void => {
-    const { doors, buttons, showItemNode, dropItemNode } = this;
+    const { doors, buttons, left } = this;
     for (const [index, door] of doors.entries()) if (!door.getComponent(GlassDoor)!.isShut) callOut(buttons[index]!);
-    for (const thing of [...showItemNode.children, ...dropItemNode.children]) if (thing.active && !thing.tss?.isCounted) refuse(thing);
+    left.forEach(refuse);
   };
 
   /** That all is in its place doesn't win: only the plug ends it. */

@@ -1,4 +1,4 @@
-import { Armature, backIn, call, hide, sineInOut, to, wait, type Node, type Point } from '../../../engine';
+import { Armature, backIn, call, hide, screen, sineInOut, to, wait, type Action, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -7,13 +7,13 @@ import { hop, land } from '../../gameform/items/feedback';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { tellJoke } from '../../gameform/level/joke';
 import { fade } from '../../gameform/level/moves';
+import { HANGS } from '../../gameform/screen/cat-reactions';
 import { StorageMap } from '../../gameform/storage/storage-map';
 
 /** Where the cat waits for its fish. */
 const OUT = { x: -274, y: -112 };
 /** Units that its tail is drawn in before it comes out. */
 const TAIL_WAY = 200;
-const ABOVE = { x: 0, y: 270 };
 const SECONDS = { tailShows: 1, walk: 2, patience: 5, eat: 2.6, untilLoss: 1 };
 
 /** A room full of rubbish is sorted into four bins, and the cat that lurks behind the armchair gets the fish. */
@@ -76,7 +76,8 @@ export class levelMap24 extends StorageMap {
   /** Where the cat takes a fish that was thrown away: it may hang from the upper edge. */
   get mouth(): Point {
     const { x, y } = this.animNode;
-    return this.isCatOut ? { x, y: y + 80 } : ABOVE;
+    if (this.isCatOut) return { x, y: y + 80 };
+    return this.view.toLocal({ x: screen.width / 2 + HANGS.x, y: screen.height / 2 + HANGS.mouth });
   }
 
   /** The cat makes itself noticed: there is something for it. */
@@ -102,11 +103,11 @@ export class levelMap24 extends StorageMap {
 
   /** Wherever it is, it takes the fish, and eats in the open. */
   eatFish(fish: Node): void {
-    const { animNode, tailNode } = this;
+    const { animNode } = this;
     this.hasFish = true;
     this.unschedule(this.goAway);
     // It may have been given to the one that peeps over the armchair.
-    if (!this.isCatOut) tailNode.run(to(0.5, { x: this.tailAt - TAIL_WAY }, sineInOut));
+    if (!this.isCatOut) this.drawIn();
     this.isCatOut = true;
     animNode.stopActions();
     const way = Math.hypot(OUT.x - animNode.x, OUT.y - animNode.y) / Math.hypot(OUT.x - this.lair.x, OUT.y - this.lair.y);
@@ -151,8 +152,13 @@ export class levelMap24 extends StorageMap {
     this.tailNode.run(to(0.2, { angle: 22 }, sineInOut), to(0.2, { angle: -22 }, sineInOut), to(0.2, { angle: 0 }, sineInOut));
   }
 
+  /** Its tail hangs out only while it hides. */
+  private drawIn(...then: Action[]): void {
+    this.tailNode.run(to(0.5, { x: this.tailAt - TAIL_WAY }, sineInOut), ...then);
+  }
+
   private comeOut(): void {
-    const { tailNode, animNode } = this;
+    const { animNode } = this;
     this.taps = 0;
     this.isCatOut = true;
     const waits = (): void => {
@@ -160,8 +166,7 @@ export class levelMap24 extends StorageMap {
       this.figure.play('idle');
       this.scheduleOnce(this.goAway, SECONDS.patience);
     };
-    tailNode.run(
-      to(0.5, { x: this.tailAt - TAIL_WAY }, sineInOut),
+    this.drawIn(
       call(() => {
         // It was quicker: it got its fish behind the armchair.
         if (this.hasFish) return;

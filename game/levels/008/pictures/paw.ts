@@ -47,7 +47,8 @@ const pads = padsOf(skin, { depth: 6, light: '#ffffff 0.65', dark: '#a83440 0.35
 /** Each crack has a light edge, and some skin peels off beside it. */
 const crack = (d: string): string => stroke(d, 3.6, '#fff0e4', 'transform="translate(2 2.6)" opacity=".8"') + stroke(d, 3.6, '#b0665f');
 const flake = shape('M-12 0Q-8 -9 2 -8Q12 -7 12 1Q4 8 -12 0Z', '#fbe3d6', 'opacity=".85"');
-const heelCracks = 'M156 356l28 -6l16 14l30 -8l12 10M200 364l-4 20l14 14M366 352l-26 8l-16 -12l-24 10M324 348l6 -22l-12 -12M258 272l-4 22l14 12l-6 20l8 12M268 306l20 6M286 412l-6 -20l12 -14l-4 -12M212 296l14 12l-2 14';
+const heelCracks = 'M156 356l28 -6l16 14l30 -8l12 10M200 364l-4 20l14 14M366 352l-26 8l-16 -12l-24 10' +
+  'M324 348l6 -22l-12 -12M258 272l-4 22l14 12l-6 20l8 12M268 306l20 6M286 412l-6 -20l12 -14l-4 -12M212 296l14 12l-2 14';
 const toeCracks = 'M-34 -6l18 6l8 -10l14 10l12 -6M-8 -2l-2 18l8 10M10 -40l-6 14l6 10';
 const heelFlakes = [[184, 338, 10], [342, 376, -20], [246, 318, 40], [300, 392, 0], [236, 390, -10], [318, 304, 30]] as const;
 const dry = padsOf(lit('#f6d6c8', '#e9b2a6', '#d3958b'), { depth: 5, light: '#ffffff 0.4', dark: '#7a4038 0.3' }) +
