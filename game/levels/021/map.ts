@@ -1,4 +1,4 @@
-import { backOut, Layout, Particles, random, to, wait, type Label, type Node } from '../../../engine';
+import { backOut, hide, Layout, Particles, random, to, wait, type Label, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -204,6 +204,8 @@ export class levelMap21 extends levelMap {
   private revive(): void {
     watchVideo(() => {
       this.answered = Math.max(0, this.answered - 1);
+      // This one has to be found again.
+      this.card.children[this.answered]!.run(to(0.2, { scale: 0 }), hide);
       this.offerRevive(false);
       this.showCount();
       this.fillLives();
