@@ -3,6 +3,7 @@ import type { courseMap } from '../game/gameform/course/course-map';
 import type { Step } from '../game/gameform/course/step';
 import { ComesOff } from '../game/gameform/items/comes-off';
 import { levelPutItem } from '../game/gameform/items/level-put-item';
+import { poseOf } from '../game/gameform/items/pose';
 import { LoosePart } from '../game/gameform/machine/loose-part';
 import { PutTool } from '../game/gameform/steps/put-tool';
 import { isWorked } from '../game/gameform/tools/layer';
@@ -44,9 +45,11 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
     for (const [index, layer] of places.entries()) {
       // Layers that lie on each other are done by the same strokes.
       if (map.progress.isFinished(step, layer) || !map.dueHere.includes(step)) continue;
-      const rows = brush * 0.6 * layer.scale;
       // Pictures show thorough work. A person sees how broad the brush is, and when all is done.
-      const how = isAtPace() ? { rows, until: () => looksDone(tool, step, layer) } : { rows: Math.min(50, rows) };
+      const rows = brush * 0.6;
+      const how = isAtPace()
+        ? { rows: rows * poseOf(layer).scale, until: () => looksDone(tool, step, layer) }
+        : { rows: Math.min(50, rows * layer.scale) };
       await sweep(tool, layer, { ...how, halfway: index === 0 ? shown : undefined, by: pot });
     }
     // What it has scraped off is still in the spoon.

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { node, touches } from '../../../engine';
+import { node, to, touches } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { pass } from '../storage/little-level';
 import { ticket } from '../tools/scene';
@@ -258,6 +258,16 @@ it('shows the next tool to whoever has erred or hesitates', () => {
   map.onErrorGameOver();
   pass(0.5);
   expect(isLit()).toBe(true);
+});
+
+it('moves a tool in the hand that has just lain in the light', () => {
+  const tools = { brush: { moves: to(1, { angle: 90 }) } };
+  const map = openCourse({ course: [{ tool: 'brush', wipes: 'dirt' }], parts: [layer('dirt')], tools, rules: { ...rules, lit: true } });
+  const brush = tool(map, 'brush');
+  touches.press(1, brush.worldPosition);
+  pass(0.5);
+  expect(brush.need('look').angle).toBeCloseTo(45, 0);
+  touches.lift(1, brush.worldPosition);
 });
 
 it('brings back a thing on which something is left to do', () => {

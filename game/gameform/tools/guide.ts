@@ -1,4 +1,4 @@
-import { call, Component, forever, frames, Node, sineInOut, Sprite, to, wait } from '../../../engine';
+import { call, Component, forever, frames, Node, sineInOut, Sprite, to, wait, type Running } from '../../../engine';
 
 /*
  * Shows without words which tool is due and where it works. Only pictures move: whoever counts or measures finds
@@ -7,17 +7,18 @@ import { call, Component, forever, frames, Node, sineInOut, Sprite, to, wait } f
 
 /** On the light below a tool: as long as that shines, the tool breathes. */
 export class Beckon extends Component {
-  private look: Node | null = null;
+  private breath: Running | null = null;
 
   override onEnable(): void {
-    this.look = this.node.parent!.child('look');
-    this.look?.run(forever(to(0.45, { scale: 1.12 }, sineInOut), to(0.45, { scale: 1 }, sineInOut), wait(0.5)));
+    const look = this.node.parent!.child('look');
+    this.breath = look && look.run(forever(to(0.45, { scale: 1.12 }, sineInOut), to(0.45, { scale: 1 }, sineInOut), wait(0.5)));
   }
 
+  /** Only the breath ends: a hand that has taken the tool may be moving it already. */
   override onDisable(): void {
-    if (!this.look?.isValid) return;
-    this.look.stopActions();
-    this.look.scale = 1;
+    if (!this.breath?.node.isValid) return;
+    this.breath.stopped = true;
+    this.breath.node.scale = 1;
   }
 }
 

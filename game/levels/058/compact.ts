@@ -55,8 +55,8 @@ const base = picture('base', { at: baseAt });
 export const REFLECTED = -160;
 
 /** Dropped, and open. */
-export const brokenCompact = (at: Place): NodeSpec =>
-  node('open', { id: 'open', at, hidden: true }, [
+export const brokenCompact = (): NodeSpec =>
+  node('open', { id: 'open', hidden: true }, [
     lid,
     base,
     ...inBothPans((x) => picture('pan', { at: [x, panY] })),
@@ -125,8 +125,8 @@ export const pressing = (at: Place): NodeSpec =>
   ]);
 
 /** Clean, and empty. */
-export const repairedCompact = (at: Place): NodeSpec =>
-  node('repaired', { at, hidden: true }, [
+export const repairedCompact = (): NodeSpec =>
+  node('repaired', { hidden: true }, [
     lid,
     node('mirror', { at: [lidAt[0], lidAt[1] - 21], size: [366, 168], with: [part(Mask, { kind: 'picture', picture: frame('glass') })] }, [
       figure('reflection', vainCat, { id: 'reflection', at: [0, REFLECTED - 200], scale: 0.74, plays: 'blushes', hidden: true }),
@@ -139,5 +139,4 @@ export const repairedCompact = (at: Place): NodeSpec =>
       { id: 'downshell' },
       inBothPans((x) => node('iron', { at: [x, panY], size: pan })),
     ),
-    node('ironPlaste', { id: 'pans' }),
   ]);

@@ -18,8 +18,8 @@ function lather(target: Node): void {
 const wash: readonly Step<levelMap58>[] = [
   { tool: '清理液', touches: 'target', does: lather },
   { tool: '牙刷', wipes: 'dirtyShell', along: 'foamNode' },
-  { tool: '喷壶', paints: 'water', brush: 200 },
-  { tool: '酒精棉', wipes: 'water', brush: 200 },
+  { tool: '喷壶', paints: 'water', brush: 210 },
+  { tool: '酒精棉', wipes: 'water', brush: 210 },
 ];
 const washing = ['清理液', '牙刷', '喷壶', '酒精棉'];
 const jars = ['../dropItemNode/left/透明容器_1', '../dropItemNode/right/透明容器_2'];
@@ -37,6 +37,14 @@ export const course: Course<levelMap58> = [
   { on: 'press', tool: '打磨机', touches: jars, does: crush, lays: ['打磨机', '印章'], before: (map) => map.bringJars() },
   { done: 'powder', times: 2 },
   { tool: '印章', touches: 'iron', before: (map) => map.putJarsAway() },
-  { on: 'repaired', tool: '胶水', touches: ['jiao2', 'jiao'], does: squeeze, pace: SQUEEZE_SECONDS, lays: ['胶水'] },
-  { things: 'repaired/ironPlaste', onto: 'repaired/downshell', times: 2, lays: [], before: (map) => map.bringPans() },
+  {
+    on: 'repaired',
+    tool: '胶水',
+    touches: ['jiao2', 'jiao'],
+    does: squeeze,
+    pace: SQUEEZE_SECONDS,
+    lays: ['胶水'],
+    before: (map) => map.layPansAside(),
+  },
+  { things: 'pans', onto: 'repaired/downshell', times: 2, lays: [] },
 ];

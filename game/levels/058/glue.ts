@@ -1,5 +1,7 @@
-import { call, hide, Mask, node, part, picture, to, type Node, type NodeSpec } from '../../../engine';
+import { call, Mask, node, part, picture, to, type Node, type NodeSpec, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { settle } from '../../gameform/items/feedback';
+import { fade } from '../../gameform/level/moves';
 
 const LENGTH = 190;
 export const SQUEEZE_SECONDS = 1;
@@ -16,18 +18,25 @@ export const glueLine = (name: string, x: number, y: number): NodeSpec =>
     picture('bottle', { shows: '胶水', at: [BOTTLE.x, BOTTLE.y + LENGTH / 2], hidden: true }),
   ]);
 
-/** Meanwhile the hand is empty: there is one bottle only. */
+/** The bottle leaves the hand for that, and comes back into it: there is one only. */
 export function squeeze(line: Node, tool: Node): void {
   Lite.audio?.playAudio('挤胶水');
   const inHand = tool.need('look');
   const bottle = line.need('bottle');
-  inHand.opacity = 0;
+  const end = (): void => {
+    tool.opacity = 255;
+    // After the second line its tray has gone.
+    if (!tool.awake) {
+      fade(bottle, 0.15);
+      return;
+    }
+    bottle.active = false;
+    const [{ x, y }, from, to] = [tool, bottle, inHand].map(({ worldPosition }) => worldPosition) as [Point, Point, Point];
+    settle(tool, { x: x + from.x - to.x, y: y + from.y - to.y });
+  };
+  tool.opacity = 0;
   bottle.active = true;
-  bottle.run(
-    to(SQUEEZE_SECONDS, { y: BOTTLE.y - LENGTH / 2 }),
-    call(() => (inHand.opacity = 255)),
-    to(0.15, { opacity: 0 }),
-    hide,
-  );
+  settle(bottle, inHand.worldPosition);
+  bottle.run(to(SQUEEZE_SECONDS, { y: BOTTLE.y - LENGTH / 2 }), call(end));
   line.need('mask').run(to(SQUEEZE_SECONDS, { height: LENGTH }));
 }

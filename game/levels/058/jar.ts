@@ -113,7 +113,7 @@ export const crush = (jar: Node, tool: Node): void => jarOn(jar).crush(tool);
 
 /** A jar on its shelf. */
 export const jar = (name: string, side: string, x: number): NodeSpec =>
-  node(side, { at: [x, 64], hidden: true }, [
+  node(side, { at: [x, -10], hidden: true }, [
     picture('shelf', { at: [0, -104] }),
     node(name, { size }, [
       picture('crusher', { at: [0, 54], hidden: true }),

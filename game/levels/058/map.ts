@@ -3,6 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { land } from '../../gameform/items/feedback';
 import { enter, leave, reveal } from '../../gameform/level/moves';
 import { REFLECTED } from './compact';
 import { course } from './course';
@@ -16,23 +17,23 @@ const JAR = 1;
 const TURN_SECONDS = 0.22;
 const fast = easeIn(2);
 /** Where the jars stand above the pans that they fill. */
-const ABOVE_PANS = { x: [-232, 22], y: 92 };
-/** Where the filled pans lie until they are put into the compact. */
-const BESIDE = { x: 446, y: [112, -136] };
+const ABOVE_PANS = { x: [-127, 127], y: 92 };
+/** Where the filled pans wait until the compact is ready for them: each beside its own well. */
+const BESIDE = { x: [-352, 352], y: 120, seconds: 0.6 };
 
 export class levelMap58 extends courseMap {
   /** Closed, before anything is known of what has happened inside. */
   compact!: Node;
   turnSign!: Node;
   press!: Node;
-  /** Holds pans on their way into the compact. */
-  ironPlaste!: Node;
+  /** Holds the pans on their way into the compact. */
+  filled!: Node;
   /** What the mirror shows in the end. */
   reflection!: Node;
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 150, cell: 100, left: 20, lit: true } as const;
+  protected override readonly ownRules = { brush: 170, cell: 100, left: 20, lit: true } as const;
   protected override readonly ways = { out: 'bottom', in: 'top' } as const;
   private lastError = -Infinity;
   private jarNodes?: readonly Node[];
@@ -40,10 +41,7 @@ export class levelMap58 extends courseMap {
   /** The cat looks into the mirror, and has put on a little of it. */
   protected override get win(): WinEnding {
     return {
-      scene: [
-        { moves: this.roleNode, to: { x: 0 } },
-        { after: 0.9, moves: this.reflection, to: { y: REFLECTED } },
-      ],
+      scene: [{ after: 0.5, moves: this.reflection, to: { y: REFLECTED } }],
       cat: { plays: 'blushes', at: [-420, -310] },
       clips: ['变干净', '收纳成功'],
     };
@@ -99,12 +97,14 @@ export class levelMap58 extends courseMap {
     this.turnSign.active = true;
   }
 
-  /** Behind the glue come the pans. */
-  bringPans(): void {
+  /** The mat leaves without them. */
+  layPansAside(): void {
     for (const [index, pan] of this.pans.entries()) {
-      pan.moveInto(this.ironPlaste);
-      Object.assign(pan, { x: BESIDE.x, y: BESIDE.y[index], lock: false });
-      enter(pan, 'right', { after: 0.5 + index * 0.15 });
+      const layDown = (): void => {
+        pan.moveInto(this.filled);
+        Object.assign(pan, { x: BESIDE.x[index], y: BESIDE.y, lock: false });
+      };
+      land(pan, layDown, BESIDE.seconds);
     }
   }
 

@@ -7,7 +7,7 @@ import { bottomSide, brokenCompact, closedCompact, dirtyPans, lidSide, pressing,
 import { jar } from './jar';
 import { levelMap58 } from './map';
 
-const middle = [-105, -30] as const;
+const middle = [0, -30] as const;
 
 /** A blush compact has fallen to the floor. */
 export const level58 = levelScene(
@@ -18,19 +18,20 @@ export const level58 = levelScene(
     compact: '#compact',
     turnSign: '#turnSign',
     press: '#press',
-    ironPlaste: '#pans',
+    filled: '#pans',
     reflection: '#reflection',
   },
   'dressingRoom',
   [
-    brokenCompact([middle[0], 0]),
+    brokenCompact(),
     closedCompact(middle),
     lidSide(middle),
     bottomSide(middle),
     dirtyPans(middle),
-    pressing([middle[0], -180]),
-    repairedCompact([middle[0], 0]),
-    node('dropItemNode', {}, [jar('透明容器_1', 'left', -448), jar('透明容器_2', 'right', 238)]),
+    pressing([0, -180]),
+    repairedCompact(),
+    node('pans', { id: 'pans' }),
+    node('dropItemNode', {}, [jar('透明容器_1', 'left', -365), jar('透明容器_2', 'right', 365)]),
     watchingCat({ at: [-560, -250], scale: 0.5 }, vainCat),
     toolTray(
       [

@@ -1,6 +1,7 @@
 import { forever, sineInOut, to } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { levelItem58zhang } from './stamp';
+import { Tweezers } from './tweezers';
 
 const dabs = forever(to(0.14, { angle: 10 }, sineInOut), to(0.14, { angle: -10 }, sineInOut));
 
@@ -8,7 +9,7 @@ const dabs = forever(to(0.14, { angle: 10 }, sineInOut), to(0.14, { angle: -10 }
 const misuse = 'released';
 
 export const tools: ToolRows = {
-  镊子: { misuse, grips: '夹起来' },
+  镊子: { is: Tweezers, misuse, grips: '夹起来' },
   刷子: { misuse, moves: dabs, clip: { name: '小刷子' }, effect: { name: 'fen', onlyNear: true } },
   棉签: { misuse, clip: { name: '刮黑头' } },
   清理液: {},

@@ -48,8 +48,8 @@ const rust = (shows: string, foam: string, on: Coat): NodeSpec =>
   dirt('ticket1', shows, on, { name: 'ticket2', shows: foam, color: AMBER });
 const grime = (shows: string, foam: string, on: Coat): NodeSpec => dirt('ticket4', shows, on, { name: 'ticket1', shows: foam });
 
-const onDisc: Coat = { size: [close, close], unit: 1.55 };
-const onBody: Coat = { ...coat, unit: 1.77 };
+const onDisc: Coat = { size: [close, close], unit: 1.95 };
+const onBody: Coat = { ...coat, unit: 2.1 };
 const size = [close, close] as const;
 
 /** What comes before the player, one after the other. */
@@ -74,21 +74,21 @@ const covered = (...shows: readonly string[]): NodeSpec[] => shows.map((dirty) =
 const screws: readonly (readonly [at: Place, waits: Place])[] = [
   [
     [-150, 212],
-    [42, -48],
+    [38, -48],
   ],
   [
     [150, 212],
-    [112, -48],
+    [106, -48],
   ],
   [
     [0, -49],
-    [77, -112],
+    [72, -112],
   ],
 ];
 
 /** From the back to the front, as they are put on. */
 const fittings: readonly Fitting[] = [
-  { name: '风扇内壳', shows: 'cage', at: head, size: onFan, off: pulled, dirt: covered('cageRust'), waits: [-78, 76], small: 0.39 },
+  { name: '风扇内壳', shows: 'cage', at: head, size: onFan, off: pulled, dirt: covered('cageRust'), waits: [-72, 76], small: 0.37 },
   {
     name: '扇叶',
     shows: 'blades',
@@ -96,8 +96,8 @@ const fittings: readonly Fitting[] = [
     size: onFan,
     off: pulled,
     dirt: covered('bladesGrime', 'bladesRust'),
-    waits: [78, 76],
-    small: 0.39,
+    waits: [72, 76],
+    small: 0.37,
     after: ['风扇内壳'],
     holds: [picture('whirl', { size: onFan, hidden: true })],
   },
@@ -108,8 +108,8 @@ const fittings: readonly Fitting[] = [
     size: onFan,
     off: pulled,
     dirt: covered('grilleRust', 'cobwebs'),
-    waits: [-78, -78],
-    small: 0.39,
+    waits: [-72, -78],
+    small: 0.37,
     after: ['扇叶'],
   },
   ...screws.map(([at, waits]): Fitting => ({
@@ -144,7 +144,7 @@ export const fan: NodeSpec = node('电风扇_1', { id: 'body', size: body }, [
 
 export const cleanParts: NodeSpec = cleaned('cleanParts', fittings, {
   shows: 'panel',
-  at: [-492, 74],
-  size: [332, 332],
+  at: [-332, 74],
+  size: [310, 332],
   insets: [52, 52, 52, 52],
 });

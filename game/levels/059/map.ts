@@ -73,7 +73,7 @@ export class levelMap59 extends courseMap {
         { after: RUN.dinner, does: () => this.callToDinner() },
         { after: RUN.ends, does: () => hush(this.node) },
       ],
-      cat: { plays: 'sings', at: [-318, -300], scale: 0.76, clip: '对着风扇喵', after: 0.5 },
+      cat: { plays: 'sings', at: [-228, -300], scale: 0.76, clip: '对着风扇喵', after: 0.5 },
       after: RUN.ends,
       clips: ['收纳成功'],
     };

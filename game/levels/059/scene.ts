@@ -11,7 +11,7 @@ import { cleanParts, fan, pieces } from './fan';
 import { levelMap59 } from './map';
 import { level59PutPlug } from './plug';
 
-const middle = [-60, -30] as const;
+const middle = [30, -30] as const;
 
 const wind: Emission = {
   shows: 'mist',
@@ -41,9 +41,9 @@ export const level59 = levelScene(
   },
   'livingRoom',
   [
-    plug(level59PutPlug, { socket: [350, -120], from: [96, -316], leaves: [70, -20], lies: [300, -290], leans: -60 }),
+    plug(level59PutPlug, { socket: [424, -120], from: [186, -316], leaves: [70, -20], lies: [374, -290], leans: -60 }),
     node('fanNode', { at: middle }, [fan, ...pieces]),
-    swipeSign('pull', [200, 100], 'right'),
+    swipeSign('pull', [290, 100], 'right'),
     node('windNode', { id: 'wind', at: [middle[0], middle[1] + 124], hidden: true }, [
       node('wind', { with: [part(Particles, { emits: wind })] }),
       node('song', { at: [-270, -190], with: [part(Particles, { emits: song })] }),
@@ -60,7 +60,7 @@ export const level59 = levelScene(
       ],
       { columns: 1 },
     ),
-    picture('eatMealNode', { id: 'dinner', shows: 'panel', at: [380, 112], size: [290, 280], insets: [52, 52, 52, 52], hidden: true }, [
+    picture('eatMealNode', { id: 'dinner', shows: 'panel', at: [430, 112], size: [290, 280], insets: [52, 52, 52, 52], hidden: true }, [
       picture('dinner', { at: [0, 34] }),
       words('dinner-time', { at: [0, -88] }),
     ]),

@@ -1,19 +1,16 @@
 import type { Play, Player } from '../../../player/player';
 import type { Thing } from '../../../player/eyes';
 import { levelMap65 } from './map';
-import { goodNamed, SCRAPER, STIRRER, YOGURT } from './recipes';
+import { goodNamed, SCRAPER, YOGURT } from './recipes';
+import { Bottle } from './tools';
 
-/** Three orders, and some of their steps twice. */
-const MOST_TURNS = 60;
-
-async function pour({ take, wait, lift, moment }: Player, bottle: string, isShown = false): Promise<void> {
+async function pour({ take, wait, waitUntil, lift, look, moment }: Player, bottle: string, isShown = false): Promise<void> {
   const moveTip = await take(bottle);
   await moveTip('roleNode');
   await wait(0.9);
   if (isShown) moment('roleNode');
-  await wait(0.7);
+  await waitUntil('the bottle to be upright again', () => !look(bottle).getComponent(Bottle)!.isPouring);
   await lift();
-  await wait(0.4);
 }
 
 /** One stroke of the blade for each strip, from its lower edge to its upper one. */
@@ -49,20 +46,19 @@ const stall = ({ look }: Player): levelMap65 => look('level65').getComponent(lev
 
 /** Whatever is due, from wherever the order stands. */
 async function goOn(player: Player, map: levelMap65): Promise<void> {
-  const { childrenOf, moment, sweep, wait } = player;
-  const [sauce, drink, topping] = map.orderData.map(goodNamed) as [string, string, string];
+  const { childrenOf, follow, wait, waitUntil } = player;
+  const [, drink, topping] = map.orderData.map(goodNamed) as [string, string, string];
   const isFirst = map.curOrderId === 0;
-  const halfway = isFirst ? () => moment() : undefined;
-  if (map.isTurnOf(YOGURT)) await pour(player, YOGURT, isFirst);
-  else if (map.dueFor(sauce).length > 0) await sweep(sauce, 'ticket1', { rows: 36, halfway });
+  if (map.dueHere[0]?.tool) await follow({ shows: () => isFirst });
+  else if (map.isTurnOf(YOGURT)) await pour(player, YOGURT, isFirst);
   else if (map.isTurnOf(drink)) await pour(player, drink);
-  else if (map.dueFor(STIRRER).length > 0) await sweep(STIRRER, 'ticket2', { rows: 60, halfway });
   else if (map.isTurnOf('卷')) {
     await rollUp(player, isFirst);
     const left = childrenOf('yogurtCubes').filter(({ active }) => active);
     for (const strip of left) await serve(player, strip);
   } else if (map.isTurnOf(topping)) await serve(player, topping, isFirst);
-  await wait(1);
+  else await waitUntil('the machine to have cut', () => map.isTurnOf('卷'));
+  await wait(0.3);
 }
 
 export const win: Play = async (player) => {
@@ -72,7 +68,7 @@ export const win: Play = async (player) => {
   await wait(0.4);
   moment('order1');
   await tap(middleOf(look('roleNode')));
-  for (let turns = 0; turns < MOST_TURNS && !map.isSettled; turns++) await goOn(player, map);
+  while (!map.isSettled) await goOn(player, map);
   await wait(2.6);
 };
 

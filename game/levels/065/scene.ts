@@ -4,7 +4,7 @@ import { words } from '../../core/windows/parts';
 import { Jar } from '../../gameform/kitchen/jar';
 import { slip } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
-import { ticket, tool } from '../../gameform/tools/scene';
+import { layer, ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Bowl } from './bowl';
 import { STRIPS } from './course';
@@ -17,6 +17,8 @@ import { Grip } from './tools';
 const sheet = [518, 232] as const;
 const strip = sheet[0] / STRIPS;
 const across = (index: number): number => (index - (STRIPS - 1) / 2) * strip;
+/** Sauce runs so much wider than the spoon. */
+const SPREADS = 1.5;
 /** The back edge of the counter, where bottles and jars stand. */
 const BACK = 66;
 /** Both blades are held at their necks: the lower edge of the sheet has to be reached well above the end of the screen. */
@@ -27,7 +29,7 @@ const begins = picture('begins', { id: 'begins', shows: YOGURT, at: [0, -120], s
 
 const plate = node('roleNode', { id: 'roleNode', at: [0, -120], size: sheet }, [
   picture('酸奶_1', { shows: 'yogurt', hidden: true }),
-  ticket('ticket1', { size: sheet, edge: 'film' }, [picture('sauce')]),
+  layer('ticket1', 'sauce', sheet, { unit: SPREADS, wiped: false, edge: 'film' }),
   node(
     '配料',
     {},
