@@ -12,6 +12,7 @@ import {
   sineInOut,
   the,
   to,
+  together,
   wait,
   Label,
   Particles,
@@ -41,7 +42,12 @@ const enters = (after: number, from: Animated, end: Animated, seconds = 0.3): Pa
   part(Entrance, { from, does: sequence(wait(after), to(seconds, end, backOut)) });
 const fadesIn = (after: number, opacity = 255): PartSpec =>
   part(Entrance, { from: { opacity: 0 }, does: sequence(wait(after), to(0.25, { opacity })) });
-const fallsTo = (y: number, after: number): PartSpec => enters(after, { y: y + BEYOND }, { y });
+/** A tablet shows more above the level: there it must not be seen waiting. */
+const fallsTo = (y: number, after: number): PartSpec =>
+  part(Entrance, {
+    from: { y: y + BEYOND, opacity: 0 },
+    does: sequence(wait(after), together(to(0.06, { opacity: 255 }), to(0.3, { y }, backOut))),
+  });
 const risesTo = (y: number, after: number): PartSpec => enters(after, { y: y - BEYOND }, { y });
 const pops = (after: number): PartSpec => enters(after, { scale: 0 }, { scale: 1 });
 
