@@ -1,9 +1,12 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { advance, Node, physics, PhysicsBody, scenes, seedRandom } from '../../../engine';
+import { openScene, pass, press, letGo, shown } from '../../gameform/storage/little-level';
 import { kinds } from './fruits';
 import { letFall, stand } from './bodies';
+import { levelMap87 } from './map';
 import { shake } from './shake';
 import { DROP, JAR } from './places';
+import { level87 } from './scene';
 
 beforeAll(() => physics.load());
 beforeEach(() => {
@@ -47,4 +50,21 @@ it.each([60, 30])('holds all fruit and comes to rest, at %i frames a second', (f
     expect.soft(node.y).toBeLessThan(y + JAR.height);
     expect.soft(node.getComponent(PhysicsBody)!.solid!.awake).toBe(false);
   }
+});
+
+it('lets no clock run out over a jar for which all fruit is thrown', () => {
+  const map = openScene(level87, levelMap87, 87);
+  map.willShow({});
+  map.onShow();
+  pass(1.2);
+  map.countdownNum = 25;
+  for (const { button, count, at } of kinds)
+    for (let index = 0; index < count; index++) {
+      press(map.crates.need(button));
+      letGo(at);
+      pass(button === 'btnChengZi' ? 2 : 0.2);
+    }
+  const left = map.countdownNum;
+  pass(2);
+  expect([map.countdownNum, shown]).toEqual([left, []]);
 });

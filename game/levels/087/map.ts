@@ -87,6 +87,8 @@ export class levelMap87 extends levelMap {
     Lite.audio?.playAudio('水果');
     this.fruits.addChild(Object.assign(fruit, { position: this.fruits.toLocal(fruit.worldPosition) }));
     crate.count();
+    // From here on only the fruit decides.
+    if (this.crates.children.every((one) => one.getComponent(Crate)!.isEmpty)) this.onCloseCountdown();
     this.hintAfter(IDLE_SECONDS);
     if (isOrange) this.pushIn(fruit, radius);
     else this.flyIn(fruit, radius, FLIGHT);
