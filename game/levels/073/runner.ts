@@ -160,7 +160,11 @@ export class Runner extends Component implements CollisionListener {
     const place = node.parent!.toLocal(goal.worldPosition);
     node.run(
       together(to(INTO_GOAL, place), to(INTO_GOAL, { scale: 0 })),
-      call(() => stage.done()),
+      call(() => {
+        // A stone that has hit it on the last metre comes too late to begin anew.
+        this.unscheduleAll();
+        stage.done();
+      }),
     );
   }
 
