@@ -43,7 +43,7 @@ export const dressingTable = (name: string, map: MakeableClass<dressingTableMap>
         ...behind,
         watchingCat({ at: [-560, -240], scale: 0.5 }),
         face(middle),
-        picture('table', { at: [0, -473], size: [1500, 190], insets: [60, 0, 60, 0] }),
+        picture('table', { at: [0, -378], anchor: [0.5, 1], size: [1500, 310], insets: [60, 90, 60, 0] }),
         node('showItemNode', { id: 'showItemNode' }, [
           picture('tray', { shows: 'panel', at: [centre, -64], size: [312, 606], insets: [52, 52, 52, 52] }),
           node('many', {}, [
