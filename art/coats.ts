@@ -23,10 +23,17 @@ type Kind = (thing: Picture, hue: string, size: number, seed: number) => string;
 
 const film = ({ width, height }: Picture, hue: string, opacity: number): string => bar(0, 0, width, height, 0, hue, `opacity="${opacity}"`);
 
+/** One puff: its balls, from the middle, by the size of the largest. */
+const puff: readonly Ball[] = [[-0.5, -0.7, 0.76], [0.55, -0.62, 0.84], [-1.05, 0.1, 0.8], [1.05, 0.2, 0.7], [-0.5, 0.75, 0.62], [0.6, 0.7, 0.74], [0, 0.1, 1]];
+
 /** Puffs of several sizes, with gaps through which the thing looks. */
 const foam: Kind = (thing, hue, size, seed) => {
-  const puffs = strewn(thing, 40 * size, seed).filter(({ luck }) => luck < 0.84).map(({ x, y, luck }): Ball => [x, y, (15 + luck * 16) * size]);
-  return film(thing, hue, 0.45) + balls(puffs);
+  const puffs = strewn(thing, 54 * size, seed).filter(({ luck }) => luck < 0.88);
+  return film(thing, hue, 0.45) + balls(puffs.flatMap(({ x, y, luck }) => {
+    const largest = (12 + luck * 12) * size;
+    const way = luck * 100 % 2 < 1 ? largest : -largest;
+    return puff.map(([across, down, r]): Ball => [x + across * way, y + down * largest, r * largest]);
+  }));
 };
 
 const powder: Kind = (thing, hue, size, seed) => {
