@@ -1,6 +1,7 @@
-import { backIn, backOut, by, call, Component, DESIGN, screen, sineOut, to, wait, type Node, type Point } from '../../../engine';
+import { backIn, backOut, by, call, Component, DESIGN, screen, to, wait, type Node, type Point } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { settle } from '../items/feedback';
 import { levelToolItem } from './level-tool-item';
 import { bringTray, dropTools, throwOff } from './tool-change';
 
@@ -59,6 +60,8 @@ export class ToolTray extends Component {
     const { active: wasThere, width, height, position } = panel;
     const known = this.all.filter(({ active }) => active);
     const freed = [...(names.length === 0 ? [panel] : []), ...this.spots.slice(names.length)].filter(({ active }) => active);
+    const seen = new Map(this.spots.flatMap((spot) => (spot.active ? [[spot, spot.worldPosition]] : [])));
+    const middle = panel.worldPosition;
     for (const node of freed) throwOff(node, false);
     for (const tool of known) if (!names.includes(tool.name)) throwOff(tool);
     this.put(names, panel);
@@ -69,7 +72,9 @@ export class ToolTray extends Component {
     }
     const ofPanel = { width: panel.width, height: panel.height, ...panel.position };
     Object.assign(panel, { width, height, position });
-    panel.run(to(SECONDS.fits, ofPanel, sineOut));
+    panel.run(to(SECONDS.fits, ofPanel, backOut));
+    // Its places grow out of it.
+    for (const spot of this.spots.slice(0, names.length)) settle(spot, seen.get(spot) ?? middle, seen.has(spot) ? 1 : 0);
     dropTools(added);
   }
 
