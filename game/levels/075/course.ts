@@ -19,7 +19,7 @@ export const course: Course<levelMap75> = [
   { tool: '花洒_6', paints: 'ticket5_1', shown: 75 },
   { tool: '洗发水_4', touches: '沐浴露液体', guards: 'ticket5', does: (gel) => reveal(gel, 0.3), atRelease: true },
   { tool: '刷子_5', paints: 'ticket5', shown: 75, covers: '沐浴露液体' },
-  { tool: '花洒_6', paints: 'ticket3', shown: 75, covers: 'ticket5', after: (map) => map.rinse() },
+  { tool: '花洒_6', paints: 'ticket3', shown: 75, along: 'lather', covers: 'ticket5', after: (map) => map.rinse() },
   { tool: '毛巾_7', paints: 'ticket2', shown: 75, covers: 'ticket3', after: (map) => map.letHang() },
   { tool: '镊子_2', takes: '星星', guards: 'list1', lays: ['镊子_2', '吹风机_8'] },
   { tool: '吹风机_8', touches: 'ticket1', stay: 2.4, lays: [null, '吹风机_8'] },

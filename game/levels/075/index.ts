@@ -1,11 +1,13 @@
 import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
 import { shower, warmAir } from '../../gameform/tools/jets';
+import { bubbles } from '../../gameform/tools/level-bub';
 import { level75 } from './scene';
 
 export default {
   entities: [
     level75,
+    bubbles('level75Bub', 0xffffff),
     shower('huasa', { from: [-50, -80], to: [-150, -210] }, { runs: [0xffffff, 0xd8b48a] }),
     warmAir('chuifengji', { from: [-200, 0], to: [-320, 0] }),
   ],

@@ -73,8 +73,8 @@ export class levelMap75 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    const loss = usualLoss(this);
-    return { ...loss, sweeps: [...loss.sweeps, ...[this.clipBox, this.jewelBox].filter(({ active }) => active)] };
+    const { showItemNode, clipBox, jewelBox } = this;
+    return { ...usualLoss(this), sweeps: [showItemNode, clipBox, jewelBox].filter(({ active }) => active) };
   }
 
   /** What she wears at the back she wears at the front as well. */

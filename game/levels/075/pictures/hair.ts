@@ -21,7 +21,7 @@ export const hair: Pictures = {
   tangled: cut('hairFront', tangledBehind(dusty, { lived: false }), size),
   combed: cut('hairFront', fromBehind(dusty), 0.5),
   soaked: cut('hairFront', fromBehind(soaked), 0.5),
-  foam: coat(cut('hairFront', fromBehind(wet)), 'foam', { density: 0.4, size: 1.5, colour: '#f4cfae' }),
+  suds: coat(cut('hairFront', fromBehind(wet)), 'foam', { density: 0.4, colour: '#f4cfae' }),
   rinsed: cut('hairFront', fromBehind(wet), 0.5),
   damp: cut('hairFront', fromBehind(damp), 0.5),
   crown: cut('hairFront', crown, 0.8),
