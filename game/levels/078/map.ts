@@ -60,9 +60,9 @@ export class levelMap78 extends courseMap {
     leave(this.cup, 'right', { seconds: 0.6, after: 0.4 });
   }
 
-  /** It runs down from the mouth. */
+  /** It swells out of the mouth, and runs down. */
   foamUp(share: number): void {
-    this.foam.scaleY = 0.3 + 0.7 * share;
+    this.foam.scale = 0.6 + 0.4 * share;
   }
 
   melt(): number {

@@ -2,7 +2,7 @@ import { label, node, part, picture, type NodeSpec, type Place } from '../../../
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
-import { ticket, tool } from '../../gameform/tools/scene';
+import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap78 } from './map';
 import { beaker, chamber, cup, freezer, sleeve, stick, tube } from './sizes';
@@ -44,7 +44,6 @@ export const level78 = levelScene(
   [
     picture('counter', { at: [0, -397] }),
     node('layer1', { id: 'layer1' }, [
-      picture('mat', { at: [454, -70] }),
       picture('tube', { at }),
       picture('残渣2', { shows: 'residue', at: inMouth }),
       picture('口红1', { shows: 'stubTop', at: above(0, 50) }),
@@ -56,7 +55,7 @@ export const level78 = levelScene(
       node('外壳范围', { at: above(0, -90), size: [300, 340] }),
       dirty('ticket1', 'smeared'),
       dirty('ticket2', 'clots'),
-      ticket('ticket3', { at, size, wiped: true, hidden }, [picture('suds', { id: 'foam', at: [0, size[1] / 2], anchor: [0.5, 1] })]),
+      ticket('ticket3', { at, size, wiped: true, edge: 'foam', hidden }, [picture('suds', { id: 'foam', at: [0, size[1] / 2], anchor: [0.5, 1] })]),
       node('量杯', { id: 'cup', at: [180, -222], size: cup }, [
         picture('cup'),
         node('pieces', {}, [
@@ -66,14 +65,17 @@ export const level78 = levelScene(
         ]),
         picture('cupFront'),
       ]),
-      node('tools', {}, [
-        tool('镊子', { at: [380, -70], size: [153, 153], held: [40, -40], tip: [-64, 64] }),
-        tool('铲子', { at: [532, -70], size: [146, 146], held: [40, -40], tip: [-56, 56], tipSize: [50, 50] }),
-        tool('棉线', { at: [376, 26], size: [150, 150], held: [40, -40], tip: [-62, 62] }),
-        tool('酒精棉', { at: [532, 26], size: [150, 120], tip: [0, 0], tipSize: [80, 70] }, [picture('pad', { at: [0, 24] })]),
-        tool('溶液', { at: [376, -160], size: [83, 164], tip: [0, 78] }),
-        tool('刷子', { at: [532, -160], size: [154, 154], held: [42, -42], tip: [-66, 66], tipSize: [50, 50] }),
-      ]),
+      toolTray(
+        [
+          tool('镊子', { size: [153, 153], held: [40, -40], tip: [-64, 64] }),
+          tool('铲子', { size: [146, 146], held: [40, -40], tip: [-56, 56], tipSize: [50, 50] }),
+          tool('棉线', { size: [150, 150], held: [40, -40], tip: [-62, 62] }),
+          tool('酒精棉', { size: [150, 120], tip: [0, 0], tipSize: [80, 70] }, [picture('pad', { at: [0, 24] })]),
+          tool('溶液', { size: [83, 164], tip: [0, 78] }),
+          tool('刷子', { size: [154, 154], held: [42, -42], tip: [-66, 66], tipSize: [50, 50] }),
+        ],
+        { name: 'tools', columns: 2, middle: 452, places: 4 },
+      ),
     ]),
     node('layer2', { hidden }, [
       node('加热器', { id: 'heater', at: [-40, -246], size: [420, 170] }, [

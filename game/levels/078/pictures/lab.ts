@@ -34,7 +34,6 @@ const flake = (x: number, y: number, size: number, hue: string): string => many(
 
 export const labPictures: Pictures = {
   counter: paint(1900, 360, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#a8584a 0.25' })}>${bar(-30, 8, 1960, 420, 0, down('#fff3ea', '#f7d5c8'))}</g>`, 0.4),
-  mat: paint(400, 420, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#a8584a 0.3' })}>${bar(8, 8, 384, 400, 44, down('#fffaf2', '#fde6d8'))}</g>`, 0.6),
   ...glass(cup, 'cup'), ...glass(beaker, 'beaker'),
   melted: melted(beaker[0] - 46, 128),
   heater: paint(420, 170, `${oval(210, 36, 170, 28, '#7a3b1e', 'opacity=".2"')}<g ${relief({ depth: 6, light: '#ffffff 0.9', dark: '#5a3a6a 0.35' })}>` +

@@ -1,7 +1,7 @@
-import { coat } from '../../../../art/coats';
 import { over } from '../../../../art/dirt';
 import { dice } from '../../../../art/dice';
-import { type Picture, type Pictures } from '../../../../art/picture';
+import { foam } from '../../../../art/foam';
+import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, blob, down, gloss, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { sleeve, stick, tube } from '../sizes';
@@ -56,9 +56,15 @@ const stand = (content: string): Picture => paint(260, 320, `${block(false)}${he
 const smeared = over(clean, { kind: 'smears', colour: '#ee4a64', covers: 0.24, seed: 4, size: 0.7, spares: [[150, 350, 70, 60]] });
 const clots = over(clean, { kind: 'splashes', colour: '#d8254a', covers: 0.16, seed: 8, size: 0.5, spares: [[150, 370, 150, 110]] });
 
+/** It rises out of the mouth and runs down the neck. */
+const puffs = [
+  ['foamLow', 62, 182, 0.7], ['foam', 138, 168, 0.66], ['foamSmall', 74, 138, 0.8], ['foamLow', 158, 122, 0.62], ['foam', 48, 76, 0.6], ['foamSmall', 124, 100, 0.7],
+  ['foam', 160, 62, 0.62], ['foamLow', 98, 50, 0.7], ['foam', 44, 18, 0.62], ['foam', 160, 14, 0.64], ['foam', 92, 0, 0.82],
+] as const;
+
 export const lipstickPictures: Pictures = {
   tube: clean, smeared, clots,
-  suds: coat(paint(width, height, neck), 'foam', { density: 0.6, size: 0.8 }),
+  suds: paint(width, height, many(puffs, ([name, x, y, scale]) => place(foam[name]!, x, y, scale)), 1.2),
   bullet: paint(stick[0], stick[1], bullet, 1.4),
   // Snapped: the tip, and what is left in the mouth.
   tip: part('M-9 -9H150V158L124 172L106 156L84 176L62 160L40 176L20 162L-9 174Z', 0, 180, shape(facet, lit('#ff9aa8', '#f9566e', '#e2304f'), 'opacity=".9"') + gloss(74, 46, 30, 10,
