@@ -1,10 +1,12 @@
 import { backOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
 import { dropIn, unfold } from '../../gameform/items/feedback';
 import { showPicture } from '../../gameform/level/changes';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { leave } from '../../gameform/level/moves';
+import { wipedShare } from '../../gameform/tools/layer';
 import { course } from './course';
 import { comeNear } from './crab';
 import { tools } from './tools';
@@ -57,15 +59,21 @@ export class levelMap89 extends courseMap {
     leave(this.bowl, 'right', { seconds: 0.6 });
   }
 
-  /** So much of the meat is out of its shell, and lies there: all of it can be taken. */
+  /** So much of the meat is out of its shell, and lies beside it. */
   heapUp(share: number): void {
-    const scale = HEAP.least + (1 - HEAP.least) * share;
-    for (const heap of this.roleNode.need('挖出肉').children) {
-      const seen = heap.active ? heap.scale : 0;
-      if (share === 0 || (share < 1 && scale - seen < HEAP.grows)) continue;
-      Object.assign(heap, { active: true, scale });
-      unfold(heap, seen / scale);
-    }
+    const heap = this.roleNode.need('挖出肉').children[0]!;
+    const seen = heap.active ? heap.scale : 0;
+    const scale = share && HEAP.least + (1 - HEAP.least) * share;
+    if (share < 1 && scale - seen < HEAP.grows) return;
+    Object.assign(heap, { active: true, scale });
+    unfold(heap, seen / scale);
+  }
+
+  /** How much of what a step scrapes off is gone, from 0 to 1. */
+  scraped(step: Step): number {
+    const layers = this.parts.of(step);
+    const gone = (layer: Node): number => (this.progress.isFinished(step, layer) ? 100 : wipedShare(layer));
+    return layers.reduce((sum, layer) => sum + gone(layer), 0) / layers.length / 100;
   }
 
   private eat(): void {

@@ -1,15 +1,8 @@
 import type { Node } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
 import { callOut, unfold } from '../../gameform/items/feedback';
-import { wipedShare } from '../../gameform/tools/layer';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap89 } from './map';
-
-/** How much of what a step scrapes off is gone, from 0 to 1. */
-export function scraped({ parts, progress }: levelMap89, step: Step): number {
-  const layers = parts.of(step);
-  return layers.reduce((sum, layer) => sum + (progress.isFinished(step, layer) ? 100 : wipedShare(layer)), 0) / layers.length / 100;
-}
 
 /** It fills with what it scrapes off, and empties over the bowl. All is done when the last spoonful is there, too. */
 export class RoeSpoon extends WorkTool<levelMap89> {
@@ -24,9 +17,9 @@ export class RoeSpoon extends WorkTool<levelMap89> {
 
   protected override work(step: Step): void {
     const { load, map } = this;
-    const before = scraped(map, step);
+    const before = map.scraped(step);
     super.work(step);
-    const now = scraped(map, step);
+    const now = map.scraped(step);
     if (now > before) this.fill();
     else if (load.active && this.meets(map.bowl, this.rules.used)) {
       load.active = false;
