@@ -1,7 +1,7 @@
 import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
-  await follow({ rest: 0.8 });
+  await follow();
   await wait(2);
 };
 

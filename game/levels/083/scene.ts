@@ -49,8 +49,9 @@ const loose = (name: string, share: number, { after = [], size: [width, height],
   });
 const fillGap = (place: Node): void => fade(place.parent!.children[place.siblingIndex - 1]!, 0.2);
 
+/** Beside the tools, however wide it is. */
 const part83 = (name: string, shows: string, size: Place, more: readonly NodeSpec[]): NodeSpec =>
-  node(name, { at: [-80, -14], size, hidden: true }, [picture(shows), ...more]);
+  node(name, { at: [250 - size[0] / 2, -14], size, hidden: true }, [picture(shows), ...more]);
 /** Its puffs stay round: on what is higher than wide it lies on its side. */
 const lather = ([width, height]: Place): NodeSpec => {
   const [unit, isHigh] = [1.6, height > width];
@@ -73,7 +74,7 @@ export const level83 = levelScene(
   [
     node('room', { id: 'room', at }, [
       picture('gloom', { id: 'gloom', size: [2600, 1200], opacity: 44 }),
-      layer('ticket1', 'wallDirt', [1000, 600], { unit: 2, at: [0, -10] }),
+      layer('ticket1', 'wallDirt', [900, 540], { unit: 2, at: [0, -10] }),
       picture('sky'),
       picture('sun', { id: 'sun', at: [-100, -76], scale: 0.5 }),
       picture('hills'),
@@ -131,7 +132,7 @@ export const level83 = levelScene(
         tool('洗衣液_6', { size: [98, 136], held: [0, -30], tip: [-12, 78] }),
         tool('抹布_7', { size: [150, 138], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
       ],
-      { columns: 2, places: 6 },
+      { columns: 2, middle: 445, places: 6 },
     ),
   ],
   [picture('garden', { z: -1, with: [part(Backdrop)] })],

@@ -7,5 +7,5 @@ export const curtain = [170, 480] as const;
 export const valance = [640, 96] as const;
 export const pot = [104, 140] as const;
 
-/** Seen from near, in the garden. */
-export const near = { screen: [330, 470], cloth: [560, 440], window: [600, 460] } as const satisfies Record<string, Place>;
+/** Seen from near, in the garden: no larger than what a few strokes clean. */
+export const near = { screen: [280, 390], cloth: [560, 430], window: [540, 390] } as const satisfies Record<string, Place>;

@@ -76,7 +76,9 @@ const potMarkup = `<g ${relief({ depth: 4 })}>${shape('M22 92H82L74 134Q52 140 3
 
 const screenPart = paint(...near.screen, screenMarkup(near.screen, 20, 1.4), 0.8);
 const clothPart = paint(lineWidth, lineHeight, spread, 0.72);
-const windowPart = paint(...near.window, `<g>${sashMarkup([300, 460], 26)}</g><g transform="translate(600 0) scale(-1 1)">${sashMarkup([300, 460], 26)}</g>`, 0.7);
+const [nearWidth, nearHeight] = near.window;
+const nearSash = sashMarkup([nearWidth / 2, nearHeight], 26);
+const windowPart = paint(nearWidth, nearHeight, `<g>${nearSash}</g><g transform="translate(${nearWidth} 0) scale(-1 1)">${nearSash}</g>`, 0.7);
 const pane = (markup: string): Picture => paint(...sash, markup, 1.1);
 const sashPicture = pane(sashMarkup(sash, 18));
 const curtainPicture = paint(curtainWidth, curtainHeight, hanging, 1.1);
@@ -96,9 +98,9 @@ export const windowPictures: Pictures = {
   shade: paint(600, 60, groundShadow(300, 30, 290, 28, 0.6), 0.3),
   screenDirt: over(plain(half(near.screen)), { ...dusty, covers: 0.4, size: 0.6 }, { kind: 'mud', covers: 0.2, seed: 7, size: 0.4 }, { kind: 'cobweb', covers: 0.6, size: 0.6 }),
   clothDirt: over(resize(clothPart, 0.66), { kind: 'smears', covers: 0.25, seed: 3, size: 0.66 }, { kind: 'drips', covers: 0.26, seed: 4, colour: '#a9764c', size: 0.66 }),
-  clothWet: paint(lineWidth, lineHeight, through(place(silhouette(clothPart, '#ffffff', 1), 0, 0), `<rect width="560" height="440" fill="#14606e" opacity=".42"/>` +
+  clothWet: paint(lineWidth, lineHeight, through(place(silhouette(clothPart, '#ffffff', 1), 0, 0), `<rect width="${lineWidth}" height="${lineHeight}" fill="#14606e" opacity=".42"/>` +
     many(range(26), (index) => gloss(30 + ((index * 97) % 500), 60 + ((index * 61) % 350), 5, 9, { turn: 0, opacity: 0.8 }))), 0.6),
-  soap: coat(plain([600, 460]), 'foam', { density: 0.28 }),
+  soap: coat(plain(near.window), 'foam', { density: 0.28 }),
   suds: coat(paint(lineWidth, lineHeight, leaves), 'foam', { density: 0.28 }),
   windowDirt: over(plain(half(near.window)), { kind: 'haze', covers: 0.3, colour: '#a39684' }, { kind: 'drips', covers: 0.28, seed: 5, size: 0.6 }, { ...dusty, covers: 0.35, size: 0.6 }),
 
