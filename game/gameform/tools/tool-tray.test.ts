@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { poseOf } from '../items/pose';
 import { openLevel, pass } from '../storage/little-level';
 import { node } from '../../../engine';
 import { Lite } from '../../core/lite';
@@ -19,4 +20,21 @@ it('has the next tool at once, while the used one still flies off', () => {
   expect(map.view.children.length).toBe(before + 1);
   pass(1);
   expect(map.view.children.length).toBe(before);
+});
+
+it('keeps its places on itself while it grows', () => {
+  const tools = ['brush', 'soap', 'towel', 'comb'];
+  const map = openLevel({ things: [toolTray(tools.map((name) => node(name, { size: [90, 90] })))] });
+  Lite.myGame.currentLevelMap = map;
+  const holder = map.showItemNode.children[0]!;
+  const tray = holder.getComponent(ToolTray)!;
+  tray.lay(['brush']);
+  pass(1);
+  tray.lay(tools);
+  const panel = holder.need('tray');
+  const spots = holder.children.filter(({ name }) => name === 'spot');
+  for (let frame = 0; frame < 20; frame++) {
+    expect(spots.filter((spot) => !panel.holds(poseOf(spot)))).toEqual([]);
+    pass(1 / 60);
+  }
 });
