@@ -55,7 +55,9 @@ export const level78 = levelScene(
       node('外壳范围', { at: above(0, -90), size: [300, 340] }),
       dirty('ticket1', 'smeared'),
       dirty('ticket2', 'clots'),
-      ticket('ticket3', { at, size, wiped: true, edge: 'foam', hidden }, [picture('suds', { id: 'foam', at: [0, size[1] / 2], anchor: [0.5, 1] })]),
+      ticket('ticket3', { at, size, wiped: true, edge: 'foam', hidden }, [
+        picture('suds', { id: 'foam', at: [0, size[1] / 2], anchor: [0.5, 1] }),
+      ]),
       node('量杯', { id: 'cup', at: [180, -222], size: cup }, [
         picture('cup'),
         node('pieces', {}, [
