@@ -98,7 +98,7 @@ export const level78 = levelScene(
           picture('load', { shows: 'melted', at: [0, -48], fill: 'up', hidden }),
           picture('front', { shows: 'beakerFront' }),
         ]),
-        tool('膏体', { shows: 'cup', at: [-390, -190], size: cup, light: 2.2, tip: [76, 72] }, [
+        tool('膏体', { shows: 'cup', at: [-366, -190], size: cup, light: 2.2, tip: [76, 72] }, [
           node('load', {}, [
             picture('chunks', { at: [0, -48], scale: 0.8 }),
             picture('chunks', { at: [0, -28], scale: [-0.84, 0.84] }),
