@@ -65,10 +65,10 @@ export const level90 = levelScene(
   'worktop',
   [
     node('night', { id: 'night', hidden: true }, [
-      picture('night', { at: [0, 228], size: [1900, 300] }),
+      picture('night', { at: [0, 248], size: [1900, 340] }),
       // Square screens see more of the sky, and what the lanterns hang from.
-      picture('sky', { shows: 'white', color: 0x1f2a5a, at: [0, 577], size: [1900, 400] }),
-      ...[-581, 570].map((across) => picture('string', { shows: 'white', color: 0xf7d774, at: [across, 577], size: [4.5, 400] })),
+      picture('sky', { shows: 'white', color: 0x1f2a5a, at: [0, 617], size: [1900, 400] }),
+      ...[-581, 570].map((across) => picture('string', { shows: 'white', color: 0xf7d774, at: [across, 617], size: [4.5, 400] })),
       picture('dusk', { shows: 'white', color: 0x6a3a7a, opacity: 44, at: [0, -300], size: [1900, 760] }),
       picture('moon', { id: 'moon', at: [-90, 196], scale: 0.9 }),
     ]),
@@ -118,11 +118,11 @@ export const level90 = levelScene(
       node(
         'showNode',
         { id: 'fillings', at: [0, -118], hidden: true },
-        range(6).map((index) => picture('馅料', { shows: `${tastes[index % 3]!}Filling`, at: [(index - 2.5) * 96, 226] })),
+        range(6).map((index) => picture('馅料', { shows: `${tastes[index % 3]!}Filling`, at: [(index - 2.5) * 96, 178] })),
       ),
       picture('knife', { id: 'knife', at: [-320, 60], hidden: true }),
       node('tools', {}, [
-        tool('擀面杖_6', { shows: 'pin', at: [0, 84], size: [264, 121], tip: [0, 0], tipSize: [60, 60] }),
+        tool('擀面杖_6', { shows: 'pin', at: [0, 48], size: [264, 121], tip: [0, 0], tipSize: [60, 60] }),
         tool('磨具_7', { shows: 'mould', at: [470, 116], size: [150, 190], held: [0, 40], tip: [0, -60], tipSize: [60, 40], hidden: true }),
       ]),
     ]),
@@ -167,7 +167,8 @@ export const level90 = levelScene(
     picture('served', { id: 'served', shows: 'saucer', at: [90, -300], scale: 1.1, hidden: true }, [
       picture('half', { at: [0, 34], scale: 0.9 }),
     ]),
-    picture('treat', { id: 'treat', shows: 'lotusBaked', at: [250, -100], hidden: true }),
+    // Over one like it in the box, from which the cat seems to take it.
+    picture('treat', { id: 'treat', shows: 'lotusBaked', at: [-441, -132], scale: 0.8, hidden: true }),
     watchingCat({ at: [-590, -280], scale: 0.5 }),
   ],
 );

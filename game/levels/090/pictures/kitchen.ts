@@ -69,10 +69,10 @@ const lantern = (x: number, y: number): string =>
   `<g ${relief({ depth: 5 })}>${oval(x, y + 10, 58, 50, lit('#ffb08a', '#ef4a40', '#b4242e'))}</g>${many([-46, 54], (up) => bar(x - 26, y + up, 52, 12, 5, '#f7d774'))}`;
 
 /** A night in autumn, through which the moon looks in; the table stays warm. */
-const night = paint(1700, 300,
-  `<rect width="1700" height="300" fill="${down('#1f2a5a', '#3a4a8a', '#6a6aa8')}"/>` +
-    `${many(range(40), (index) => oval((index * 397) % 1700, (index * 83) % 250, 2 + (index % 3), 2 + (index % 3), '#fff6d0', `opacity="${0.4 + (index % 4) * 0.15}"`))}` +
-    `${many([[180, 240, 260], [760, 270, 340], [1420, 236, 300]], ([x, y, r]) => oval(x!, y!, r!, 34, '#8a8ac4', 'opacity=".35"'))}${lantern(330, 84)}${lantern(1360, 110)}`, 0.6);
+const night = paint(1700, 340,
+  `<rect width="1700" height="340" fill="${down('#1f2a5a', '#3a4a8a', '#6a6aa8')}"/>` +
+    `${many(range(40), (index) => oval((index * 397) % 1700, 40 + ((index * 83) % 250), 2 + (index % 3), 2 + (index % 3), '#fff6d0', `opacity="${0.4 + (index % 4) * 0.15}"`))}` +
+    `${many([[180, 280, 260], [760, 310, 340], [1420, 276, 300]], ([x, y, r]) => oval(x!, y!, r!, 34, '#8a8ac4', 'opacity=".35"'))}${lantern(330, 124)}${lantern(1360, 150)}`, 0.6);
 
 export const kitchenPictures = (cake: Picture): Pictures => ({
   poster: poster(cake), flour, heap, lump, board, tray, mould, brush, gilt, box, insert, tin, night,
