@@ -5,7 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { openScene, pass } from '../storage/little-level';
 import { StorageMap } from '../storage/storage-map';
 import { watchingCat } from '../tools/watching-cat';
-import type { WinEnding } from './ending';
+import { playWin, type WinEnding } from './ending';
 
 const still = { seconds: 1, bones: {} };
 const cat = puppet({
@@ -21,7 +21,7 @@ class Evening extends StorageMap {
   }
 }
 
-it('plays its scene and the joke of the cat, in front of all, before the result comes', () => {
+const openEvening = (): Evening => {
   const scene = prefab(
     'level',
     Evening,
@@ -40,6 +40,11 @@ it('plays its scene and the joke of the cat, in front of all, before the result 
   map.willShow({});
   map.onShow();
   pass(1.1);
+  return map;
+};
+
+it('plays its scene and the joke of the cat, in front of all, before the result comes', () => {
+  const map = openEvening();
   let isOver = false;
   events.on(FrameworkEvent.GAME_STATE_OVER, map, () => void (isOver = true));
   const figure = map.view.find('cat')!;
@@ -50,4 +55,16 @@ it('plays its scene and the joke of the cat, in front of all, before the result 
   expect([figure.scale > 0.5, isOver]).toEqual([true, false]);
   pass(0.2);
   expect(isOver).toBe(true);
+});
+
+it('goes away from what was seen from near without becoming smaller than it stays', () => {
+  const map = openEvening();
+  map.moon.scale = 4;
+  playWin(map, { scene: [{ moves: map.moon, to: { scale: 1 } }] });
+  let smallest = Infinity;
+  for (let frames = 0; frames < 60; frames++) {
+    pass(1 / 60);
+    smallest = Math.min(smallest, map.moon.scale);
+  }
+  expect([smallest, map.moon.scale]).toEqual([1, 1]);
 });

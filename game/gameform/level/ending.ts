@@ -1,4 +1,4 @@
-import { backOut, by, random, screen, Sprite, to, wait, type Animated, type Node, type Place } from '../../../engine';
+import { backOut, by, random, screen, sineInOut, Sprite, to, wait, type Animated, type Node, type Place } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -103,8 +103,10 @@ function play({ shows = [], fades = [], leaves = [], enters = [], over = 'bottom
   for (const node of [leaves].flat()) leave(node, over, { seconds: 0.6 });
   for (const node of [enters].flat()) enter(node, over, { seconds: 0.6 });
   if (moves) {
+    // What is seen from near would overshoot by half of what it is in the end.
+    const isFarther = (place.scale ?? Infinity) < moves.scale / 2;
     moves.active = true;
-    moves.run(to(0.6, place, backOut));
+    moves.run(to(0.6, place, isFarther ? sineInOut : backOut));
   }
   if (clip) Lite.audio?.playAudio(clip);
   does?.();

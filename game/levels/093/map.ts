@@ -4,10 +4,8 @@ import { faceMap } from '../../gameform/care/face-map';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { course } from './course';
+import { WHOLE } from './places';
 import { tools } from './tools';
-
-/** The whole face, when its lips are done. */
-const WHOLE = { x: -40, y: 36, scale: 1 };
 
 export class levelMap93 extends faceMap {
   maskJar!: Node;
@@ -28,7 +26,7 @@ export class levelMap93 extends faceMap {
         { after: 0.5, does: () => this.laugh() },
         { after: 0.9, moves: roleNode, to: WHOLE },
       ],
-      cat: { plays: 'dazzled', with: { thing: kissMark, on: 'head', at: [-68, 26], scale: 0.46, angle: -20 }, after: 1.2 },
+      cat: { plays: 'dazzled', with: { thing: kissMark, on: 'head', at: [-68, 26], scale: 0.46, angle: -20 }, after: 1.5 },
       result: 4,
     };
   }

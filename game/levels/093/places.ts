@@ -1,3 +1,4 @@
+import { lies } from '../../../art/face/places';
 import type { Place } from '../../../engine';
 
 /** Where the work lies on the face, as its parts do in art/face/places.ts: left, top, width and height, y down. */
@@ -22,3 +23,8 @@ export const flakes: readonly (readonly [x: number, y: number, angle: number])[]
   [16, -17, 10],
   [36, -5, -30],
 ];
+
+/** The whole face, when its lips are done, and where they are then. */
+export const WHOLE = { x: -40, y: 36, scale: 1 };
+const [across, up] = lies('mouth').at;
+export const kissed: Place = [WHOLE.x + across, WHOLE.y + up];

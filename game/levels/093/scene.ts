@@ -5,7 +5,7 @@ import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap93 } from './map';
-import { flakes, placeOf } from './places';
+import { flakes, kissed, placeOf } from './places';
 
 const { at, size } = lies('mouth');
 /** Small layers, shown large: painted in over what is there, or wiped off. */
@@ -59,7 +59,7 @@ export const level93 = levelScene(
     watchingCat({ at: [-560, -272], scale: 0.5 }),
     jar('唇膜罐', 'maskJar'),
     jar('唇油罐', 'oilJar'),
-    picture('kissMark', { id: 'kissMark', at: [-70, -20], scale: 0.5, hidden: true }),
+    picture('kissMark', { id: 'kissMark', at: kissed, scale: 0.5, hidden: true }),
     toolTray(
       [
         tool('刮刀', { size: [150, 150], held: [40, -40], tip: [-42, 36], tipSize: [40, 40] }),
