@@ -18,11 +18,9 @@ import { LayerPlan } from './layer-plan';
 import { Parts } from './parts';
 import { Progress } from './progress';
 import { Prompter } from './prompter';
-import { SceneChange } from './scene-change';
+import { ENTRANCE, LOOK, SceneChange } from './scene-change';
 import { layersIn, toolsFrom, verbsOf, type Course, type Step } from './step';
 
-/** A finished thing is looked at for a moment before it goes. */
-const LOOK = 0.35;
 const SPARKLE = 'particle';
 
 /**
@@ -297,7 +295,7 @@ export abstract class courseMap extends levelMap {
   }
 
   bringIn(thing: Node): void {
-    this.restsAt = clock.now() + (LOOK + 1) * 1000;
+    this.restsAt = clock.now() + ENTRANCE * 1000;
     enter(thing, this.ways.in, { after: LOOK });
   }
 

@@ -5,6 +5,11 @@ import { openInto } from '../level/open-into';
 import type { courseMap } from './course-map';
 import type { Step } from './step';
 
+/** A finished thing is looked at for a moment before it goes. */
+export const LOOK = 0.35;
+/** From then on, until the next one lies still. */
+export const ENTRANCE = LOOK + 1;
+
 /** How one thing that is worked on makes way for the next. */
 export class SceneChange {
   /** While a part of something is seen from near. */
@@ -30,7 +35,7 @@ export class SceneChange {
     map.keepBusy(seconds);
     if (whole === thing) return;
     // So does what comes in with it.
-    map.restsAt = clock.now() + (seconds + 1) * 1000;
+    map.restsAt = clock.now() + (seconds + ENTRANCE) * 1000;
     map.scheduleOnce(() => this.replace(whole, thing, through), seconds);
   }
 

@@ -7,7 +7,7 @@ import type { levelMap99 } from './map';
 const leaves = (layer: string) => (map: levelMap99) => reveal(map.roleNode.need(layer), 0.3);
 
 /** From near one or two strokes are enough: there are fourteen layers of them, and little time. */
-const broad = 400;
+const broad = 440;
 
 /** One earbud: wiped from the side, and then what one hears through, from near. */
 const earbud = (bud: string, near: string): Step<levelMap99>[] => [
@@ -34,7 +34,7 @@ export const course: Course<levelMap99> = [
     { tool: '酒精棉_1', wipes: 'ticket1', cells: 68 },
     { off: 'earbud', before: (map) => map.open() },
     { tool: '酒精棉_1', wipes: ['ticket2', 'ticket2_1'] },
-    { tool: '小刷子_2', wipes: 'ticket3', brush: 150 },
+    { tool: '小刷子_2', wipes: 'ticket3' },
   ),
   ...earbud('left', 'leftNear'),
   ...earbud('right', 'rightNear'),

@@ -19,7 +19,7 @@ export class levelMap99 extends courseMap {
   slots!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 120, cell: 100 } as const;
+  protected override readonly ownRules = { brush: 160, cell: 100 } as const;
 
   protected override get win(): WinEnding {
     const { roleNode } = this;

@@ -7,7 +7,7 @@ import { nearPictures } from './pictures/near';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  bedroom: rooms['bedroom']!,
+  desk: rooms['desk']!,
   ...casePictures,
   ...nearPictures,
   小刷子_2: art('brushSmall', 0.95),

@@ -5,8 +5,8 @@ import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap99 } from './map';
 
-const at = [-100, -30] as const;
-const nearAt = [-120, -6] as const;
+const at = [-90, -30] as const;
+const nearAt = [-60, -6] as const;
 const inCase = [520, 440] as const;
 const onBud = [258, 449] as const;
 const mesh = [660, 500] as const;
@@ -29,7 +29,7 @@ const earbud = (name: string, isRight: boolean): NodeSpec =>
 
 /** A speaker's holes, like a city at night. */
 const city = (name: string): NodeSpec =>
-  node(name, { at: nearAt, size: mesh, hidden: true }, [
+  node(name, { at: nearAt, size: mesh, scale: 0.9, hidden: true }, [
     picture('land'),
     picture('city'),
     layer('ticket8', 'least', mesh),
@@ -46,7 +46,7 @@ export const level99 = levelScene(
   99,
   levelMap99,
   { roleNode: '#case', lid: '#lid', lidInside: '#lidInside', earbuds: '#earbuds', slots: '#slots' },
-  'bedroom',
+  'desk',
   [
     picture('phone', { at: [226, -152] }),
     node('case', { id: 'case', at, size: inCase }, [
@@ -80,7 +80,7 @@ export const level99 = levelScene(
     city('rightNear'),
     node(
       'showNode',
-      { at: [440, -20], hidden: true },
+      { at: [462, -150], hidden: true },
       [-90, 90].map((x) => picture('bud', { at: [x, 0], angle: x * -0.12 })),
     ),
     watchingCat({ at: [-560, -272], scale: 0.5 }),
@@ -94,7 +94,7 @@ export const level99 = levelScene(
         tool('刷子_6', { size: [151, 151], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
         tool('吹风机_7', { size: [153, 153], held: [26, -30], tip: [-130, 30], tipSize: [70, 70] }),
       ],
-      { columns: 1, places: 1 },
+      { columns: 1, places: 1, middle: 450 },
     ),
   ],
 );
