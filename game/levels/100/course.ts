@@ -11,7 +11,7 @@ export const course: Course<levelMap100> = [
   // In any order, but for what the shell holds in.
   { together: [[{ off: ['面板', '油杯'], lays: [] }], [{ off: '外壳' }, { off: ['滤网', '风机叶轮', '冷凝板'] }]] },
   ...onThing('clean1', oneByOne<levelMap100>({ ...soap, before: ({ worktop }) => reveal(worktop, 0.6) }, ...wash.slice(1))),
-  ...onThing('clean2', oneByOne(...wash, { tool: '长刷', wipes: '长刷ticket4', brush: 60 })),
+  ...onThing('clean2', oneByOne(...wash, { tool: '长刷', wipes: '长刷ticket4', brush: 80 })),
   ...onThing('clean3', oneByOne(...wash)),
   ...onThing('clean4', oneByOne(...wash)),
   ...onThing('clean5', oneByOne({ tool: '抹布', wipes: '抹布ticket1' })),
@@ -24,6 +24,6 @@ export const course: Course<levelMap100> = [
       wipe,
     ),
   ),
-  ...onThing('roleNode', oneByOne<levelMap100>({ ...wipe, left: 30, before: ({ worktop }) => fade(worktop, 0.6) })),
+  ...onThing('roleNode', oneByOne<levelMap100>({ ...wipe, left: 30, brush: 190, before: ({ worktop }) => fade(worktop, 0.6) })),
   { things: 'cleanParts', onto: 'roleNode', lays: [] },
 ];

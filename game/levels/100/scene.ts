@@ -8,7 +8,7 @@ import { fittings } from './parts';
 import { sizes } from './sizes';
 
 const hoodAt = [-30, 136] as const;
-const benchAt = [-70, -90] as const;
+const benchAt = [10, -90] as const;
 
 /** Steam goes everywhere but up, until something draws it. */
 const steam: Emission = { shows: 'mist', rate: 9, life: [1.6, 2.6], spread: 16, area: [110, 14], size: [0.7, 1.1], opacity: [0, 0.75, 0] };
@@ -72,7 +72,7 @@ const bench = (name: string, shows: Bench, layers: readonly NodeSpec[]): NodeSpe
   // One looks through the shell: it has its shadow at its foot.
   const [at, tall]: [Place, number] = shows === 'shell' ? [[0, -height * 0.5], height * 0.24] : [[0, -16], height * 1.2];
   const shade = picture('glow', { size: [width * 1.16, tall], at, color: 0x7a3b1e, opacity: 90, z: -1 });
-  return node(name, { at: benchAt, size, hidden: true }, [picture(shows, { size }), shade, ...layers]);
+  return node(name, { at: benchAt, size, scale: 0.92, hidden: true }, [picture(shows, { size }), shade, ...layers]);
 };
 
 const unit = 2;
@@ -112,7 +112,7 @@ export const level100 = levelScene(
         tool('铁刷', { size: [150, 106], held: [0, 16], tip: [0, -34], tipSize: [90, 40] }),
         tool('小水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
       ],
-      { columns: 1, places: 1 },
+      { columns: 1, places: 1, middle: 420 },
     ),
   ],
 );
