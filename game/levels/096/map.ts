@@ -240,7 +240,6 @@ export class levelMap96 extends levelMap {
       scene: [
         { leaves: this.boxGroup },
         { leaves: this.tools, over: 'right' },
-        { after: 1.05, clip: '收纳成功' },
         { after: 2, does: () => lightUp(this.treasures.children, 0.07) },
       ],
       after: 1.2,

@@ -19,6 +19,16 @@ function row(...kinds: number[]): Table {
 const kindsOf = (tiles: readonly Tile[]): number[] => tiles.map(({ kind }) => kind);
 const takeAll = (table: Table): void => table.tiles.forEach((tile) => table.take(tile));
 
+it('reads boards on which a tile is covered by all that overlap it from higher layers', () => {
+  const SIZE = 4;
+  for (const { tiles } of layouts) {
+    for (const { ID, level, pos, lasts } of tiles) {
+      const over = tiles.filter((one) => one.level > level && Math.abs(one.pos.x - pos.x) < SIZE && Math.abs(one.pos.y - pos.y) < SIZE);
+      expect(new Set(lasts), `tile ${ID}`).toEqual(new Set(over.map((one) => one.ID)));
+    }
+  }
+});
+
 it('deals every board so that it can be cleared, with its number of each kind', () => {
   for (const layout of [first, second]) {
     const table = new Table(layout);

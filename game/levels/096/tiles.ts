@@ -5,7 +5,7 @@ export type Spot = readonly [layer: number, x: number, y: number];
 
 export interface Tile {
   readonly spot: Spot;
-  /** Those of higher layers that lie over it, and those that it lies over itself. */
+  /** Those that lie over it. */
   readonly above: readonly Tile[];
   kind: number;
   state: 'board' | 'bar' | 'aside' | 'gone';

@@ -62,7 +62,7 @@ export const level97 = levelScene(
           },
           [
             picture('thing', { id: `thing${index}`, shows: `thing${index}`, at: [-86, 2] }),
-            text(`word${index}`, { id: `text${index}`, at: [54, 0] }),
+            text(`word${index}`, { id: `text${index}`, at: [50, 0] }),
           ],
         ),
       ),

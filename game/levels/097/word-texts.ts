@@ -30,7 +30,7 @@ export const words: readonly Word[] = [
   { ft: '降落傘', en: 'parachute', icon: 'parachute', colour: 0xe4fe73 },
   { ft: '奇異果', en: 'kiwi', icon: 'kiwi-fruit', colour: 0xfeb773 },
   { ft: '蝸牛', en: 'snail', icon: 'snail', colour: 0xf1adfe },
-  { ft: '聖誕樹', en: 'Christmas tree', icon: 'christmas-tree', colour: 0xb29ffe },
+  { ft: '聖誕樹', en: 'Christmas\ntree', icon: 'christmas-tree', colour: 0xb29ffe },
   { ft: '蝴蝶結', en: 'bow', icon: 'ribbon', colour: 0xfbd5d7 },
   { ft: '鑰匙', en: 'key', icon: 'key', colour: 0xfeb773 },
   { ft: '高跟鞋', en: 'high heel', icon: 'high-heeled-shoe', colour: 0xf4fec4 },
