@@ -1,4 +1,4 @@
-import { by, call, easeIn, later, sineOut, together, type Node } from '../../../engine';
+import { by, call, easeIn, later, screen, sineOut, together, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { dropIn, slideFrom } from '../items/feedback';
 import { likeness } from '../items/likeness';
@@ -7,7 +7,7 @@ import { RowTool } from './row-tool';
 import { Watcher } from './watching-cat';
 
 /*
- * A used tool is thrown over the edge, and the next one falls into its place. For whoever counts tools or looks for them,
+ * A used tool is thrown over the nearer edge, and the next one falls into its place. For whoever counts tools or looks for them,
  * the one is gone and the other lies there at once.
  */
 
@@ -21,7 +21,11 @@ export function throwOff(thing: Node, spins = true): void {
   // The work may have ended while it was still in the hand.
   thing.getComponent(RowTool)?.dress(false);
   const picture = likeness(thing, viewOf());
-  const over = by(OFF.seconds, { x: OFF.aside, angle: spins ? OFF.spin : 0 }, easeIn(1.5));
+  const { x, width, height } = picture;
+  const side = x < 0 ? -1 : 1;
+  // Some stand about in the scene, far from the edge.
+  const way = Math.max(OFF.aside, screen.width / 2 / viewOf().scale - Math.abs(x) + Math.max(width, height));
+  const over = by(OFF.seconds, { x: side * way, angle: spins ? side * OFF.spin : 0 }, easeIn(1.5));
   picture.run(
     together(over, by(OFF.seconds, { y: spins ? OFF.up : 0 }, sineOut)),
     call(() => picture.destroy()),

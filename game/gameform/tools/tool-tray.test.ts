@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { poseOf } from '../items/pose';
 import { openLevel, pass } from '../storage/little-level';
-import { node } from '../../../engine';
+import { node, screen } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { toolTray } from './scene';
+import { changeTools } from './tool-change';
 import { ToolTray } from './tool-tray';
 
 it('has the next tool at once, while the used one still flies off', () => {
@@ -37,4 +38,13 @@ it('keeps its places on itself while it grows', () => {
     expect(spots.filter((spot) => !panel.holds(poseOf(spot)))).toEqual([]);
     pass(1 / 60);
   }
+});
+
+it.each([-300, 300])('throws what stands at %i in a scene over the nearer edge', (x) => {
+  const map = openLevel({ things: [node('ladle', { at: [x, 0], size: [90, 90] })] });
+  Lite.myGame.currentLevelMap = map;
+  changeTools([map.view.find('ladle')!], [], true);
+  const flying = map.view.children.at(-1)!;
+  pass(0.26);
+  expect(flying.x * Math.sign(x)).toBeGreaterThan(screen.width / 2);
 });

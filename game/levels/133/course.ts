@@ -8,11 +8,11 @@ export const eggs = Array.from({ length: 12 }, (_, index) => `蛋${index + 1}`);
 export const counter = ['油擦子', '面糊勺', '鸡蛋', '酱勺', '芝麻勺'] as const;
 export const withSpreader = [...counter, '竹蜻蜓'] as const;
 
-/** So far its ends go round until all is spread. */
-const WAY = 1050;
+/** So far its ends go round until all is spread: once, and a little more. */
+const WAY = 700;
 
 /** As many eggs as the customer wants, or the cook: the step ends when they are spread. */
-const cracking: Step<levelMap133> = { tool: '鸡蛋', touches: eggs, pace: 0.3, does: (spot, _, map) => map.crack(spot), lays: counter };
+const cracking: Step<levelMap133> = { tool: '鸡蛋', touches: eggs, pace: 0.25, does: (spot, _, map) => map.crack(spot), lays: counter };
 const spreading: Step<levelMap133> = {
   tool: '竹蜻蜓',
   stirs: '圈',

@@ -20,7 +20,7 @@ const SHEET = ['油ticket', '面饼', '蛋饼', '酱勺ticket', '芝麻勺ticket
 const FOLD = 0.35;
 const WRAP = 0.4;
 const BITES = { first: 0.5, every: 0.45 };
-const ANSWER = 2.6;
+const ANSWER = 2.9;
 /** Until somebody who has waited in vain has gone. */
 const SULKS = 2;
 
@@ -37,7 +37,7 @@ export class levelMap133 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], brush: 110, shown: 65, lit: true } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], brush: 150, shown: 65, lit: true } as const;
   /** Numbers of recipes. */
   private orders: number[] = [];
   private served = 0;
@@ -139,6 +139,8 @@ export class levelMap133 extends courseMap {
     const folded = this.on('折饼');
     toppings.close();
     fade(doneButton, 0.2);
+    // Paper lies ready by the time it is folded.
+    this.lay(this.currentStep + 1);
     hush(this.roleNode);
     Object.assign(flap, { active: true, opacity: 255, scaleY: 0 });
     flap.run(

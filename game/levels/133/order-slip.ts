@@ -2,11 +2,11 @@ import { Component, Label, type Node } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
 import type { Recipe } from './recipes';
 
-const COLUMNS = 5;
+const COLUMNS = 3;
 const CELL = { width: 66, height: 84 };
-const WIDTH = 320;
+const ROOM = { width: 226, height: 252 };
 /** A few things can be larger. */
-const LARGE = 1.3;
+const LARGE = 1.4;
 
 /** The order as pictures. What is on the pancake gets a tick. */
 export class OrderSlip extends Component {
@@ -17,12 +17,13 @@ export class OrderSlip extends Component {
     const lines = [...this.left.keys()];
     const rows = Math.ceil(lines.length / COLUMNS);
     const columns = Math.ceil(lines.length / rows);
+    const scale = Math.min(LARGE, ROOM.width / columns / CELL.width, ROOM.height / rows / CELL.height);
     for (const line of this.lines) line.active = this.left.has(line.name);
     for (const [index, name] of lines.entries()) {
       const line = this.node.need(name);
-      line.scale = Math.min(LARGE, WIDTH / columns / CELL.width, rows === 1 ? LARGE : 1);
-      line.x = ((index % columns) - (columns - 1) / 2) * CELL.width * line.scale;
-      line.y = ((rows - 1) / 2 - Math.floor(index / columns)) * CELL.height - 4;
+      line.scale = scale;
+      line.x = ((index % columns) - (columns - 1) / 2) * CELL.width * scale;
+      line.y = ((rows - 1) / 2 - Math.floor(index / columns)) * CELL.height * scale - 4;
       this.show(line);
     }
     hop(this.node, 16);

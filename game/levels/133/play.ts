@@ -7,12 +7,16 @@ const ONE = 10;
 const ROUND = Math.PI * 2;
 
 /** Turns the spreader until all is spread. */
-async function spread({ press, slide, lift, look, level, pointAt }: Player, shows: boolean): Promise<void> {
+async function spread({ press, slide, lift, look, level, pointAt, wait }: Player, shows: boolean): Promise<void> {
   const { x, y } = look('竹蜻蜓').worldPosition;
   const map = level() as levelMap133;
   const step = map.dueHere.find(({ stirs }) => stirs)!;
   const at = (angle: number): Point => ({ x: x + Math.cos(angle) * 90, y: y + Math.sin(angle) * 90 });
-  if (shows) pointAt('竹蜻蜓', 'round', '圈');
+  if (shows) {
+    // It still falls into its place.
+    await wait(0.7);
+    pointAt('竹蜻蜓', 'round', '圈');
+  }
   await press(at(0));
   for (let angle = 0; !map.progress.isDone(step) && angle < ROUND * 9; angle += 0.4) await slide(at(angle));
   await lift();
@@ -30,45 +34,41 @@ async function crackEggs({ drag, look, level, press, slide, lift, wait, moment }
   }
 }
 
-/** What the slip still asks for is taken out of the dishes: drawn there, or with two taps. */
-async function addToppings({ drag, look, tap, wait }: Player): Promise<void> {
+/** What the slip still asks for is drawn there out of its dish. What is wanted twice is chosen once, and tapped there. */
+async function addToppings({ drag, look, tap }: Player): Promise<void> {
   const map = look('roleNode').parent!;
   const left = (): Node | undefined => look('pinned').children.find((line) => line.active && !line.need('tick').active);
   for (let line = left(); line; line = left()) {
     const dish = map.need(`dishes/${line.name}`);
-    if (line.name === 'lettuce') await drag(dish).onto(look('taps'));
+    if (line.name !== 'sausage') await drag(dish).onto(look('taps'));
     else {
       await tap(dish);
-      await tap(look('taps'));
+      while (!line.need('tick').active) await tap(look('taps'));
     }
-    await wait(0.1);
   }
 }
 
 const sells =
   (withToppings: boolean): Play =>
   async (player) => {
-    const { card, follow, level, look, pointAt, tap, wait } = player;
+    const { card, follow, level, look, pointAt, tap, wait, waitUntil } = player;
     const map = level() as levelMap133;
     while (!map.isSettled) {
       const shows = map.currentStep < ONE;
       await follow({ until: ({ stirs, touches }) => Boolean(stirs ?? touches), shows: () => shows });
-      await wait(0.7);
       await spread(player, shows);
-      await wait(0.3);
       await crackEggs(player, shows);
-      await wait(0.7);
       await spread(player, shows);
       await follow({ until: ({ done }) => done !== undefined, shows: () => shows });
       if (shows) pointAt('dishes/lettuce', '圈', 'pinned');
       if (withToppings) await addToppings(player);
-      await wait(0.4);
       if (shows) {
+        await wait(0.4);
         card('roleNode', 'rack');
         pointAt('完成');
       }
       await tap(look('完成'));
-      await wait(1);
+      await waitUntil('the pancake to be folded', () => !map.isTurnOf('完成'));
       await follow({ until: ({ paints }) => paints !== undefined, shows: () => shows });
     }
     // Photographs show the cat with its own.

@@ -1,5 +1,5 @@
 /** What a customer may ask for; eggs are cracked, all else is taken out of dishes. */
-export const dishes = ['sausage', 'lettuce', 'cracker', 'meat', 'radish', 'chicken', 'strips', 'scallion'] as const;
+export const dishes = ['lettuce', 'cracker', 'scallion', 'sausage', 'meat', 'radish', 'chicken', 'strips'] as const;
 export type Topping = (typeof dishes)[number];
 export type Recipe = Readonly<Partial<Record<Topping | 'egg', number>>>;
 

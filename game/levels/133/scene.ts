@@ -13,7 +13,7 @@ import { Toppings } from './toppings';
 
 const sheet = [half[0] * 2 + 16, half[1] * 2 + 16] as const;
 const onGriddle = (name: string, shows: string): NodeSpec => layer(name, shows, sheet, { unit: 1.6, wiped: false });
-const guest = [-466, 118] as const;
+const guest = [-476, 118] as const;
 
 /** Where eggs fall, one beside the other: the first lies in the middle. */
 const eggAt = (index: number): Place => {
@@ -23,10 +23,10 @@ const eggAt = (index: number): Place => {
 
 /** All that stands on the counter, seen from the middle of the screen. */
 const utensils = node('tools', { at: [-griddle[0], -griddle[1]] }, [
-  tool('油擦子', { shows: 'oilBrush', at: [-572, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
+  tool('油擦子', { shows: 'oilBrush', at: [-490, -90], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
   tool('面糊勺', {
     shows: 'ladle',
-    at: [-322, -60],
+    at: [-244, -60],
     size: [200, 200],
     scale: 0.72,
     held: [50, 56],
@@ -34,12 +34,12 @@ const utensils = node('tools', { at: [-griddle[0], -griddle[1]] }, [
     tipSize: [70, 60],
   }),
   tool('竹蜻蜓', { shows: 'spreader', at: griddle, size: [240, 60], tip: [96, 0], tipSize: [40, 40], light: 0, hidden: true }),
-  tool('鸡蛋', { shows: 'eggBasket', at: [-586, -272], size: [150, 116], tip: [0, 0] }, [
+  tool('鸡蛋', { shows: 'eggBasket', at: [-506, -272], size: [150, 116], tip: [0, 0] }, [
     picture('egg', { shows: 'eggAlone', at: [4, 26] }),
   ]),
-  tool('酱勺', { shows: 'spoon', at: [-392, -240], size: [170, 170], scale: 0.8, held: [44, 48], tip: [-50, -50], tipSize: [70, 60] }),
-  tool('芝麻勺', { shows: 'sesameShaker', at: [-258, -278], size: [88, 124], held: [0, -20], tip: [0, 54], tipSize: [70, 50] }),
-  tool('包装纸', { shows: 'papers', hidden: true, at: [392, -272], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
+  tool('酱勺', { shows: 'spoon', at: [-312, -240], size: [170, 170], scale: 0.8, held: [44, 48], tip: [-50, -50], tipSize: [70, 60] }),
+  tool('芝麻勺', { shows: 'sesameShaker', at: [-176, -278], size: [88, 124], held: [0, -20], tip: [0, 54], tipSize: [70, 50] }),
+  tool('包装纸', { shows: 'papers', hidden: true, at: [440, -272], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
   tool('煎饼', {
     id: 'wrapped',
     shows: 'wrapped',
@@ -77,7 +77,7 @@ const piled = [
 const dish = (name: string, index: number): NodeSpec =>
   picture(
     name,
-    { shows: 'dish', at: [(index % 3) * 122 - 122, 108 - Math.floor(index / 3) * 110] },
+    { shows: 'dish', at: [(index % 4) * 118 - 177, Math.floor(index / 4) * 108 - 54] },
     piled.map((at) => picture('some', { shows: name, at, scale: 0.64 })),
   );
 
@@ -117,18 +117,18 @@ export const level133 = levelScene(
     node('customer', { at: [guest[0], guest[1] - 30], size: [300, 300] }),
     picture('counter', { at: [0, -302], size: [2200, 580] }),
     picture('meal', { id: 'meal', shows: 'wrapped', at: [guest[0], guest[1] - 104], scale: 0.8, hidden: true }),
-    picture('pinned', { id: 'slip', at: [104, 112], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
-    picture('ladlePot', { at: [-366, -96] }),
-    picture('saucePot', { at: [-430, -282] }),
+    picture('pinned', { id: 'slip', at: [530, 98], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
+    picture('ladlePot', { at: [-288, -96] }),
+    picture('saucePot', { at: [-350, -282] }),
     pan,
-    picture('rack', { at: [474, 76] }),
-    node('dishes', { id: 'dishes', at: [474, 82], with: [part(Toppings, { ring: '#chosen', pancake: '#taps', pieces: '#pieces' })] }, [
+    picture('rack', { at: [150, 124] }),
+    node('dishes', { id: 'dishes', at: [150, 130], with: [part(Toppings, { ring: '#chosen', pancake: '#taps', pieces: '#pieces' })] }, [
       ...dishes.map(dish),
       picture('chosen', { id: 'chosen', hidden: true }),
     ]),
     watchingCat({ at: [600, -316], scale: 0.42 }),
     node('showItemNode'),
-    pillButton('完成', 'coral', { id: 'done', at: [474, -158], size: [220, 96], hidden: true }, [words('ready', { at: [0, 4] })]),
+    pillButton('完成', 'coral', { id: 'done', at: [510, -122], size: [220, 96], hidden: true }, [words('ready', { at: [0, 4] })]),
     picture('treat', { id: 'treat', shows: 'wrapped', at: griddle, hidden: true }),
     node('dropItemNode', {}),
     said,

@@ -39,9 +39,9 @@ const food: Record<string, Picture> = {
 /** Of steel, for one kind of topping. */
 const dish = paint(116, 104, `<g ${softShadow({ y: 4, soft: 3 })}><g ${soft}>${bar(4, 6, 108, 92, 16, steel)}</g></g>${bar(12, 13, 92, 78, 11, '#7f8aa2')}${bar(12, 13, 92, 16, 8, '#5f6a84')}`, 1.2);
 
-const pinned = paint(360, 206, `<g ${softShadow({ y: 5, soft: 5 })}>${bar(8, 8, 344, 188, 18, down('#fffdf6', '#fdf0d8'))}</g>` +
-  `${many(range(16), (index) => oval(28 + index * 20.3, 196, 7, 7, '#fdf0d8'))}` +
-  `<g ${thin}>${oval(180, 14, 11, 11, lit('#ff9d7e', '#f2675c', '#c9403f'))}</g>`, 0.8);
+const pinned = paint(260, 306, `<g ${softShadow({ y: 5, soft: 5 })}>${bar(8, 8, 244, 288, 18, down('#fffdf6', '#fdf0d8'))}</g>` +
+  `${many(range(11), (index) => oval(28 + index * 20.4, 296, 7, 7, '#fdf0d8'))}` +
+  `<g ${thin}>${oval(130, 14, 11, 11, lit('#ff9d7e', '#f2675c', '#c9403f'))}</g>`, 0.8);
 
 const brushHead = paint(120, 130, `<g ${soft}>${bar(52, 4, 16, 66, 8, lit('#ffd9a4', '#dc9c62', '#9c5f36'))}${bar(22, 62, 76, 20, 9, lit('#ffd9a4', '#dc9c62', '#9c5f36'))}</g>` +
   `<g ${thin}>${shape('M24 80H96L102 118Q60 130 18 118Z', lit('#fff6dc', '#ffe09a', '#e9b24a'))}</g>` +
@@ -64,8 +64,8 @@ const papers = paint(140, 120, many([8, 4, 0], (up, index) => `<g ${softShadow({
   `${bar(12, 10 + up, 116, 98, 8, lit('#ffffff', '#fdf0dc', '#eed8bc'))}</g></g>`) + many([34, 58, 82], (y) => stroke(`M24 ${y + 8}L116 ${y}`, 7, '#f2675c', 'opacity=".75"')), 1.2);
 
 /** What the dishes stand on. */
-const rack = paint(392, 352, `<g ${softShadow({ y: 7, soft: 6 })}><g ${soft}>${bar(8, 6, 376, 334, 26, down('#ffe9c8', '#f2c99a'))}</g></g>` +
-  `${bar(20, 18, 352, 310, 18, '#e9b986', 'opacity=".45"')}`, 0.6);
+const rack = paint(512, 256, `<g ${softShadow({ y: 7, soft: 6 })}><g ${soft}>${bar(8, 6, 496, 238, 26, down('#ffe9c8', '#f2c99a'))}</g></g>` +
+  `${bar(20, 18, 472, 214, 18, '#e9b986', 'opacity=".45"')}`, 0.6);
 
 export const stall: Pictures = {
   rack, dish,
