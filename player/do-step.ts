@@ -220,7 +220,8 @@ async function putAway(thing: Node, isShown: boolean): Promise<void> {
   await slide(middleOf(place));
   if (isShown) moment();
   await lift();
-  await wait(0.3);
+  // Who takes their time thinks meanwhile.
+  if (!isAtPace()) await wait(0.3);
 }
 
 /** Until the tool lies ready and the thing stands before it: both may still be on their way. */

@@ -8,10 +8,10 @@ import { Strap } from './strap';
 import { tools } from './tools';
 
 const TAPED = 0.5;
-/** The box, when things are taken out of it: near to where they go. */
-const NEAR = 300;
+/** Where the case lies for all that is done to it: near to the tools, and to the box. */
+const AT_WORK = 60;
 /** With its strap, the case has to fit under the hand. Until it has that, the strap lies beside it. */
-const STRAPPED = { scale: Strap.scale, y: -130 };
+const STRAPPED = { scale: Strap.scale, x: -90, y: -130 };
 const BESIDE = { scale: Strap.scale, x: 270, y: -60 };
 const HELD_UP = { scale: 1.06, y: 290 };
 /** How far it swings to either side, ever less. */
@@ -58,6 +58,7 @@ export class levelMap128 extends courseMap {
 
   putBoxAway(): void {
     leave(this.box, 'right', { seconds: 0.5, after: 0.2 });
+    this.roleNode.run(wait(0.2), to(0.6, { x: AT_WORK }, backOut));
   }
 
   /** From now on what was put in there can be taken out again. */
@@ -65,7 +66,6 @@ export class levelMap128 extends courseMap {
     const { beads, box, kept, spots, sweets } = this;
     kept.active = false;
     beads.active = sweets.active = true;
-    box.x = NEAR;
     enter(box, 'right', { seconds: 0.6, after: 0.2 });
     reveal(spots, 0.5);
   }

@@ -85,7 +85,7 @@ export const level128 = levelScene(
   [
     watchingCat({ at: [-560, -270], scale: 0.5 }),
     phoneCase,
-    node('bracelet', { id: 'bracelet', at: [-20, -40], hidden: true }, [
+    node('bracelet', { id: 'bracelet', at: [96, -40], hidden: true }, [
       node('珠串', { id: 'cord', size: [300, 300] }, [
         picture('thread'),
         picture('closing', { id: 'closing', hidden: true }),
