@@ -23,7 +23,7 @@ export const course: Course<levelMap129> = [
   { tool: 'tools水桶', fills: '水' },
   { tool: 'tools盐', fills: '盐' },
   { tool: 'tools棍', stirs: '搅拌', way: 2400, from: '盐', becomes: '黄豆2', does: stirred },
-  { taps: '../map6/btnClose', on: 'map5', lays: [], before: (map) => map.ask(), does: daysGoBy },
+  { taps: '../map6/view/btnClose', on: 'map5', lays: [], before: (map) => map.ask(), does: daysGoBy },
   { tool: 'tools篓子', at: '篓子遮罩', does: sink, lays: ['tools篓子', 'tools打捞桶'] },
   { tool: 'tools打捞桶', scoops: '篓子遮罩', into: '酱油瓶', times: 3, does: ladle },
 ];

@@ -13,7 +13,14 @@ const days = bilingual(
   },
   { ...white, size: 76 },
 );
-const signs = bilingual({ 'day-1': { en: 'Day 1', ft: '第 1 天' }, 'open-it': { en: 'Open it', ft: '打開' } }, { ...white, size: 42 });
+const signs = bilingual(
+  {
+    'day-1': { en: 'Day 1', ft: '第 1 天' },
+    'open-it': { en: 'Open it', ft: '打開' },
+    'not-yet': { en: 'Not yet', ft: '再等等' },
+  },
+  { ...white, size: 42 },
+);
 const asks = bilingual(
   {
     'so-good': { en: 'Good sauce takes half a year…\nbut it smells so good! Open it?', ft: '好醬油要等半年喔！\n可是好香，現在就打開？' },

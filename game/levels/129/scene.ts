@@ -1,6 +1,6 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
-import { closeButton, dimLayer, pillButton, windowBody, words } from '../../core/windows/parts';
+import { dimLayer, pillButton, windowBody, words } from '../../core/windows/parts';
 import { fire } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
@@ -215,11 +215,11 @@ export const level129 = levelScene(
         words('day-1'),
         [
           words('so-good', { at: [0, 36] }),
-          pillButton('btnOK', 'coral', { id: 'btnOK', at: [0, -108] }, [words('open-it', { at: [0, 5] })]),
+          pillButton('btnOK', 'coral', { id: 'btnOK', at: [-152, -108], size: [280, 120] }, [words('open-it', { at: [0, 5] })]),
+          pillButton('btnClose', 'teal', { at: [152, -108], size: [280, 120] }, [words('not-yet', { at: [0, 5] })]),
         ],
         { id: 'asks' },
       ),
-      closeButton({ at: [330, 176] }),
     ]),
     watchingCat({ at: [-590, -280], scale: 0.5 }),
   ],
