@@ -106,7 +106,7 @@ export const level129 = levelScene(
       node('黄豆2', { at: TRAY, size: [660, 260] }),
       node('tools', {}, [
         basket('handfulCooked', [-500, 70]),
-        pusher([520, 90]),
+        pusher([520, 118]),
         tool('tools小麦粉', {
           shows: 'flourBag',
           at: [540, -80],

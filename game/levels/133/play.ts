@@ -22,24 +22,23 @@ async function spread({ press, slide, lift, look, level, pointAt, wait }: Player
   await lift();
 }
 
-async function crackEggs({ drag, look, level, press, slide, lift, wait, moment }: Player, shows: boolean): Promise<void> {
+/** One at least, and as many as are wanted. */
+async function crackEggs({ look, level, press, slide, lift, wait, moment }: Player, shows: boolean): Promise<void> {
   const map = level() as levelMap133;
-  if (!map.wantsEggs) await drag('鸡蛋').onto('圈');
-  else {
-    await press(look('鸡蛋').worldPosition);
-    await slide(look('圈').worldPosition);
-    if (shows) moment();
-    while (map.wantsEggs && !map.isSettled) await wait(0.1);
-    await lift();
-  }
+  await press(look('鸡蛋').worldPosition);
+  await slide(look('圈').worldPosition);
+  if (shows) moment();
+  while (map.wantsEggs && !map.isSettled) await wait(0.1);
+  await lift();
 }
 
 /** What the slip still asks for is drawn there out of its dish. What is wanted twice is chosen once, and tapped there. */
-async function addToppings({ drag, look, tap }: Player): Promise<void> {
+async function addToppings({ drag, look, pointAt, tap }: Player, shows: boolean): Promise<void> {
   const map = look('roleNode').parent!;
   const left = (): Node | undefined => look('pinned').children.find((line) => line.active && !line.need('tick').active);
-  for (let line = left(); line; line = left()) {
+  for (let line = left(), isFirst = true; line; line = left(), isFirst = false) {
     const dish = map.need(`dishes/${line.name}`);
+    if (shows && isFirst) pointAt(dish, '圈', 'pinned');
     if (line.name !== 'sausage') await drag(dish).onto(look('taps'));
     else {
       await tap(dish);
@@ -60,11 +59,10 @@ const sells =
       await crackEggs(player, shows);
       await spread(player, shows);
       await follow({ until: ({ done }) => done !== undefined, shows: () => shows });
-      if (shows) pointAt('dishes/lettuce', '圈', 'pinned');
-      if (withToppings) await addToppings(player);
+      if (withToppings) await addToppings(player, shows);
       if (shows) {
         await wait(0.4);
-        card('roleNode', 'rack');
+        card('roleNode', 'rack', 'pinned');
         pointAt('完成');
       }
       await tap(look('完成'));

@@ -126,7 +126,7 @@ export const level133 = levelScene(
       ...dishes.map(dish),
       picture('chosen', { id: 'chosen', hidden: true }),
     ]),
-    watchingCat({ at: [600, -316], scale: 0.42 }),
+    watchingCat({ at: [588, -316], scale: 0.42 }),
     node('showItemNode'),
     pillButton('完成', 'coral', { id: 'done', at: [510, -122], size: [220, 96], hidden: true }, [words('ready', { at: [0, 4] })]),
     picture('treat', { id: 'treat', shows: 'wrapped', at: griddle, hidden: true }),
