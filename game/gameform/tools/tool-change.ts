@@ -24,7 +24,7 @@ export function throwOff(thing: Node, spins = true): void {
   const { x, width, height } = picture;
   const side = x < 0 ? -1 : 1;
   // Some stand about in the scene, far from the edge.
-  const way = Math.max(OFF.aside, screen.width / 2 / viewOf().scale - Math.abs(x) + Math.max(width, height));
+  const way = Math.max(OFF.aside, screen.width / 2 / viewOf().scale - Math.abs(x) + Math.hypot(width, height) / 2);
   const over = by(OFF.seconds, { x: side * way, angle: spins ? side * OFF.spin : 0 }, easeIn(1.5));
   picture.run(
     together(over, by(OFF.seconds, { y: spins ? OFF.up : 0 }, sineOut)),
