@@ -1,4 +1,5 @@
 import { Component, Shapes, type Ink, type Node, type Point } from '../../../engine';
+import { pointOn } from './pose';
 
 const PIECES = 28;
 
@@ -31,8 +32,8 @@ export class Cord extends Component {
     const shapes = node.getComponent(Shapes)!;
     shapes.clear();
     if (!seen.holder) return;
-    const end = node.toLocal(thing.toWorld({ x: grip.x - seen.pivotX, y: grip.y + seen.pivotY }));
-    for (const ink of inks) shapes.line(this.curveTo(end), ink);
+    const curve = this.curveTo(node.toLocal(pointOn(thing, grip)));
+    for (const ink of inks) shapes.line(curve, ink);
   }
 
   private curveTo({ x, y }: Point): Point[] {

@@ -55,16 +55,22 @@ export function showAside(node: Node, lag: Readonly<Pose>): void {
   lags.set(node, lag);
 }
 
+/** Where the player sees a point of a thing, on its way or not. */
+export function pointOn(thing: Node, at: Point): Point {
+  const { x, y, angle, scale } = poseOf(thing);
+  const radians = (angle * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(radians) * scale, Math.sin(radians) * scale];
+  return { x: x + at.x * cos - at.y * sin, y: y + at.x * sin + at.y * cos };
+}
+
 /** Goes along with the look of another thing, at a point of that. */
 export function showFastened(node: Node, carrier: Node, at: Point): void {
   if (isAtRest(carrier)) {
     showAsIs(node);
     return;
   }
-  const { x, y, angle, scale } = poseOf(carrier);
-  const radians = (angle * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(radians) * scale, Math.sin(radians) * scale];
-  showAside(node, lagBehind(node, { x: x + at.x * cos - at.y * sin, y: y + at.x * sin + at.y * cos, angle, scale }));
+  const { angle, scale } = poseOf(carrier);
+  showAside(node, lagBehind(node, { ...pointOn(carrier, at), angle, scale }));
 }
 
 export function showAsIs(node: Node): void {

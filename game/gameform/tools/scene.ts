@@ -25,10 +25,18 @@ export function layer(
   name: string,
   shows: string,
   [width, height]: Place,
-  { unit = 1.6, wiped = true, at = [0, 0] as Place, color = 0xffffff, opacity = 255, edge = undefined as EdgeKind | undefined } = {},
+  {
+    unit = 1.6,
+    wiped = true,
+    at = [0, 0] as Place,
+    color = 0xffffff,
+    opacity = 255,
+    edge = undefined as EdgeKind | undefined,
+    hidden = false,
+  } = {},
 ): NodeSpec {
   const size = [width / unit, height / unit] as const;
-  return ticket(name, { at, size, scale: unit, wiped, edge }, [picture(shows, { size, color, opacity })]);
+  return ticket(name, { at, size, scale: unit, wiped, edge, hidden }, [picture(shows, { size, color, opacity })]);
 }
 
 interface ToolOptions extends NodeOptions {

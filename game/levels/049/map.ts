@@ -1,13 +1,16 @@
-import { backOut, by, hide, to, type Node } from '../../../engine';
+import { backOut, call, clock, to, wait, type Node, type Particles } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, usualWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { fade } from '../../gameform/level/moves';
+import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import type { Bin } from './bin';
 import { course } from './course';
 import { tools } from './tools';
 
-const TUB_WAY = 760;
+/** What one sees of a door from the side. */
+const EDGE = 0.08;
+/** Seconds in which the tub comes, and until the last part has been taken out of it. */
+const TUB = { comes: 0.8, emptied: 0.65 };
 
 export class levelMap49 extends courseMap {
   bin!: Bin;
@@ -19,7 +22,7 @@ export class levelMap49 extends courseMap {
   /** Comes out of the fridge when all its doors are open. */
   animNode!: Node;
   /** What one smells of it before. */
-  leakNode!: Node;
+  leak!: Particles;
   /** The fridge is full again. */
   endNode!: Node;
 
@@ -45,20 +48,27 @@ export class levelMap49 extends courseMap {
     return this.inFridge('抽屉').every(({ active }) => !active);
   }
 
+  /** It swings towards the player until one sees its edge, and then its other side. */
   open(door: Node): void {
+    door.run(
+      to(0.1, { scaleX: door.scaleX * EDGE }),
+      call(() => this.swingOn(door)),
+    );
+  }
+
+  private swingOn(door: Node): void {
     door.active = false;
     for (const part of [...this.inFridge(`${door.name}开`), ...(door.name === '门2' ? this.inFridge('侧槽') : [])]) {
-      const { scaleX } = part;
-      Object.assign(part, { active: true, scaleX: scaleX * 0.1 });
-      part.run(to(0.4, { scaleX }, backOut));
+      const { x, scaleX } = part;
+      Object.assign(part, { active: true, x: door.x + (x - door.x) * EDGE, scaleX: scaleX * EDGE });
+      part.run(to(0.35, { x, scaleX }, backOut));
     }
   }
 
   opened(): void {
-    this.bin.place.active = true;
-    this.leakNode.active = false;
+    reveal(this.bin.place, 0.3);
+    this.leak.stop();
     this.animNode.active = true;
-    this.scheduleOnce(() => (this.animNode.active = false), 1);
   }
 
   emptied(): void {
@@ -68,13 +78,15 @@ export class levelMap49 extends courseMap {
   /** The fridge has rolled away: now one sees where it has stood. */
   bringTub(): void {
     this.wallNode.active = true;
-    this.tubNode.active = true;
-    this.tubNode.run(by(0.8, { y: TUB_WAY }, backOut));
+    enter(this.tubNode, 'bottom', { seconds: TUB.comes });
+    this.restsAt = clock.now() + TUB.comes * 1000;
+    // The water gun falls onto its tray: until it lies there, its hose would hang across the screen.
+    this.tubeNode.opacity = 0;
+    this.tubeNode.run(wait(1), to(0.3, { opacity: 255 }));
   }
 
   clearTub(): void {
-    this.tubeNode.active = false;
-    this.tubNode.run(by(0.5, { y: -TUB_WAY }), hide);
+    leave(this.tubNode, 'bottom', { after: TUB.emptied });
   }
 
   /** The wall stays where it is. */
@@ -82,8 +94,11 @@ export class levelMap49 extends courseMap {
     if (thing !== this.wallNode) super.dismiss(thing);
   }
 
+  /** The parts lie there already, each below the one before: that still hides how dirty the next one is. */
   override bringIn(thing: Node): void {
-    if (thing !== this.wallNode) super.bringIn(thing);
+    if (thing === this.wallNode) return;
+    if (!thing.isBelow(this.tubNode)) super.bringIn(thing);
+    else for (const layer of thing.children.filter(({ active }) => !active)) reveal(layer, 0.3);
   }
 
   /** One cake less won't be noticed. */

@@ -1,6 +1,6 @@
 import { node, picture, type NodeSpec } from '../../../engine';
 import { layer } from '../../gameform/tools/scene';
-import { part } from './sizes';
+import { part, pileTop } from './sizes';
 
 /** From the bottom: what water takes, what has to be scraped, the fat in which foam rises, and what is sprayed on. */
 const suds = { name: 'ticket6', shows: 'partSuds' };
@@ -23,12 +23,16 @@ const washed = [
 /** The brushes are broad on them: there are many parts, and each wants few strokes. */
 const UNIT = 1.9;
 
-/** What comes into the tub, one after the other. */
-export const washedParts: readonly NodeSpec[] = washed.map(({ name, shows, under, spilt }) =>
-  node(name, { size: part, hidden: true }, [
-    picture('clean', { shows }),
-    ...under.map((one) =>
-      layer(one.name, one.shows, part, { unit: UNIT, wiped: !('wiped' in one), color: one.shows === 'partSpills' ? spilt : 0xffffff }),
-    ),
-  ]),
-);
+/** Of the lower ones in the pile one sees this much, and no dirt. */
+const EDGE = 11;
+
+/** They lie in the tub one on the other: when a clean one is taken away, the next one is there. */
+export const pile: readonly NodeSpec[] = washed
+  .map(({ name, shows, under, spilt }, index) => {
+    const dirt = under.map((one) => {
+      const color = one.shows === 'partSpills' ? spilt : 0xffffff;
+      return layer(one.name, one.shows, part, { unit: UNIT, wiped: !('wiped' in one), color, hidden: index > 0 });
+    });
+    return node(name, { at: [pileTop[0], pileTop[1] - index * EDGE], size: part }, [picture('clean', { shows }), ...dirt]);
+  })
+  .reverse();

@@ -10,8 +10,8 @@ import { fresh } from './fresh';
 import { fittings, fridgeNode } from './fridge';
 import { Bin, BIN } from './bin';
 import { levelMap49 } from './map';
-import { washedParts } from './parts';
-import { middle, wall } from './sizes';
+import { pile } from './parts';
+import { middle, tubAt, wall } from './sizes';
 
 const stench: Emission = {
   shows: 'dust',
@@ -69,16 +69,17 @@ export const level49 = levelScene(
     tubNode: '#tub',
     tubeNode: '#tubeNode',
     animNode: '#animNode',
-    leakNode: '#leakNode',
+    leak: the(Particles, '#leakNode'),
   },
   'kitchen',
   [
     node('wallNode', { at: middle, size: wall, hidden: true }, [layer('ticket8', 'wallGrime', wall, { edge: 'film' })]),
-    picture('tub', { at: [middle[0], middle[1] - 790], hidden: true }, [
-      picture('duck', { at: [-290, -150], with: [part(Lively, { does: bobs })] }),
+    node('tubNode', { id: 'tub', at: middle, hidden: true }, [
+      picture('tub', { at: tubAt }, [picture('duck', { at: [-282, -150], with: [part(Lively, { does: bobs })] })]),
+      ...pile,
     ]),
-    node('thingItemNode', { at: middle }, [fridgeNode, ...washedParts]),
-    node('animNode', { at: middle, hidden: true, with: [part(Particles, { emits: stench })] }),
+    node('thingItemNode', { at: middle }, [fridgeNode]),
+    node('animNode', { at: middle, hidden: true, with: [part(Particles, { emits: { ...stench, duration: 1 } })] }),
     node('leakNode', { at: middle, with: [part(Particles, { emits: leak })] }),
     watchingCat({ at: [-572, -240], scale: 0.5 }),
     picture('binPlace', { id: 'binPlace', at: [404, -252], hidden: true }),

@@ -12,5 +12,9 @@ export const frozen = { at: [0, -195], size: [392, 150] } as const;
 export const part: Size = [480, 280];
 export const wall: Size = [524, 600];
 
-/** Where the work is done, on screen. */
+/** Where the fridge stands, on screen. */
 export const middle = [-80, -46] as const;
+
+/** From there: the tub stands at the tray, and its parts lie on the side of the tools. */
+export const tubAt = [204, 0] as const;
+export const pileTop = [292, 36] as const;
