@@ -4,4 +4,4 @@ import { IN_ICE, withPlaces } from '../../gameform/storage/thing-pictures';
 import { containers, fridgePictures } from './pictures/fridge';
 import { food } from './pictures/food';
 
-export default { kitchen: rooms['kitchen']!, ...fridgePictures, ...withPlaces({ ...food, ...containers }, IN_ICE) } satisfies Pictures;
+export default { worktop: rooms['worktop']!, ...fridgePictures, ...withPlaces({ ...food, ...containers }, IN_ICE) } satisfies Pictures;

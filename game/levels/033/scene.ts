@@ -65,9 +65,8 @@ export const level33 = levelScene(
     drawers: ['#liftArea', '#rightArea'],
     trays: ['#meatTray', '#pastryTray', '#fruitTray'],
   },
-  'kitchen',
+  'worktop',
   [
-    picture('table', { at: [-690, -298], size: [1320, 560] }),
     plug(level33PlugItem, { socket: [-330, 150], from: [0, 20], lies: [-46, 130] }),
     picture('fridge', { id: 'fridge', at: fridge }),
     node('lightAnim', { at: fridge, hidden: true, with: [part(Cold)] }, [picture('light'), ...flakes]),

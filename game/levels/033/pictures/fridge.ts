@@ -1,7 +1,7 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { across, colour, down, glow, gloss, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { basketPictures, tableTop } from '../../../gameform/storage/furniture';
+import { basketPictures } from '../../../gameform/storage/furniture';
 
 const enamel = relief({ depth: 6, light: '#ffffff 0.8', dark: '#1f6f66 0.35' });
 const fine = relief({ depth: 2.5, light: '#ffffff 0.85', dark: '#2f6f95 0.35' });
@@ -65,7 +65,7 @@ const flake = paint(30, 30, `${many(range(3), (index) => `<g transform="rotate($
   `${oval(15, 15, 3, 3, colour.cream)}`);
 
 export const fridgePictures: Pictures = {
-  fridge, light, flake, shopping, ...basketPictures, table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e'),
+  fridge, light, flake, shopping, ...basketPictures,
   meatTray: tray(170, 100, coral), pastryTray: tray(170, 100, gold), fruitTray: tray(262, 146, teal),
   liftFront: front(196, 'fish'), liftLip: lip(196, 'fish'), liftInside: drawerInside(196),
   rightFront: front(408, 'carrot'), rightLip: lip(408, 'carrot'), rightInside: drawerInside(408),
