@@ -41,7 +41,8 @@ const tea = inShaker(fill(98, 42));
 const milkCloud = inShaker(
   `${bar(0, 78, 124, 84, 0, down('#fffaf0', '#fff5e6 0.9', '#fff6e8 0'))}<g ${blur(2.5)}>${many([[28, 132, 16], [50, 146, 20], [76, 138, 18], [96, 130, 14], [62, 162, 9], [40, 166, 7]], ([x, y, r]) =>
     oval(x!, y!, r!, r! * 1.1, '#fff6e8', 'opacity=".9"'))}</g>${surface(78, 44, '#ffffff')}`);
-const shaken = inShaker(`${bar(0, 74, 124, 210, 0, down('#f1cfa6', '#dba678', '#c98a5c'))}${many(range(26), (index) =>
+/** Shaken, with froth on it. */
+export const milkTea = (...hues: readonly [string, string, string]): Picture => inShaker(`${bar(0, 74, 124, 210, 0, down(...hues))}${many(range(26), (index) =>
   oval(20 + ((index * 37) % 86), 70 + ((index * 13) % 15), 4 + (index % 4), 4 + (index % 3), lit('#fffaf0', '#f4dcbc'), 'opacity=".95"'))}`);
 
 /* The cup to take away, 140 units wide and 196 high: what is in it is worth seeing. */
@@ -94,7 +95,7 @@ const dollop = paint(70, 62, `<g transform="translate(-35 -22) scale(1)">${turn(
 export const glasses: Pictures = {
   dollop,
   shakerBack, shakerFront, shakerLid, lidAlone, syrupOnce: syrup(172), syrupTwice: syrup(152), iceOnce: cubes(lower), iceTwice: cubes([...lower, [72, 122, -16]]),
-  tea, milkCloud, shaken, cupBack, cupFront, cupTea, cupHaze, creamTop, 
+  tea, milkCloud, shaken: milkTea('#f1cfa6', '#dba678', '#c98a5c'), cupBack, cupFront, cupTea, cupHaze, creamTop, 
   veilOne: veil(3, [[20, 62, 6, 4], [38, 92, 8, -5], [57, 48, 5, 3], [74, 80, 7, 5], [90, 54, 5, -5]]),
   veilTwo: veil(8, [[16, 44, 5, 4], [30, 74, 6, 5], [50, 100, 8, 4], [68, 58, 6, -4], [84, 88, 7, -6]]),
   pecan,

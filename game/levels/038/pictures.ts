@@ -1,5 +1,5 @@
 import type { Pictures } from '../../../art/picture';
-import { glasses } from '../../../art/kitchen/glasses';
+import { glasses, milkTea } from '../../../art/kitchen/glasses';
 import { rooms } from '../../../art/rooms';
 import { slipPaper } from '../../gameform/kitchen/pictures/slip';
 import { tableTop } from '../../gameform/storage/furniture';
@@ -14,5 +14,7 @@ export default {
   recipePaper: slipPaper(520, 310, recipePrint),
   ...front,
   ...glasses,
+  // As dark as in the cup: it has to be seen before the table.
+  shaken: milkTea('#dfa66f', '#b9713f', '#9a5430'),
   ...shop,
 } satisfies Pictures;

@@ -173,6 +173,6 @@ export class Shaker extends level38PutItem {
   private fillCup(): void {
     const { mouth, bottom } = this.map.cup;
     if (!this.isOver(mouth)) return;
-    this.pour({ over: mouth, drop: 24, tilt: -90, seconds: [0.5, 0.5, 0.5], flow: 'liquid', colour: 0xdba678, into: bottom, clip: '倒奶' });
+    this.pour({ over: mouth, drop: 24, tilt: -90, seconds: [0.5, 0.5, 0.5], flow: 'liquid', colour: 0xc07c4a, into: bottom, clip: '倒奶' });
   }
 }
