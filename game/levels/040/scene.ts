@@ -15,7 +15,7 @@ export const level40 = levelScene(
   { endItemNode: '#endItemNode', suitcase: '#suitcase', packed: '#packed', cat: '#cat' },
   'bedroom',
   [
-    picture('quilt', { at: [0, -80], scale: 2 }),
+    picture('quilt', { at: [0, -150], scale: 2 }),
     picture('suitcase', { id: 'suitcase', at: suitcase }),
     ...mess(luggage, { at: suitcase, size: [720, 360] }, prohibited),
     gladCat({ id: 'cat', at: [-318, 214], scale: 0.38 }),

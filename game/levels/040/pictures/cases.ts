@@ -55,9 +55,9 @@ const wallet = paint(118, 92, `<g ${relief({ depth: 6, dark: '#4a1f0c 0.4' })}>$
 const walletOpen = paint(272, 192, `<g ${relief({ depth: 7, dark: '#4a1f0c 0.4' })}>${bar(5, 5, 262, 182, 22, leather)}</g>${stitches(13, 13, 246, 166)}` +
   `${bar(134, 10, 4, 172, 2, '#6a3418', 'opacity=".6"')}`);
 
-/** The bed on which all of it lies, in half its size; it reaches beyond the widest screen. */
-const quilt = paint(960, 330, `${bar(0, 10, 960, 330, 0, down('#ffdfe2', '#f9cdd6', '#f3bccb'))}` +
-  many(range(26), (index) => stroke(`M${index * 60 - 330} 10L${index * 60} 340M${index * 60} 10L${index * 60 - 330} 340`, 2, '#ffffff', 'opacity=".38"')) +
+/** The bed on which all of it lies, in half its size; it reaches beyond the widest and the highest screen. */
+const quilt = paint(960, 400, `${bar(0, 10, 960, 400, 0, down('#ffdfe2', '#f9cdd6', '#f3bccb'))}` +
+  many(range(27), (index) => stroke(`M${index * 60 - 390} 10L${index * 60} 400M${index * 60} 10L${index * 60 - 390} 400`, 2, '#ffffff', 'opacity=".38"')) +
   `${bar(0, 0, 960, 34, 0, down('#ffffff', '#f6eef4'))}${bar(0, 34, 960, 6, 0, '#c47a94', 'opacity=".25"')}`, 1);
 
 export const suitcasePictures: Pictures = { quilt, suitcase, packed, zipped, unzipped };
