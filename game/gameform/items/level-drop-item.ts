@@ -67,13 +67,18 @@ export class levelDropItem extends levelPutItem {
     if (this.mIsDrop) return;
     this.mIsDrop = true;
     this.isPutOver = true;
-    const leave = () => {
-      this.node.active = false;
-      this.count(true);
-    };
     // Measured on screen, moved in a view that may be smaller.
     const scale = Lite.myGame.view_scale;
-    this.node.run(by(SLIDE_SECONDS, { x: (way.x ?? 0) / scale, y: (way.y ?? 0) / scale }), call(leave));
+    this.node.run(
+      by(SLIDE_SECONDS, { x: (way.x ?? 0) / scale, y: (way.y ?? 0) / scale }),
+      call(() => this.slidOut()),
+    );
+  }
+
+  /** Nothing of it is to be seen any more. */
+  protected slidOut(): void {
+    this.node.active = false;
+    this.count(true);
   }
 }
 

@@ -159,9 +159,13 @@ export class level39ItemDropPhone extends levelDropItem {
 
   /** The keys below it can be pressed while it still slides away. */
   override onDrop(way: { x?: number; y?: number }): void {
-    const isGone = this.mIsDrop;
+    const isNew = !this.mIsDrop;
     super.onDrop(way);
-    if (!isGone) this.count(true);
+    if (isNew) this.count(true);
+  }
+
+  protected override slidOut(): void {
+    this.node.active = false;
   }
 
   override onTouchStart(event: TouchEvent): void {
