@@ -125,6 +125,14 @@ it('asks for time after a revive when none is left, and takes its offers along w
   expect(shown).toEqual([]);
 });
 
+it('keeps on the floor what stands there, also in a narrow window', () => {
+  const map = Object.assign(openLevel(cups), { hasFloor: true });
+  const floor = map.view.toLocal({ x: 0, y: screen.height / 2 - 228 });
+  screen.setRatio(4 / 3);
+  expect(map.view.toWorld(floor).y).toBeCloseTo(screen.height / 2 - 228);
+  screen.setRatio(DESIGN.width / DESIGN.height);
+});
+
 it('stays whole on a window that gets narrower, with all that the player has laid aside, whatever that lies in', () => {
   const [broad, narrow] = [2, 4 / 3];
   screen.setRatio(broad);

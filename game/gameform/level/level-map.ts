@@ -17,6 +17,8 @@ export interface LevelShowData {
   resID?: number;
 }
 
+/** Where it begins in most rooms, from the middle of the screen. */
+const FLOOR = -228;
 /** The last seconds, in which the cat looks in. */
 const HURRY_SECONDS = 5;
 
@@ -32,6 +34,8 @@ export class levelMap extends EntityLogic<LevelShowData> {
   /** Things to be thrown off the screen. */
   dropItemNode: Node | null = null;
   view!: Node;
+  /** Things stand on the room's floor: also in a narrow window, where the view is smaller and the room is not. */
+  protected readonly hasFloor: boolean = false;
   /** How many may play at once. */
   protected readonly fingers: number = 1;
 
@@ -87,6 +91,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
       const things = thingsWithin(width, this.node);
       width = screen.width;
       this.scaleView();
+      if (this.hasFloor) this.view.y = this.restsAtHeight;
       for (const thing of things) keepInReach(thing, this.view);
     });
     this.onShowLevelAnim();
@@ -102,7 +107,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
       view.opacity = 255;
       view.y = -screen.height / 2 - this.node.height / 2;
       view.run(
-        to(1, { y: 0 }, backOut),
+        to(1, { y: this.restsAtHeight }, backOut),
         call(() => this.LogicData?.cb?.()),
       );
     });
@@ -113,6 +118,10 @@ export class levelMap extends EntityLogic<LevelShowData> {
     this.ownScale ||= this.view.scale;
     this.view.scale = this.ownScale * screen.narrowness;
     Lite.myGame.view_scale = this.view.scale;
+  }
+
+  private get restsAtHeight(): number {
+    return this.hasFloor ? FLOOR * (1 - screen.narrowness) : 0;
   }
 
   onShowCountdown(): void {

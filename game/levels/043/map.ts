@@ -21,6 +21,7 @@ export class levelMap43 extends ConditionMap {
   placeNode!: Node;
   /** The lights over the shelves: they go on when all is done. */
   endItemNode!: Node;
+  protected override readonly hasFloor = true;
   maxRemoveProp = 0;
   curRemoveProp = 0;
 
