@@ -1,4 +1,4 @@
-import { later, to, type Node } from '../../../engine';
+import { to, type Node } from '../../../engine';
 import { lowerLimb } from '../../gameform/care/lower-limb';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
@@ -55,7 +55,7 @@ export class levelMap72 extends courseMap {
     const nail = this.roleNode.need('cutNail');
     reveal(nail.need('nailNode2'), 0.8);
     fade(nail.need('nailNode1'), 1.2);
-    later(0.6, () => this.roleNode.isValid && fade(this.roleNode.need('纠甲器'), 0.6));
+    this.scheduleOnce(() => fade(this.roleNode.need('纠甲器'), 0.6), 0.6);
     nail.run(to(0.2, { scale: 1.06 }), to(0.3, { scale: 1 }));
   }
 }
