@@ -198,7 +198,7 @@ async function takeOff(part: Node, isShown: boolean): Promise<void> {
   }
   const comes = part.getComponent(ComesOff)!;
   const { by, way, goes } = comes;
-  const far = (way * 1.3 * part.worldBox.width) / part.width;
+  const far = way * 1.3 * poseOf(part.parent!).scale;
   if (isShown) pointAt(part, by === 'tap' || by === 'either' ? null : wayOf(comes));
   if (by === 'tap') await tap({ x, y });
   else if (goes === 'down' || goes === 'up') await drag(part).to({ x, y: goes === 'up' ? y + far : y - far });

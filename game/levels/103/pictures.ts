@@ -7,7 +7,7 @@ import { toolPictures } from './pictures/tools';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  study: rooms['studyAtDusk']!,
+  desk: rooms['desk']!,
   ...keyboardPictures,
   ...findings,
   鸡毛刷子: art('featherDuster', 0.84),

@@ -6,10 +6,10 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { findings, keys, lamps, size, typed } from './keys';
 import { levelMap103 } from './map';
 
-const at = [-74, -50] as const;
+const at = [-74, -80] as const;
 
 /** A keyboard at which somebody has eaten for years. Something grows on it. */
-export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#lamps', typed: '#typed' }, 'study', [
+export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#lamps', typed: '#typed' }, 'desk', [
   picture('mat', { at }),
   node(
     'lamps',
