@@ -25,6 +25,9 @@ it('goes near to one part of a thing, to another, and brings the whole back as i
   closeUp.goTo(port, slot);
   // It opens where the part is, and as that lies.
   expect([Math.round(slot.x), Math.round(slot.y), Math.round(slot.angle)]).toEqual([80, 20, 90]);
+  // On the way, too, and the whole turns about it.
+  pass(0.35);
+  for (const axis of ['x', 'y'] as const) expect(port.worldPosition[axis]).toBeCloseTo(slot.worldPosition[axis], 3);
   pass(1);
   expect([layOf(slot), phone.active]).toEqual([[-130, 0, 1, 0, true], false]);
 

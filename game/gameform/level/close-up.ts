@@ -1,4 +1,4 @@
-import { call, easeIn, sineInOut, to, together, wait, type Easing, type Node, type Point } from '../../../engine';
+import { call, change, easeIn, sineInOut, to, together, wait, type Action, type Easing, type Node, type Point } from '../../../engine';
 import { poseOf, type Pose } from '../items/pose';
 
 const SECONDS = 0.7;
@@ -16,6 +16,9 @@ const soon =
   (share) =>
     1 - late(1 - share);
 
+/** How something lies on its way: from 0, seen from afar, to 1, seen from near. */
+type Path = (share: number) => Pose;
+
 /** In its parent. */
 const layOf = ({ x, y, scale, angle }: Node): Pose => ({ x, y, scale, angle });
 
@@ -26,7 +29,7 @@ const layOf = ({ x, y, scale, angle }: Node): Pose => ({ x, y, scale, angle });
  */
 export class CloseUp {
   private readonly rest: Pose;
-  private now: { near: Node; open: Pose; shut: Pose } | null = null;
+  private now: { near: Node; ofNear: Path; ofWhole: Path } | null = null;
 
   constructor(readonly whole: Node) {
     this.rest = layOf(whole);
@@ -39,24 +42,33 @@ export class CloseUp {
     const open = layOf(near);
     const seen = this.seenAtRest(part, near.parent!);
     const growth = Math.min(MOST, Math.max(1.5, (near.width * near.scale) / (part.width * seen.scale)));
-    const turn = open.angle - seen.angle;
-    const shut = { x: seen.x, y: seen.y, angle: seen.angle, scale: open.scale / growth };
-    const away = turned({ x: (rest.x - seen.x) * growth, y: (rest.y - seen.y) * growth }, turn);
-    const gone = { x: open.x + away.x, y: open.y + away.y, scale: rest.scale * growth, angle: rest.angle + turn };
-    this.now = { near, open, shut };
-    Object.assign(near, shut);
-    appear(near, open, after, LATE.near);
-    vanish(whole, gone, after, LATE.whole);
+    // The part stays in sight while the whole turns and grows about it.
+    const ofNear: Path = (share) => ({
+      x: seen.x + (open.x - seen.x) * share,
+      y: seen.y + (open.y - seen.y) * share,
+      scale: (open.scale / growth) * (1 + (growth - 1) * share),
+      angle: seen.angle + (open.angle - seen.angle) * share,
+    });
+    const ofWhole: Path = (share) => {
+      const { x, y, angle } = ofNear(share);
+      const [size, turn] = [1 + (growth - 1) * share, angle - seen.angle];
+      const away = turned({ x: (rest.x - seen.x) * size, y: (rest.y - seen.y) * size }, turn);
+      return { x: x + away.x, y: y + away.y, scale: rest.scale * size, angle: rest.angle + turn };
+    };
+    this.now = { near, ofNear, ofWhole };
+    Object.assign(near, ofNear(0));
+    appear(near, ofNear, after, LATE.near);
+    vanish(whole, ofWhole, after, LATE.whole);
     return after + SECONDS;
   }
 
   goBack(): number {
-    const { whole, rest, now } = this;
+    const { whole, now } = this;
     if (!now) return 0;
-    const { near, open, shut } = now;
+    const { near, ofNear, ofWhole } = now;
     this.now = null;
-    appear(whole, rest, LOOK, soon(LATE.whole));
-    vanish(near, shut, LOOK, soon(LATE.near), open);
+    appear(whole, (share) => ofWhole(1 - share), LOOK, soon(LATE.whole));
+    vanish(near, (share) => ofNear(1 - share), LOOK, soon(LATE.near), ofNear(1));
     return LOOK + SECONDS;
   }
 
@@ -72,16 +84,18 @@ export class CloseUp {
   }
 }
 
-function appear(node: Node, pose: Pose, after: number, ease: Easing): void {
+const move = (node: Node, path: Path): Action => change(SECONDS, 0, 1, (share) => void Object.assign(node, path(share)), sineInOut);
+
+function appear(node: Node, path: Path, after: number, ease: Easing): void {
   Object.assign(node, { active: true, opacity: 0 });
-  node.run(wait(after), together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS, { opacity: 255 }, ease)));
+  node.run(wait(after), together(move(node, path), to(SECONDS, { opacity: 255 }, ease)));
 }
 
 /** Out of sight it goes where it is to be found next time. */
-function vanish(node: Node, pose: Pose, after: number, ease: Easing, next = pose): void {
+function vanish(node: Node, path: Path, after: number, ease: Easing, next = path(1)): void {
   node.run(
     wait(after),
-    together(to(SECONDS, { ...pose }, sineInOut), to(SECONDS, { opacity: 0 }, ease)),
+    together(move(node, path), to(SECONDS, { opacity: 0 }, ease)),
     call(() => Object.assign(node, { active: false, opacity: 255, ...next })),
   );
 }
