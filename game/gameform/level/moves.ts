@@ -64,7 +64,10 @@ export function vanish(node: Node, seconds = 0.2, parent = node.parent!): void {
 export function leave(node: Node, side: Side = 'left', { seconds = 1, after = 0 } = {}): void {
   const { position } = node;
   const away = () => Object.assign(node, { active: false, position });
-  node.run(wait(after), to(seconds, beyond(node, side), backOut), call(away));
+  // What a hand still holds of it is back by then, and has to leave as well.
+  const go = () => void node.run(to(seconds, beyond(node, side), backOut), call(away));
+  if (after > 0) node.run(wait(after), call(go));
+  else go();
 }
 
 /** Slides in from outside to where it belongs. */
