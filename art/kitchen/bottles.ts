@@ -18,8 +18,9 @@ export const bottle = ({ holds, cap = '#f2675c', label = '' }: Bottle): Picture 
     `<g ${relief({ depth: 3 })}>${bar(31, 6, 34, 30, 8, cap)}</g>${bar(20, 124, 56, 54, 10, '#fff7ea')}${label || oval(48, 151, 14, 14, holds)}` +
       `${gloss(28, 100, 5, 22, { turn: 12, opacity: 0.8 })}`, 1.6);
 
-/** Its mouth is at [0, 82]. */
+/** Open, for it is poured. Its mouth is at [0, 82]. */
 export const milk = paint(96, 176, `<g ${softShadow({ y: 4, soft: 4 })}><g ${relief({ depth: 5, light: '#ffffff 0.65', dark: '#4a1a2e 0.3' })}>` +
-  `${shape('M34 24H62V44C64 62 88 66 88 92V154Q88 168 74 168H22Q8 168 8 154V92C8 66 32 62 34 44Z', gradient(['#ffffff', '#f4f8ff', '#c6d8ee'], { to: [1, 0.5] }))}</g></g>` +
-  `<g ${relief({ depth: 2.5 })}>${bar(30, 6, 36, 22, 7, across('#9fd0ff', '#4f96e0', '#3970bd'))}</g>${oval(48, 118, 34, 34, '#dff0ff')}${place(emoji('cow-face', 54), 21, 91)}` +
+  `${shape('M34 14H62V44C64 62 88 66 88 92V154Q88 168 74 168H22Q8 168 8 154V92C8 66 32 62 34 44Z', gradient(['#ffffff', '#f4f8ff', '#c6d8ee'], { to: [1, 0.5] }))}</g></g>` +
+  `<g ${relief({ depth: 2.5 })}>${bar(30, 9, 36, 13, 6, across('#9fd0ff', '#4f96e0', '#3970bd'))}</g>${oval(48, 10, 17, 5, '#d8ebff')}${oval(48, 11, 13, 3.4, '#8fb4dc')}` +
+    `${oval(48, 118, 34, 34, '#dff0ff')}${place(emoji('cow-face', 54), 21, 91)}` +
     `${gloss(24, 84, 4, 16, { turn: 14 })}`, 1.8);
