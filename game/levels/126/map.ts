@@ -3,7 +3,7 @@ import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { land, settle } from '../../gameform/items/feedback';
-import { heat } from '../../gameform/kitchen/stove';
+import { heat, switchStove } from '../../gameform/kitchen/stove';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
@@ -68,7 +68,8 @@ export class levelMap126 extends courseMap {
   /** Without heat nothing melts: the stove is on before the steam of the scene before has cleared. */
   simmer(): void {
     const stove = this.roleNode.need('电磁炉');
-    for (const part of stove.children) part.active = part.name !== 'off';
+    switchStove(stove, true);
+    // Behind the steam it isn't there yet, and makes no sound.
     this.scheduleOnce(() => loop(stove, '咕咚咕咚'), 0.7);
   }
 
