@@ -1,6 +1,5 @@
 import { closeUp, onThing, type Course } from '../../gameform/course/step';
 import { within } from '../../gameform/items/fits';
-import { liftOff, reveal } from '../../gameform/level/moves';
 import type { levelMap119 } from './map';
 
 const SPRAYED = { brush: 240, shown: 70 };
@@ -14,7 +13,7 @@ const lying = ['清洁剂_1', '刷子_2', '花洒_3', '大刷子_5', '马桶刷_
 export const course: Course<levelMap119> = [
   { lays: [...lying, null], tool: '清洁剂_1', paints: 'ticket1', ...SPRAYED },
   { tool: '刷子_2', wipes: 'ticket1', ...SCRUBBED },
-  { tool: '花洒_3', wipes: 'ticket3', along: 'ticket2', ...RINSED, after: ({ lid }) => liftOff(lid) },
+  { tool: '花洒_3', wipes: 'ticket3', along: 'ticket2', ...RINSED, after: (map) => map.openCistern() },
   ...closeUp<levelMap119>('水箱', '水箱里', [
     {
       things: '垃圾List',
@@ -31,7 +30,7 @@ export const course: Course<levelMap119> = [
     { lays: [...lying, '洁厕灵_4'], tool: '洁厕灵_4', fills: '蓝水' },
   ]),
   ...onThing<levelMap119>('roleNode', [
-    { tool: '洁厕灵_4', fills: '洁厕灵水', before: ({ lid }) => reveal(lid, 0.4) },
+    { tool: '洁厕灵_4', fills: '洁厕灵水', before: (map) => map.shutCistern() },
     { tool: '大刷子_5', paints: 'ticket8', along: '洁厕灵水', shown: 75 },
     { tool: '花洒_3', wipes: 'ticket9', along: 'ticket8', brush: 150, left: 16 },
     { tool: '马桶刷_6', at: '马桶范围', does: (_, pump, map) => map.pump(pump) },

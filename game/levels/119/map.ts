@@ -5,7 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { enter, fade, leave, liftOff, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -45,6 +45,16 @@ export class levelMap119 extends courseMap {
   }
   protected override get loss(): LossEnding {
     return usualLoss(this);
+  }
+
+  openCistern(): void {
+    Lite.audio?.playAudio('拖动音效');
+    liftOff(this.lid);
+  }
+
+  shutCistern(): void {
+    Lite.audio?.playAudio('拖动音效');
+    reveal(this.lid, 0.4);
   }
 
   bringBin(): void {

@@ -46,8 +46,8 @@ export const level119 = levelScene(
       node('漩涡', { id: 'swirl', at: [0, -10], scale: [0.96, 0.6], hidden: true }, [picture('swirl')]),
       picture('lost', { id: 'lost', shows: 'chick', at: [0, -20], scale: 0.9, hidden: true }),
       node('马桶范围', { at: bowl.at, size: [220, 140] }),
-      below('ticket11', 'lime'),
       onToilet('ticket13', 'smears'),
+      below('ticket11', 'lime'),
       onToilet('ticket3', 'dirt'),
       onToilet('ticket1', 'suds', 'film'),
       onToilet('ticket12', 'mist', 'film'),
@@ -67,7 +67,7 @@ export const level119 = levelScene(
         rubbish.map(([name, shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle, with: [part(levelPutItem, {})] })),
       ),
     ]),
-    node('垃圾桶', { id: 'bin', at: [-446, -252], hidden: true }, [
+    node('垃圾桶', { id: 'bin', at: [-120, -262], hidden: true }, [
       picture('binBack', { at: [0, 68] }),
       node('binned', {}, thrown),
       picture('bin'),

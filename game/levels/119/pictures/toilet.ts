@@ -68,7 +68,7 @@ const gum = ([x, y, size, hue]: readonly [number, number, number, string]): stri
 const lime = cropped([140, 376, 340, 170], many([[190, 410, 0.9, '#f79bb4'], [428, 414, 1, '#8fdcc4'], [270, 500, 1, '#b9a0f0'], [352, 516, 0.9, '#f79bb4']] as const, gum), 1);
 
 const smears = upper(over({ ...bare, markup: `${shape(foot, '#ffffff')}${oval(310, 324, 200, 138, '#ffffff')}` },
-  { kind: 'smears', covers: 0.3, colour: '#8fa9bd', seed: 2, spares: [[310, 326, 150, 100]] }), 0.6);
+  { kind: 'smears', covers: 0.3, colour: '#b9cf93', seed: 2, spares: [[310, 326, 150, 100]] }), 0.6);
 const mist = upper(coat({ ...bare, markup: `${shape(foot, '#ffffff')}${oval(310, 324, 200, 138, '#ffffff')}` }, 'spray', { size: 0.8, colour: '#c9f0d8' }), 0.45);
 
 // ---- the cistern from near
