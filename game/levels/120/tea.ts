@@ -1,4 +1,4 @@
-import { by, call, easeIn, repeat, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, repeat, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { showPicture } from '../../gameform/level/changes';
 import { fade, lower, reveal } from '../../gameform/level/moves';
@@ -18,9 +18,13 @@ export function scratch({ paw, basket, roleNode }: levelMap120): void {
   };
   const drop = (stocking: Node): void =>
     void stocking.run(
-      to(0.4, { y: -190, scale: 0.6 }, easeIn(2)),
+      to(0.4, { x: stocking.x * 0.4, y: -140, scale: 0.4 }, easeIn(2)),
       call(() => (stocking.active = false)),
     );
+  const fill = (): void => {
+    showPicture(basket, 'fullBasket');
+    basket.run(to(0.08, { scaleY: 0.92 }), to(0.2, { scaleY: 1 }, backOut));
+  };
   paw.active = true;
   paw.run(
     wait(SECONDS.pounces),
@@ -35,6 +39,8 @@ export function scratch({ paw, basket, roleNode }: levelMap120): void {
   roleNode.run(
     wait(SECONDS.falls),
     call(() => children.forEach(drop)),
+    wait(0.4),
+    call(fill),
   );
 }
 

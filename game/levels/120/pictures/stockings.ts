@@ -47,16 +47,16 @@ const paw = paint(1000, 240,
       `${many([[54, 84], [34, 122], [52, 164]], ([x, y]) => oval(x!, y!, 26, 22, '#ffd9a0'))}` +
     pawPrint(112, 130, '#f79a8a', 1.6, -90), 1);
 
+const wicker = `<g ${relief({ depth: 6 })}>${shape('M20 120H310L282 222Q278 238 260 238H70Q52 238 48 222Z', lit('#ffdca0', '#e2a35a', '#a9692e'))}` +
+    `${bar(10, 102, 310, 34, 17, gradient(['#ffe6b8', '#dba05a']))}</g>` +
+  many(range(4), (row) => many(range(12 - row), (index) => bar(40 + row * 9 + index * 22, 146 + row * 22, 16, 11, 5, index % 2 === row % 2 ? '#8a5220' : '#ffe6b8', 'opacity=".4"')));
+const basket = (within = '', over = ''): Picture => paint(330, 260, `${groundShadow(165, 238, 150, 16, 0.45)}${within}${wicker}${over}`, 1.2);
 /** One stocking looks out, torn as it is, the other hangs over the rim with its foot. */
-const basket = paint(330, 260,
-  `${groundShadow(165, 238, 150, 16, 0.45)}${inside('M0 -40H330V130H0Z', `<g transform="translate(172 -6) rotate(13) scale(.78)">${torn}</g>`)}` +
-    `<g ${relief({ depth: 6 })}>${shape('M20 120H310L282 222Q278 238 260 238H70Q52 238 48 222Z', lit('#ffdca0', '#e2a35a', '#a9692e'))}` +
-      `${bar(10, 102, 310, 34, 17, gradient(['#ffe6b8', '#dba05a']))}</g>` +
-    many(range(4), (row) => many(range(12 - row), (index) => bar(40 + row * 9 + index * 22, 146 + row * 22, 16, 11, 5, index % 2 === row % 2 ? '#8a5220' : '#ffe6b8', 'opacity=".4"'))) +
-    `<g ${softShadow({ y: 5, soft: 4 })}><g transform="translate(32 -46) scale(.66)"><g ${soft}>${shape(draped, silk)}${stripes(draped, false)}</g></g></g>`, 1.2);
+const fullBasket = basket(inside('M0 -40H330V130H0Z', `<g transform="translate(172 -6) rotate(13) scale(.78)">${torn}</g>`),
+  `<g ${softShadow({ y: 5, soft: 4 })}><g transform="translate(32 -46) scale(.66)"><g ${soft}>${shape(draped, silk)}${stripes(draped, false)}</g></g></g>`);
 
 export const stockingPictures: Pictures = {
-  stocking: hung(whole), tornStocking: hung(torn), paw, basket, dashes,
+  stocking: hung(whole), tornStocking: hung(torn), paw, basket: basket(), fullBasket, dashes,
   line: paint(1700, 60, `${stroke('M-10 10Q850 56 1710 10', 7, '#d9a878')}`, 0.6),
   peg: paint(26, 60, `<g ${relief({ depth: 3 })}>${bar(4, 4, 18, 52, 7, gradient(['#ffe0ac', '#d9a468'], { to: [1, 0] }))}</g>${bar(6, 24, 14, 5, 2, '#8f86a3')}`, 1.3),
   lyingTop: lying('M20 40H146V154H20Z', `${bar(10, 32, 56, 130, 14, '#ffd9dc')}${many(range(9), (index) => oval(66, 42 + index * 14, 8, 8, '#ffeef0'))}`),
