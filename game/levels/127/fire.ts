@@ -1,17 +1,17 @@
-import { sineOut, to, type Node } from '../../../engine';
+import { forever, sineInOut, sineOut, to, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { reveal } from '../../gameform/level/moves';
 import type { levelMap127 } from './map';
 
-const SECONDS = 3;
+const SECONDS = { flares: 0.8, glows: 3 };
 
-/** It flares up, and then the coals begin to glow. */
+/** It flares up, and the nets may come: the coals begin to glow meanwhile. */
 export function kindle(coals: Node, _: Node, { fire, embers }: levelMap127): number {
   Lite.audio?.playAudio('喷火枪');
   loop(coals, '燃烧');
   Object.assign(fire, { active: true, scale: 0.2 });
-  fire.run(to(0.8, { scale: 1 }, sineOut));
-  reveal(embers, SECONDS);
-  return SECONDS;
+  fire.run(to(SECONDS.flares, { scale: 1 }, sineOut));
+  Object.assign(embers, { active: true, opacity: 0 });
+  embers.run(to(SECONDS.glows, { opacity: 255 }), forever(to(0.7, { opacity: 205 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut)));
+  return SECONDS.flares;
 }

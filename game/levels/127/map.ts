@@ -1,4 +1,4 @@
-import { by, easeIn, forever, sineInOut, to, type Node } from '../../../engine';
+import { by, easeIn, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -69,13 +69,10 @@ export class levelMap127 extends courseMap {
 
   /** The flames die down, the coals glow, and nobody needs an umbrella any more. */
   protected override get win(): WinEnding {
-    const { fire, embers, gloom, rainbow, umbrella, feast, treat } = this;
+    const { fire, gloom, rainbow, umbrella, feast, treat } = this;
     return {
       scene: [
-        {
-          fades: fire.children.filter(({ name }) => name === 'tongue'),
-          does: () => embers.run(forever(to(0.7, { opacity: 205 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut))),
-        },
+        { fades: fire.children.filter(({ name }) => name === 'tongue') },
         { after: 0.4, shows: rainbow, does: () => fade(gloom, 1.2) },
         { after: 0.8, leaves: umbrella, over: 'left' },
         { after: 1, shows: [feast, treat], clip: '烤肉' },

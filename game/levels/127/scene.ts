@@ -10,7 +10,7 @@ import { levelMap127 } from './map';
 import { coals, sizes } from './sizes';
 
 const unit = 2;
-const grillAt = [-110, -30] as const;
+const grillAt = [-20, -30] as const;
 const boxAt = [0, 116] as const;
 const netAt = [142, 116] as const;
 const hookAt = [0, -46] as const;
@@ -46,15 +46,15 @@ const nets = (x: number, scale: number, color = 0xffffff): NodeSpec[] => [
   picture('net', { at: [x, 0], scale: [-scale, scale], color }),
 ];
 const shelfAndHook = (color = 0xffffff): NodeSpec[] => [
-  picture('rack', { at: [0, 97], scale: 1.3, color }),
-  picture('hook', { at: [0, -82], scale: 1.9, color }),
+  picture('rack', { at: [0, 75], scale: 1.15, color }),
+  picture('hook', { at: [0, -66], scale: 1.6, color }),
 ];
-const wires = (color = 0xffffff): NodeSpec[] => nets(170, 1.1, color);
+const wires = (color = 0xffffff): NodeSpec[] => nets(152, 1, color);
 
 const off = { with: [comesOff({ by: 'either', goes: 'up' })] } as const;
 
 /** Seven lumps, deep in their box. */
-const coalBox = node('纸箱子', { id: 'coalBox', at: [330, -200], hidden: true }, [
+const coalBox = node('纸箱子', { id: 'coalBox', at: [130, -205], hidden: true }, [
   picture('纸箱子下半片', { shows: 'boxBack', at: [0, 60] }),
   ...coals.map(([x, y], index) => picture('木炭', { shows: 'coal', at: [x * 0.36, 44 + y * 0.5], scale: 0.7, angle: index * 50 })),
   picture('纸箱子上半片', { shows: 'boxFront', at: [0, -28] }),
@@ -133,13 +133,13 @@ export const level127 = levelScene(
   },
   'poolside',
   [
-    picture('rainbow', { id: 'rainbow', at: [-110, 258], hidden: true }),
+    picture('rainbow', { id: 'rainbow', at: [grillAt[0], 258], hidden: true }),
     picture('gloom', { id: 'gloom', shows: 'white', size: [2600, 1500], color: 0x26304a, opacity: 165 }),
     grill,
     bench('clean2', 'bench', shelfAndHook),
     bench('clean3', 'wires', wires),
-    node('cleanParts', { hidden: true }, [clean('置物架干净6', 'rack', [410, 90], 0.74), clean('干净钩子1', 'hook', [410, -90], 1)]),
-    node('cleanNets', { hidden: true }, [clean('干净网子', 'net', [420, 120], 0.84), clean('干净网子', 'net', [420, -90], 0.84)]),
+    node('cleanParts', { hidden: true }, [clean('置物架干净6', 'rack', [476, -190], 0.74), clean('干净钩子1', 'hook', [430, -40], 1)]),
+    node('cleanNets', { hidden: true }, [clean('干净网子', 'net', [456, 130], 0.84), clean('干净网子', 'net', [456, -60], 0.84)]),
     picture('umbrella', { id: 'umbrella', at: [-556, -130], angle: 6 }),
     watchingCat({ at: [-560, -262], scale: 0.5 }),
     storm('shandian127', { id: 'storm', bolt: [330, 190] }),

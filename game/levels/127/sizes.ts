@@ -10,8 +10,8 @@ export const sizes = {
   hook: [260, 84],
   skewer: [56, 186],
   /** Parts that are washed, from nearer. */
-  bench: [640, 340],
-  wires: [660, 250],
+  bench: [568, 280],
+  wires: [596, 212],
 } as const;
 
 /** Seven lumps fill the box, from the side from which they are brought. */

@@ -47,8 +47,8 @@ const hook = paint(...sizes.hook, `<g ${softShadow({ y: 3, soft: 3 })}><g ${reli
 
 // ---- the parts as they lie to be washed: dirt and foam take their shape
 
-const bench = paint(...sizes.bench, `${place(resize(rack, 1.3), 8, 8)}${place(resize(hook, 1.9), 73, 172)}`, 0.8);
-const wires = paint(...sizes.wires, `${place(resize(net, 1.1), 4, 16)}<g transform="translate(${sizes.wires[0] - 4} 16) scale(-1 1)">${place(resize(net, 1.1), 0, 0)}</g>`, 0.9);
+const bench = paint(...sizes.bench, `${place(resize(rack, 1.15), 8, 8)}${place(resize(hook, 1.6), 76, 139)}`, 0.8);
+const wires = paint(...sizes.wires, `${place(net, 4, 8)}<g transform="translate(${sizes.wires[0] - 4} 8) scale(-1 1)">${place(net, 0, 0)}</g>`, 0.9);
 
 const soiled = (thing: Picture, ...dirt: readonly Dirt[]): Picture => over(resize(thing, 0.6), ...dirt);
 const spread = (thing: Picture, kind: 'foam' | 'spray'): Picture => coat(resize(thing, 0.6), kind, { size: 0.6, seed: 4, density: 0.5, colour: '#ffffff' });
