@@ -12,7 +12,7 @@ export const rubbish = [
   ['垃圾3', 'toothbrush', -150, 96, -30],
   ['垃圾4', 'yo-yo', -40, -20, 10],
   ['垃圾5', 'banana', 70, 90, 40],
-  ['垃圾6', 'teddy-bear', 100, -96, -16],
+  ['垃圾6', 'teddy-bear', 150, -96, -16],
   ['垃圾7', 'mobile-phone', 220, 30, 60],
   ['垃圾8', 'key', 290, -104, 0],
 ] as const;
