@@ -18,8 +18,8 @@ function lather(target: Node): void {
 const wash: readonly Step<levelMap58>[] = [
   { tool: '清理液', touches: 'target', does: lather },
   { tool: '牙刷', wipes: 'dirtyShell', along: 'foamNode' },
-  { tool: '喷壶', paints: 'water', brush: 210 },
-  { tool: '酒精棉', wipes: 'water', brush: 210 },
+  { tool: '喷壶', paints: 'water', brush: 200 },
+  { tool: '酒精棉', wipes: 'water', brush: 200 },
 ];
 const washing = ['清理液', '牙刷', '喷壶', '酒精棉'];
 const jars = ['../dropItemNode/left/透明容器_1', '../dropItemNode/right/透明容器_2'];

@@ -2,8 +2,8 @@ import { backOut, clock, easeIn, sineOut, to, wait, hide, type Node } from '../.
 import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Step } from '../../gameform/course/step';
-import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { land } from '../../gameform/items/feedback';
+import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, leave, reveal } from '../../gameform/level/moves';
 import { REFLECTED } from './compact';
 import { course } from './course';
@@ -33,7 +33,7 @@ export class levelMap58 extends courseMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { brush: 170, cell: 100, left: 20, lit: true } as const;
+  protected override readonly ownRules = { brush: 150, cell: 100, left: 20, lit: true } as const;
   protected override readonly ways = { out: 'bottom', in: 'top' } as const;
   private lastError = -Infinity;
   private jarNodes?: readonly Node[];
