@@ -92,6 +92,11 @@ export class levelMap39 extends courseMap {
     this.showPlaces();
   }
 
+  /** It tells of the parts all the time. */
+  protected override get busyCat(): Node {
+    return this.catNode;
+  }
+
   /** The cat speaks where it would cheer. */
   protected override readonly rejoice = (): void => {};
 
