@@ -26,7 +26,7 @@ const pot = (things: readonly NodeSpec[]): NodeSpec =>
 
 /** A dish with something on it, that is emptied into the pot. */
 const dish = (name: string, shows: string, at: Place): NodeSpec =>
-  tool(name, { shows: 'dish', at, size: vessels.saucer.size, light: 1.9, tip: [-84, 16] }, [
+  tool(name, { shows: 'dish', at, size: vessels.saucer.size, scale: 0.94, light: 1.9, tip: [-84, 16] }, [
     picture('load', { shows, at: [0, 18], scale: 0.92 }),
   ]);
 const bowl = (name: string, shows: string, at: Place, more: readonly NodeSpec[] = []): NodeSpec =>
@@ -86,10 +86,10 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
     node('tools', {}, [
       dish('米粉盘', 'dryNoodles', [-450, 92]),
       bowl('汤碗', 'soupInBowl', [-400, -230]),
-      dish('腐竹盘', 'beancurd', [366, 92]),
-      dish('花生米盘', 'peanuts', [574, 92]),
-      dish('豆角盘', 'beans', [366, -62]),
-      dish('酸笋盘', 'bamboo', [574, -62]),
+      dish('腐竹盘', 'beancurd', [362, 90]),
+      dish('花生米盘', 'peanuts', [560, 90]),
+      dish('豆角盘', 'beans', [362, -64]),
+      dish('酸笋盘', 'bamboo', [560, -64]),
       dish('白菜盘', 'cabbage', [520, -262]),
     ]),
   ]),

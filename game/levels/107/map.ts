@@ -55,11 +55,13 @@ export class levelMap107 extends courseMap {
     return sweptAside(this.showItemNode);
   }
 
-  /** Whether it would spoil something now: another stamp needs wax, and a pen a seal. Nothing comes out of the spoon before its time. */
+  /** Whether it would spoil something now: another stamp needs wax, and another pen a seal that is to be painted. */
   minds(tool: string): boolean {
-    if (tool.startsWith('印章')) return this.pool.active && tool !== `印章${this.number}`;
-    if (tool.startsWith('笔')) return this.roleNode.need(`${tool}ticket`).active;
-    return tool !== '勺子';
+    const { number, pool, roleNode } = this;
+    if (tool.startsWith('印章')) return pool.active && tool !== `印章${number}`;
+    if (!tool.startsWith('笔')) return true;
+    const { pen = tool } = recipes[number - 1]!;
+    return pen !== tool && roleNode.need(`${pen}ticket`).active;
   }
 
   show(number: number): void {

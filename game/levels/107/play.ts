@@ -2,12 +2,23 @@ import type { Play } from '../../../player/player';
 import { recipes } from './recipes';
 
 /** The hint shows how the second seal is made: it is painted as well. */
-const first = recipes[0]!.melts.length + 3;
-const second = first + recipes[1]!.melts.length + 4;
+const [firstCube] = recipes[1]!.melts;
+const second = recipes[0]!.melts.length + 3 + recipes[1]!.melts.length + 4;
 
-export const win: Play = async ({ follow, wait }) => {
-  await follow({ shows: (_, done) => done >= first && done < second });
+export const win: Play = async ({ follow, pointAt, wait }) => {
+  await follow({ until: ({ tool }) => tool === `方块${firstCube}`, shows: () => false });
+  await wait(0.8);
+  pointAt(`方块${firstCube}`, '勺位');
+  await follow({ shows: ({ at }, done) => at !== '勺位' && done < second });
   await wait(4.4);
 };
 
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();
+/** Silver on the seal that wants gold: one such mistake is forgiven. */
+export const lose: Play = async ({ drag, follow, giveUp, wait }) => {
+  await follow({ until: ({ tool }) => tool === '笔1' });
+  for (let times = 0; times < 2; times++) {
+    await wait(0.6);
+    await drag('笔2').onto('笔1ticket');
+  }
+  await giveUp();
+};

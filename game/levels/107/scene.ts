@@ -10,14 +10,16 @@ import { pool, wax, waxOver } from './wax';
 const size = [250, 250] as const;
 const papers = [0xffdcd6, 0xd9e6ff, 0xddf3dc, 0xffe1ee, 0xffefc4] as const;
 const mat: Place = [24, -56];
-const bowl: Place = [-332, -72];
+const bowl: Place = [-332, -118];
+/** Above the spoon: sixteen cubes go from there into it. */
+const shelf: Place = [-330, 123];
 
-const box = picture('盒', { id: 'box', shows: 'box', at: [186, -290] }, [
+const box = picture('盒', { id: 'box', shows: 'box', at: [120, -290] }, [
   ...recipes.map((_, index) => wax('seal', { at: [(index - 2) * 110, 0], scale: 0.38, hidden: true })),
 ]);
 
 /** It hangs on the wall: what it shall look like, and what goes into it. */
-const card = picture('card', { id: 'card', at: [-290, 196], with: [part(Card)] }, [
+const card = picture('card', { id: 'card', at: [312, 190], with: [part(Card)] }, [
   wax('seal', { at: [-70, -4], scale: 0.62 }),
   ...[0, 1, 2, 3].map((index) =>
     picture('cube', { at: [46 + (index % 2) * 66, 32 - Math.floor(index / 2) * 70] }, [picture('tick', { at: [14, -14], hidden: true })]),
@@ -25,15 +27,24 @@ const card = picture('card', { id: 'card', at: [-290, 196], with: [part(Card)] }
 ]);
 
 const cells = cubes.map((color, index) =>
-  tool(`方块${index + 1}`, { shows: 'cell', at: [286 + (index % 4) * 77, 200 - Math.floor(index / 4) * 77], size: [74, 72], tip: [0, 0] }, [
-    picture('cube', { color }),
-  ]),
+  tool(
+    `方块${index + 1}`,
+    { shows: 'cell', at: [shelf[0] + ((index % 4) - 1.5) * 77, shelf[1] + (1 - Math.floor(index / 4)) * 77], size: [74, 72], tip: [0, 0] },
+    [picture('cube', { color })],
+  ),
 );
 const stamps = recipes.map((_, index) =>
-  tool(`印章${index + 1}`, { shows: `stamp${index + 1}`, at: [258 + index * 76, -82], size: [72, 132], tip: [0, -56], tipSize: [50, 30] }),
+  tool(`印章${index + 1}`, {
+    shows: `stamp${index + 1}`,
+    at: [236 + index * 94, -52],
+    scale: 1.22,
+    size: [72, 132],
+    tip: [0, -56],
+    tipSize: [50, 30],
+  }),
 );
 const pens = ['笔1', '笔2'].map((name, index) =>
-  tool(name, { at: [526 + index * 78, -288], size: [130, 130], held: [30, -30], tip: [-51, 51], tipSize: [30, 30] }),
+  tool(name, { at: [488 + index * 96, -288], size: [130, 130], held: [30, -30], tip: [-51, 51], tipSize: [30, 30] }),
 );
 
 /** Wax is melted, poured and stamped; five letters wait for it. */
@@ -43,12 +54,12 @@ export const level107 = levelScene(
   { box: '#box', card: '#card', letters: '#letters', pool: '#pool', spoonful: '#spoonful', seal: '#seal', shelf: '#shelf' },
   'desk',
   [
-    picture('shelf', { id: 'shelf', at: [401, 123] }),
+    picture('shelf', { id: 'shelf', at: shelf }),
     card,
     node('roleNode', { size: [1334, 750] }, [
       picture('mat', { at: mat }),
       picture('burner', { at: [bowl[0], bowl[1] - 62] }),
-      node('勺位', { at: bowl, size: [130, 90] }),
+      node('勺位', { at: bowl, size: [130, 68] }),
       node('蜡位', { at: mat, size: [190, 190] }),
       wax('蜡', { id: 'pool', at: mat, size, hidden: true, with: [pool] }),
       ...(['笔1', '笔2'] as const).map((pen) =>

@@ -4,7 +4,7 @@ import type { Step } from '../../gameform/course/step';
 import type { levelMap107 } from './map';
 import { cubes, recipes } from './recipes';
 
-/** Every seal is made at the same places: wrong there is only what this one has no use for, once it is let go. */
+/** Every seal is made at the same places: wrong there is only what this one has no use for. */
 class DeskTool extends WorkTool<levelMap107> {
   override get steps(): readonly Step[] {
     const isFree = this.due.length > 0 || !this.map.minds(this.node.name);
@@ -13,12 +13,14 @@ class DeskTool extends WorkTool<levelMap107> {
 }
 
 const all = (name: string, count: number, row: ToolRow): ToolRows =>
-  Object.fromEntries(Array.from({ length: count }, (_, index) => [`${name}${index + 1}`, { is: DeskTool, misuse: 'laid', ...row }]));
+  Object.fromEntries(Array.from({ length: count }, (_, index) => [`${name}${index + 1}`, { is: DeskTool, ...row }]));
 
 export const tools: ToolRows = {
-  ...all('方块', cubes.length, { draws: 'cube' }),
-  ...all('印章', recipes.length, {}),
+  // Over the spoon or the wax one may still think better of it.
+  ...all('方块', cubes.length, { draws: 'cube', misuse: 'laid' }),
+  ...all('印章', recipes.length, { misuse: 'laid' }),
   ...all('笔', 2, { clip: { name: '铅笔涂' } }),
-  勺子: { is: DeskTool },
-  封蜡: { is: DeskTool },
+  // Nothing comes out of it before its time.
+  勺子: { misuse: 'never' },
+  封蜡: {},
 };

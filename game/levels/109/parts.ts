@@ -11,7 +11,7 @@ const pipes = Array.from({ length: PIPES }, (_, index): Fitting => ({
   size: sizes.pipe,
   off,
   dirt: 'pipeDirt',
-  waits: [388 + index * 36, -150],
+  waits: [348 + index * 35, -130],
   small: 0.74,
   after: ['水箱'],
   holds: [picture('heat', { hidden: true })],
@@ -20,6 +20,6 @@ const pipes = Array.from({ length: PIPES }, (_, index): Fitting => ({
 /** From the wall to the sun. */
 export const stand: Fitting = { name: '支架', shows: 'stand', at: [0, -40], size: sizes.stand, off, dirt: 'standDirt', waits: [0, 0] };
 export const fittings: readonly Fitting[] = [
-  { name: '水箱', shows: 'tank', at: [0, 168], size: sizes.tank, off, dirt: 'tankDirt', waits: [508, 96], small: 0.42 },
+  { name: '水箱', shows: 'tank', at: [0, 168], size: sizes.tank, off, dirt: 'tankDirt', waits: [474, 110], small: 0.42 },
   ...pipes,
 ];

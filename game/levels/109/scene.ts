@@ -7,10 +7,13 @@ import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap109 } from './map';
 import { fittings, stand } from './parts';
-import { PIPES, sizes } from './sizes';
+import { PIPES, PIPE_ROOM, sizes } from './sizes';
 
 const unit = 2;
-const benchAt = [-30, 0] as const;
+/** A tool goes from the tray to the far end of the work sixteen times: they lie close together, and nothing is larger than it must be. */
+const benchAt = [16, 0] as const;
+const TRAY = 441;
+const small = { rack: 0.82, tank: 0.82, stand: 0.73, end: 0.82, bottom: 0.8 } as const;
 
 const bath: Emission = {
   shows: 'streak',
@@ -42,17 +45,18 @@ const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
   picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ by: 'either', goes: 'fades', way: 90, clip: '戴美瞳' })] }),
 ]);
 
-const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [39 - sizes.rack[0] / 2 + index * 80, 0] }));
+const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [(index + 0.5 - PIPES / 2) * PIPE_ROOM, 0] }));
 
+const basin = (scale: number): NodeSpec => picture('basin', { size: [660 / scale, 470 / scale], z: -1 });
 /** A part in a basin on the roof, and all that is ever on it. */
 const bench = (name: string, shows: 'rack' | 'tank' | 'stand', suds: string, more: readonly NodeSpec[] = []): NodeSpec =>
-  node(name, { at: benchAt, size: sizes[shows], hidden: true }, [
+  node(name, { at: benchAt, scale: small[shows], size: sizes[shows], hidden: true }, [
     ...(shows === 'rack' ? pipes : [picture(shows)]),
     layer('ticket1', `${shows}Dirt`, sizes[shows], { unit }),
     ...more,
     layer('ticket2', `${shows}Foam`, sizes[shows], { unit, wiped: false, edge: 'foam' }),
     layer(suds, `${shows}Suds`, sizes[shows], { unit, wiped: false, edge: 'foam' }),
-    picture('basin', { size: [850, 560], z: -1 }),
+    basin(small[shows]),
   ]);
 const rust = [layer('ticket5', 'rust', sizes.rack, { unit }), layer('ticket4', 'remover', sizes.rack, { unit, wiped: false })];
 
@@ -64,8 +68,9 @@ const lumps: readonly Place[] = [
   [34, 16],
 ];
 /** One looks into the tank from its end. */
-const inside = node('inside', { at: benchAt, size: sizes.end, hidden: true }, [
+const inside = node('inside', { at: benchAt, scale: small.end, size: sizes.end, hidden: true }, [
   picture('end'),
+  basin(small.end),
   picture('水箱孔', { shows: 'hatch', size: sizes.hatch }),
   layer('ticket2', 'hatchDust', sizes.hatch, { unit: 1.4 }),
   node(
@@ -76,8 +81,8 @@ const inside = node('inside', { at: benchAt, size: sizes.end, hidden: true }, [
 ]);
 const onBottom = (name: string, shows: string, wiped = false): NodeSpec =>
   layer(name, shows, sizes.bottom, { unit, wiped, edge: wiped ? 'mud' : 'foam' });
-const bottom = node('底', { at: benchAt, size: sizes.bottom, hidden: true }, [
-  picture('wall'),
+const bottom = node('底', { at: [benchAt[0] + 44, 0], scale: small.bottom, size: sizes.bottom, hidden: true }, [
+  picture('wall', { scale: 1.35 }),
   picture('bottom'),
   onBottom('ticket3', 'scale', true),
   onBottom('ticket4', 'sludge', true),
@@ -138,7 +143,7 @@ export const level109 = levelScene(
         tool('清洁液', { size: [86, 150], held: [0, -30], tip: [0, 74], tipSize: [60, 60] }),
         tool('毛巾', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
       ],
-      { columns: 1, places: 1 },
+      { columns: 1, places: 1, middle: TRAY },
     ),
   ],
 );

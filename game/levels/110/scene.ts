@@ -24,7 +24,7 @@ const lumps: readonly { shows: string; at: Place; scale?: number; angle?: number
   { shows: 'lump1', at: [84, -44], scale: 0.74, angle: -24 },
 ];
 const rubbish: readonly { shows: string; at: Place; angle?: number }[] = [
-  { shows: 'binBag', at: [-330, -110], angle: -10 },
+  { shows: 'binBag', at: [-284, -84], angle: 66 },
   { shows: 'gum', at: [196, -46], angle: 14 },
   { shows: 'leaf1', at: [-84, 132], angle: 20 },
   { shows: 'leaf2', at: [318, -96], angle: -20 },
@@ -53,7 +53,7 @@ export const level110 = levelScene(110, levelMap110, { puddle: '#puddle', towel:
     picture('puddle', { id: 'puddle', at: [0, -204] }),
     ...lumps.map(({ shows, ...lies }, index) => picture(`图层${index + 1}`, { shows, ...lies })),
     ...rubbish.map(({ shows, ...lies }, index) =>
-      picture(`dirty${index + 1}`, { shows, ...lies, with: [comesOff({ by: 'tap', goes: 'fades' })] }),
+      picture(`dirty${index + 1}`, { shows, ...lies, with: [comesOff({ by: 'either', way: 20, goes: 'fades' })] }),
     ),
   ]),
   node('box', { at: [-60, -90], hidden: true }, [

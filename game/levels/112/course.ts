@@ -20,7 +20,7 @@ export const course: Course<levelMap112> = [
     lays: ['擀面杖_1'],
   },
   { things: 'loose', onto: 'neck', as: put, lays: [] },
-  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', lays: ['杵子_2'], before: (map) => map.look('near') },
+  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', brush: 110, lays: ['杵子_2'], before: (map) => map.look('near') },
   {
     tool: '毛笔_3',
     paints: ['ticket2_1', 'ticket2_2', 'ticket2_3'],
@@ -34,6 +34,7 @@ export const course: Course<levelMap112> = [
     things: `showNode/${name}`,
     onto: 'hideNode',
     as: put,
-    ...(index === 0 && { lays: [], before: (map: levelMap112) => map.dress() }),
+    before: (map: levelMap112) => map.offer(name),
+    ...(index === 0 && { lays: [] }),
   })),
 ];

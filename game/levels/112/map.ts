@@ -1,10 +1,14 @@
 import { backOut, by, forever, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
+import { slideFrom } from '../../gameform/items/feedback';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, reveal, zoom } from '../../gameform/level/moves';
 import { course } from './course';
 import { ornaments, views } from './places';
 import { tools } from './tools';
+
+/** From the wardrobe to beyond the edge of the screen. */
+const ASIDE = 560;
 
 export class levelMap112 extends courseMap {
   board!: Node;
@@ -43,7 +47,16 @@ export class levelMap112 extends courseMap {
     this.keepBusy(1);
   }
 
-  dress(): void {
+  /** What it wears next. The first comes with the wardrobe. */
+  offer(name: string): void {
+    const { wardrobe } = this;
+    const ornament = wardrobe.need(`showNode/${name}`);
+    ornament.active = true;
+    if (wardrobe.active) slideFrom(ornament.children[0]!, ASIDE);
+    else this.dress();
+  }
+
+  private dress(): void {
     this.dye();
     this.look('far');
     enter(this.wardrobe, 'right', { seconds: 0.8 });

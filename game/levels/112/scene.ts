@@ -30,7 +30,7 @@ export const level112 = levelScene(
   'worktop',
   [
     picture('shine', { id: 'shine', at: [-20, -20], scale: 1.2, hidden: true }),
-    picture('sketch', { at: [326, 190], scale: 1.2 }),
+    picture('sketch', { at: [326, 204], scale: 1.2 }),
     picture('board', { id: 'board', at: [board.x, board.y] }),
     watchingCat({ at: [-566, -270], scale: 0.5 }),
     node('roleNode', { at: [figure.x, figure.y], size, scale: figure.scale }, [
@@ -63,16 +63,16 @@ export const level112 = levelScene(
       ),
     ]),
     node('loose', { hidden: true }, [
-      picture('hide泥人', { shows: 'head', at: [420, -60], with: [part(levelPutItem, { goesHome: true })] }),
+      picture('hide泥人', { shows: 'head', at: [340, -60], with: [part(levelPutItem, { goesHome: true })] }),
     ]),
     node(
       '颜料',
       { id: 'pots', hidden: true },
       pigments.map(({ name, colour }, index) =>
-        node(name, { at: [300, 60 - index * 140], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color: colour })]),
+        node(name, { at: [300, 26 - index * 132], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color: colour })]),
       ),
     ),
-    node('wardrobe', { id: 'wardrobe', at: [460, -60], hidden: true }, [
+    node('wardrobe', { id: 'wardrobe', at: [366, -60], hidden: true }, [
       picture('tray', { shows: 'panel', size: [250, 270], insets: [52, 52, 52, 52], color: 0xcde6ea }),
       node('showNode', {}, ornaments.map(waiting)),
     ]),

@@ -7,7 +7,7 @@ import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap115 } from './map';
 import { settings, size } from './places';
 
-const at = [-90, 10] as const;
+const at = [-50, 10] as const;
 const coat = (name: string, shows: string, wiped = false) => ticket(name, { size, wiped, edge: wiped ? 'mud' : 'film' }, [picture(shows)]);
 
 /** Eight jewels in their box, in two rows. */
@@ -54,7 +54,7 @@ export const level115 = levelScene(
         settings.map((place) => picture(place.name, { at: place.at, hidden: true })),
       ),
     ]),
-    picture('首饰盒', { id: 'box', shows: 'jewelBox', at: [430, -150], hidden: true }, loose),
+    picture('首饰盒', { id: 'box', shows: 'jewelBox', at: [398, -150], hidden: true }, loose),
     picture('hairdo', { id: 'hairdo', hidden: true }),
     toolTray(
       [
@@ -66,7 +66,7 @@ export const level115 = levelScene(
         tool('光亮油', { size: [82, 160], held: [0, 30], tip: [0, -70], tipSize: [60, 60] }),
         tool('水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
       ],
-      { columns: 1, places: 1 },
+      { columns: 1, places: 1, middle: 376 },
     ),
     node('imgEnd', { id: 'sign', at: [at[0], -322], z: 70, hidden: true }, [
       picture('ribbon', { size: [720, 118], insets: [84, 40, 84, 40] }, [words('fairest', { at: [0, 8] })]),

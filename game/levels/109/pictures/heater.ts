@@ -5,7 +5,7 @@ import { place, resize, type Picture, type Pictures } from '../../../../art/pict
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, down, glow, gloss, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 import { pawPrint } from '../../../../art/ui';
-import { PIPES, sizes } from '../sizes';
+import { PIPES, PIPE_ROOM, sizes } from '../sizes';
 
 const raised = (depth: number): string => relief({ depth, light: '#ffffff 0.75', dark: '#23304a 0.4' });
 const steel = down('#f6f9fb', '#cdd8e2', '#93a5b5');
@@ -32,7 +32,7 @@ const stand = paint(standWidth, standHeight, `<g ${softShadow({ y: 5, soft: 5 })
   `${many([44, standWidth - 44], (x) => many([34, 378], (y) => oval(x, y, 8, 8, '#6d8094')))}`, 0.75);
 
 const [rackWidth, rackHeight] = sizes.rack;
-const rack = paint(rackWidth, rackHeight, many(range(PIPES), (index) => place(pipe, 12 + index * 80, 10)), 1);
+const rack = paint(rackWidth, rackHeight, many(range(PIPES), (index) => place(pipe, index * PIPE_ROOM + (PIPE_ROOM - pipeWidth) / 2, 10)), 1);
 
 // ---- into the tank
 
