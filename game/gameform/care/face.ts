@@ -73,6 +73,11 @@ export class Face extends Component {
     this.lids.close();
   }
 
+  /** Until they are closed: nobody could take off what sits on them while it blinks. */
+  keepEyesOpen(): void {
+    this.unschedule(this.blink);
+  }
+
   openEyes(): void {
     this.lids.blink();
     this.schedule(this.blink, BLINK_EVERY);

@@ -16,7 +16,7 @@ export const course: Course<levelMap134> = [
     brings: ['../jewelCase/首饰盒/美瞳左', '../jewelCase/首饰盒/美瞳右'],
     after: ({ face }) => face.lids.blink(),
   },
-  { things: '假睫毛', ...byHand, strict: true, after: ({ face }) => face.closeEyes() },
+  { things: '假睫毛', ...byHand, strict: true, before: ({ face }) => face.keepEyesOpen(), after: ({ face }) => face.closeEyes() },
   { tool: '卸妆巾', wipes: '卸妆脸ticket', along: '口红ticket', left: 20, after: (map) => map.showMouth() },
   { tool: '镊子', touches: ['瘦脸贴左', '瘦脸贴右'], does: peel, after: (map) => map.puffOut() },
   { tool: '梳子', wipes: '凌乱头发ticket', along: '凌乱头发后ticket', left: 20, brush: 110 },
