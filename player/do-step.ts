@@ -11,7 +11,7 @@ import { RowTool } from '../game/gameform/tools/row-tool';
 import { WorkTool } from '../game/gameform/tools/work-tool';
 import { wait, waitUntil } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
-import { drag, isAtPace, lift, press, slide, sweep, tap, workOn } from './finger';
+import { drag, isAtPace, lift, press, slide, sweep, tap, watch, workOn } from './finger';
 import { moment, pointAt, type Way } from './moments';
 
 /** From the edge of the screen to where parts are laid down. */
@@ -220,8 +220,7 @@ async function putAway(thing: Node, isShown: boolean): Promise<void> {
   await slide(middleOf(place));
   if (isShown) moment();
   await lift();
-  // Who takes their time thinks meanwhile.
-  if (!isAtPace()) await wait(0.3);
+  await watch(0.3);
 }
 
 /** Until the tool lies ready and the thing stands before it: both may still be on their way. */

@@ -35,9 +35,19 @@ export const workOn = (thing: Node): void => void (worked = thing);
 /** A finger that comes down here again goes on with what it was at. */
 const SAME_PLACE = 30;
 
+/** Seconds of the next thought that have passed already. */
+let ahead = 0;
+
+/** A thing comes to rest, and whoever takes their time thinks meanwhile. */
+export async function watch(seconds: number): Promise<void> {
+  await wait(seconds);
+  ahead = seconds;
+}
+
 /** `goesOn`: one stroke after the other, as in writing, wants no new thought. */
 export async function press(point: Point, { goesOn = false } = {}): Promise<void> {
-  if (!goesOn && Math.hypot(point.x - place.x, point.y - place.y) > SAME_PLACE) await wait(pace.thought);
+  if (!goesOn && Math.hypot(point.x - place.x, point.y - place.y) > SAME_PLACE) await wait(Math.max(0, pace.thought - ahead));
+  ahead = 0;
   expectPlayable(point);
   place = point;
   from = point;
