@@ -1,4 +1,4 @@
-import { call, frames, Sprite, to, wait, type Node } from '../../../engine';
+import { call, frames, sineOut, Sprite, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
@@ -7,7 +7,7 @@ import { fallOut } from '../../gameform/care/fall-out';
 import { courseMap } from '../../gameform/course/course-map';
 import { layersIn } from '../../gameform/course/step';
 import type { WinEnding } from '../../gameform/level/ending';
-import { liftOff } from '../../gameform/level/moves';
+import { fade, liftOff, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -23,6 +23,8 @@ const MIXES: Readonly<Record<string, number>> = {
   [YELLOW + WHITE + '7']: 0xffaba6,
 };
 const RIGHT_COLOURS = 3;
+/** Seconds until she is half round. */
+const TURN = 0.12;
 /** Out of sight above her. */
 const CAP_TOP = 460;
 
@@ -62,7 +64,7 @@ export class levelMap30 extends courseMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     this.bowlNode.active = false;
-    this.turn(true);
+    this.showSide();
     this.schedule(() => (this.turnSign.active = this.wantsTurning), 0.3);
   }
 
@@ -130,8 +132,8 @@ export class levelMap30 extends courseMap {
   }
 
   gatherHair(): void {
-    for (const name of ['ticket5', 'ticket6']) this.roleNode.need(name).active = false;
-    this.roleNode.need('盘发').active = true;
+    for (const name of ['ticket5', 'ticket6']) fade(this.roleNode.need(name), 0.25);
+    reveal(this.roleNode.need('盘发'), 0.25);
   }
 
   /** It does its work by itself. */
@@ -160,8 +162,19 @@ export class levelMap30 extends courseMap {
   }
 
   private turn(isOpen: boolean): void {
+    if (isOpen === this.isOpen) return;
     this.isOpen = isOpen;
     const { roleNode } = this;
+    roleNode.stopActions();
+    roleNode.run(
+      to(TURN, { scaleX: 0.3 }),
+      call(() => this.showSide()),
+      to(TURN, { scaleX: roleNode.scaleY }, sineOut),
+    );
+  }
+
+  private showSide(): void {
+    const { isOpen, roleNode } = this;
     roleNode.need('role正').active = isOpen;
     roleNode.need('role背').active = !isOpen;
     for (const name of FRONT) roleNode.need(name).opacity = isOpen ? 255 : 0;

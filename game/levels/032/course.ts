@@ -3,7 +3,7 @@ import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import type { Course } from '../../gameform/course/step';
 import { hop } from '../../gameform/items/feedback';
-import { fade } from '../../gameform/level/moves';
+import { fade, reveal } from '../../gameform/level/moves';
 import type { levelMap32 } from './map';
 import { names } from './recipe';
 
@@ -21,8 +21,8 @@ function freeze(open: Node, _: Node, map: levelMap32): number {
     Lite.audio?.playAudio('叮');
     hop(freezer, 16);
   };
-  open.active = false;
-  freezer.need('关闭冰柜').active = true;
+  reveal(freezer.need('关闭冰柜'), 0.12);
+  fade(open, 0.25);
   Lite.audio?.playAudio('关冰箱门');
   loop(freezer, '时钟');
   dial.need('分针').run(by(seconds, { angle: minute }));

@@ -7,7 +7,7 @@ import { carpetTools } from '../../gameform/carpet/carpet-tools';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
-import { enter } from '../../gameform/level/moves';
+import { enter, vanish } from '../../gameform/level/moves';
 import { course } from './course';
 import { bath } from './sizes';
 import { tools } from './tools';
@@ -88,7 +88,7 @@ export class levelMap35 extends carpetMap {
     Lite.entity.showEntity('choushuibeng', this.pipeNode, {});
     this.sewage.flow(0, SECONDS.pump, () => {
       const place = this.roleNode.need('pumpingPosNode');
-      place.active = false;
+      vanish(place, 0.3);
       place.lock = false;
       this.stopWater();
       this.tell(this.water);

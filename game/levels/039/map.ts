@@ -109,7 +109,7 @@ export class levelMap39 extends courseMap {
     const { desNode } = this;
     desNode.need('imgTitle').getComponent(Sprite)!.frame = frames.get(`title${name}`, this.bundle);
     desNode.need('imgDes').getComponent(Words)!.text = `des${name}`;
-    desNode.active = true;
+    if (!desNode.active) reveal(desNode, 0.15);
   }
 
   /** Only where something can go now: what others stand on comes first. */
@@ -117,9 +117,11 @@ export class levelMap39 extends courseMap {
     const isPlaced = ({ tss }: Node): boolean => tss?.isPutOver ?? false;
     for (const place of this.phone.need('outlines').children) {
       const part = this.pieces.find(({ name }) => name === place.name);
-      if (place.name === BACK) place.active = this.isTurnOf(BACK);
-      else if (place.name === CARD) place.active = this.isTurnOf(CARD);
-      else place.active = part !== undefined && !isPlaced(part) && part.getComponent(level39ItemPut)!.after.every(isPlaced);
+      const isFree = [BACK, CARD].includes(place.name)
+        ? this.isTurnOf(place.name)
+        : part !== undefined && !isPlaced(part) && part.getComponent(level39ItemPut)!.after.every(isPlaced);
+      if (!isFree) place.active = false;
+      else if (!place.active) reveal(place, 0.2, place.opacity);
     }
   }
 

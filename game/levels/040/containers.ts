@@ -59,8 +59,10 @@ export class level40Case extends levelCombItem {
   private readonly close = (): void => {
     if (!this.mIsCombOver || !this.isOpen) return;
     Lite.audio?.playAudio('盒子关上');
+    const { width } = this.node;
     this.show(false);
-    hop(this.node, 20);
+    unfold(this.node, width / this.node.width);
+    this.scheduleOnce(() => hop(this.node, 20), 0.12);
   };
 
   private show(isOpen: boolean): void {

@@ -62,8 +62,8 @@ export class levelMap45 extends StorageMap {
   private light(): void {
     const { heatNode, smokeNode, settingsNode } = this;
     Lite.audio?.playAudio('烧烤');
-    heatNode.active = true;
-    heatNode.run(forever(to(0.4, { opacity: 215 }), to(0.4, { opacity: 255 })));
+    Object.assign(heatNode, { active: true, opacity: 0 });
+    heatNode.run(forever(to(0.4, { opacity: 255 }), to(0.4, { opacity: 215 })));
     smokeNode.active = true;
     settingsNode.children.forEach((setting, index) => appear(setting, 0.3 + index * 0.15));
     this.view.child('emptyPlaces')!.active = false;

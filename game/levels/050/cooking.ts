@@ -2,7 +2,7 @@ import { Component, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { leave, reveal } from '../../gameform/level/moves';
+import { leave, reveal, vanish } from '../../gameform/level/moves';
 
 /** The stove: everything that is done there in the order of the recipe. */
 export class level50Map2 extends Component {
@@ -31,7 +31,8 @@ export class level50Map2 extends Component {
   switchFire(): void {
     const isBurning = this.fireNode.active;
     Lite.audio?.playAudio(isBurning ? '燃气灶关' : '燃气灶');
-    this.fireNode.active = !isBurning;
+    if (isBurning) vanish(this.fireNode);
+    else reveal(this.fireNode, 0.2);
     this.openFireNode.need('打火').active = isBurning;
     this.openFireNode.need('关火').active = !isBurning;
     if (isBurning) hush(this.node);
