@@ -20,7 +20,6 @@ export class levelMap107 extends courseMap {
   box!: Node;
   card!: Node;
   letters!: Node;
-  shelf!: Node;
   /** Wax in the spoon, on the mat, and ready to be taken. */
   spoonful!: Node;
   pool!: Node;
@@ -35,11 +34,11 @@ export class levelMap107 extends courseMap {
   private melted: number[] = [];
 
   protected override get win(): WinEnding {
-    const { card, letters, roleNode, shelf, showItemNode } = this;
+    const { card, letters, roleNode, showItemNode } = this;
     const last = LETTERS.come + recipes.length * LETTERS.every;
     return {
       scene: [
-        { leaves: [card, shelf], over: 'top' },
+        { leaves: card, over: 'top' },
         { leaves: showItemNode, over: 'right' },
         { fades: roleNode.children.filter((thing) => thing !== this.box && thing.active) },
         ...letters.children.map((letter, index) => ({ after: index * 0.08, enters: letter, over: 'top' as const })),

@@ -51,10 +51,9 @@ const pens = ['笔1', '笔2'].map((name, index) =>
 export const level107 = levelScene(
   107,
   levelMap107,
-  { box: '#box', card: '#card', letters: '#letters', pool: '#pool', spoonful: '#spoonful', seal: '#seal', shelf: '#shelf' },
+  { box: '#box', card: '#card', letters: '#letters', pool: '#pool', spoonful: '#spoonful', seal: '#seal' },
   'desk',
   [
-    picture('shelf', { id: 'shelf', at: shelf }),
     card,
     node('roleNode', { size: [1334, 750] }, [
       picture('mat', { at: mat }),
@@ -69,6 +68,7 @@ export const level107 = levelScene(
     ]),
     watchingCat({ at: [-560, -272], scale: 0.5 }),
     node('showItemNode', {}, [
+      picture('shelf', { at: shelf }),
       ...cells,
       tool(
         '勺子',
