@@ -132,11 +132,13 @@ const bulbs = (points: readonly Point[]): string => many(points, ([x, y]) => ova
 const cloud = blob([[-80, 20], [-60, -10], [-20, -34], [30, -26], [74, -4], [86, 22], [0, 30]]);
 const tree = (leaf: string): string => bar(-14, 0, 28, 130, 10, '#dcb894') + many([[0, -60, 92], [-62, -10, 62], [62, -10, 64], [0, 0, 74]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.92, leaf));
 
+const lowerShelf = at(1270, 350, board(300)) + at(1294, 350, row([[70, 56, '#c9dfe9'], [26, 78, '#f5c6b8'], [22, 70, '#f7dfae']], 6)) +
+  at(1490, 310, `<g transform="scale(.55)">${plant()}</g>`);
+
 /** Two rooms in which many live: each has its weather, and walls that suit it. */
-const study = (weather: Weather = 'day', wall: Walls['wall'] = ['#eaf3e8', '#dcebdd']): Picture =>
+const study = (weather: Weather = 'day', wall: Walls['wall'] = ['#eaf3e8', '#dcebdd'], below = lowerShelf): Picture =>
   room({ wall, floor: ['#efd0ae', '#e3bd98'], edge: 610 }, dots('#ffffff', 120),
-    at(140, 130, window(280, 270, weather)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])),
-    at(1270, 350, board(300)), at(1294, 350, row([[70, 56, '#c9dfe9'], [26, 78, '#f5c6b8'], [22, 70, '#f7dfae']], 6)), at(1490, 278, `<g transform="scale(.6)">${plant()}</g>`),
+    at(140, 130, window(280, 270, weather)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])), below,
     at(260, 602, `${stroke('M0 0L-40 -110L40 -170', 12, '#e9cfae')}${shape('M20 -206L84 -160L54 -120L2 -170Z', '#f7cf9a')}${bar(-54, -12, 108, 16, 8, '#e9cfae')}`));
 
 const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', '#ffe1c6'], sofa = '#c4dfd8'): Picture =>
@@ -160,6 +162,8 @@ export const rooms = choice('rooms', {
   studyInSnow: study('snow', ['#e9edf6', '#d9e0ee']),
   studyInAutumn: study('autumn', ['#f7ecdc', '#f0dfc8']),
   studyAtDusk: study('dusk', ['#efe6f2', '#e4d6e8']),
+  /** The wall below its shelf is free for a socket. */
+  studyWithSocket: study('dusk', ['#efe6f2', '#e4d6e8'], ''),
 
   kitchen: room({ wall: ['#fff6e0', '#feedd0'], floor: ['#f1dcc3', '#e6c9aa'], edge: 596 }, grid(0, 330, 20, 3, 86, 86, '#ffffff'),
     at(-20, -20, cabinet(400, 230, 3, ['#d5ebe2', '#c2dfd5'])), at(1320, -20, cabinet(400, 230, 3, ['#d5ebe2', '#c2dfd5'])),

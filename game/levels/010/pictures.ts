@@ -7,4 +7,4 @@ import { parts, small } from './pictures/parts';
 /** The case is dark inside: its empty places are pale. */
 const inDark = ['#d9c9ff', '#1c1230'] as const;
 
-export default { room: rooms['studyAtDusk']!, ...computer, ...withPlaces(parts, inDark), ...withShadows(small) } satisfies Pictures;
+export default { room: rooms['studyWithSocket']!, ...computer, ...withPlaces(parts, inDark), ...withShadows(small) } satisfies Pictures;
