@@ -31,6 +31,8 @@ export class levelMap3 extends StorageMap {
   bottleNode!: Node;
   /** The open wrap: its "layout" holds the cells, and a touch beside it, on "mask", closes it. */
   bubbleNode!: Node;
+  /** It sits in the room, unless it peeps over the open wrap. */
+  cat!: Node;
   /** Nothing can bring the wrap back. */
   mBubbleOver = false;
   mBubbleData: Record<number, { isShow: boolean }> = {};
@@ -70,6 +72,7 @@ export class levelMap3 extends StorageMap {
     grid.enabled = true;
     this.mBubbleOver = false;
     this.bubbleNode.active = false;
+    this.cat.opacity = 255;
   }
 
   onShowBubbleNode(isOpen: boolean): void {
@@ -149,14 +152,16 @@ export class levelMap3 extends StorageMap {
     const { layout, mask, peeker, bubbleNode } = this;
     for (const node of [layout, mask, bubbleNode]) node.stopActions();
     layout.run(to(CLOSING, { scale: 0 }));
-    peeker.run(to(CLOSING / 2, { y: PEEK.down }), hide);
+    peeker.run(to(CLOSING / 3, { y: PEEK.down, opacity: 0 }), hide);
+    this.cat.run(to(CLOSING, { opacity: 255 }));
     mask.run(to(CLOSING, { opacity: 0 }));
     bubbleNode.run(wait(CLOSING), hide);
   }
 
   private peek(): void {
     const { peeker } = this;
-    peeker.active = true;
+    this.cat.opacity = 0;
+    Object.assign(peeker, { active: true, opacity: 255 });
     peeker.getComponent(Armature)!.play('idle');
     peeker.run(to(0.4, { y: PEEK.up }, backOut));
   }

@@ -29,6 +29,7 @@ export const level3 = prefab(
     areaNode: '#area',
     bottleNode: '#bottle',
     bubbleNode: '#bubbles',
+    cat: '#watcher',
   },
   [
     picture('room', { with: [part(Backdrop)] }),
@@ -48,7 +49,12 @@ export const level3 = prefab(
       ]),
       picture('parcel-back', { id: 'parcel', at: parcel }),
       // What it really waits for is the empty box.
-      gladCat({ at: [84, -318], scale: 0.62, with: [leaps('#parcel', { at: [0, -30], plays: 'happy', after: 0, inside: true })] }),
+      gladCat({
+        id: 'watcher',
+        at: [84, -318],
+        scale: 0.62,
+        with: [leaps('#parcel', { at: [0, -30], plays: 'happy', after: 0, inside: true })],
+      }),
       node('hideItemNode', { id: 'hideItemNode' }, [
         ...flowers.map(({ name, at, leans }) => picture(name, { at, angle: leans })),
         picture('bubble1', { shows: 'portrait', at: hung }),
