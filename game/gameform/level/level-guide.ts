@@ -32,6 +32,7 @@ export abstract class LevelGuide extends Component {
 
   protected showShade(at: Node): void {
     const { shade } = this;
+    this.waited = 0;
     shade.position = at.position;
     shade.angle = at.angle;
     shade.opacity = 0;

@@ -6,6 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { boxesMeet, hasPassed, isAbove, isDownOn, isOver, type Approaches } from './approach';
 import { dollLook } from './doll-look';
+import { guide } from './guide';
 import { isInRow, itemOf, spaceRow } from './row';
 
 declare module '../../core/event/payloads' {
@@ -120,7 +121,9 @@ export class levelDollsItem extends levelItem {
     this.look.land();
     if (below && isBigger(node, below)) this.takeIn(below);
     else if (below && !this.others.some((other) => other.upNode === below)) this.standOn(below);
+    const bigger = below ? undefined : this.row.find((doll) => isBigger(doll, node) && isOver(node, doll));
     this.onChangeNodePos(false);
+    if (bigger) this.map.view.getComponent(guide)!.correct(bigger, node);
   }
 
   /** After all that moves: what is inside comes along, and so does one that stands on another. */

@@ -107,3 +107,9 @@ it('frees a doll that stood on one that goes into a bigger one', () => {
   nest(4, 3);
   expect([standsOn(1), doll(1).y]).toEqual([null, doll(4).y]);
 });
+
+it('shows that the bigger one goes over the smaller one, when somebody tries the other way', () => {
+  drag(1, [2, 10]);
+  letGo();
+  expect([doll(1).lock, map.view.need('shade').active]).toEqual([false, true]);
+});

@@ -1,14 +1,22 @@
-import { Armature, call, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import { Armature, call, hide, sineInOut, to, touches, wait, type Node } from '../../../engine';
 import { LevelGuide } from '../../gameform/level/level-guide';
 import type { levelMap } from '../../gameform/level/level-map';
 import { doll } from './figures';
 import { isInRow } from './row';
 
 const CLEARANCE = 36;
+/** Until the row stands still. */
+const ROW_SETTLES = 0.4;
 
 /** A doll rises and comes down over a smaller one. */
 export class guide extends LevelGuide {
   protected override readonly patience = 3;
+
+  /** Somebody has tried it the other way round. */
+  correct(bigger: Node, smaller: Node): void {
+    const { count } = touches;
+    this.scheduleOnce(() => touches.count === count && this.nest(bigger, smaller), ROW_SETTLES);
+  }
 
   protected override showNext({ showItemNode }: levelMap): void {
     const [smaller, bigger] = showItemNode.children.filter(isInRow).sort((one, other) => Number(one.name) - Number(other.name));
