@@ -1,4 +1,4 @@
-import { by, call, frames, Sprite, to, together, wait, type Node } from '../../../engine';
+import { by, call, frames, Sprite, to, together, wait, type Node, type TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -26,6 +26,7 @@ export class level14Item extends levelPutItem {
   override goesHome = true;
   /** It has come down with the tower. */
   _isDrop = false;
+  private isWarned = false;
 
   override onEnable(): void {
     super.onEnable();
@@ -44,12 +45,21 @@ export class level14Item extends levelPutItem {
     this.node.angle = 0;
   }
 
+  override onTouchMove(event: TouchEvent): void {
+    super.onTouchMove(event);
+    if (this.isFrozen || this.isFixed) return;
+    const { nearest } = this;
+    this.warn(nearest !== null && !holds(nearest.place));
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    this.warn(false);
+    super.onTouchEnd(event);
+  }
+
   override onHoming(): void {
-    const [nearest] = this.places
-      .filter(({ lock }) => !lock)
-      .map((place) => ({ place, off: this.offFrom(place) }))
-      .sort((one, other) => one.off - other.off);
-    if (!nearest || nearest.off >= MISSES) this.missed();
+    const { nearest } = this;
+    if (!nearest) this.missed();
     else if (nearest.off < FITS && holds(nearest.place)) this.settleIn(nearest.place);
     else this.knockOver();
   }
@@ -71,6 +81,24 @@ export class level14Item extends levelPutItem {
   protected override lifted(): void {
     super.lifted();
     this.show('asleep');
+  }
+
+  /** It is held over a place in the air. All gasp, for the thumb hides this one: there is still time to turn back. */
+  private warn(isLoose: boolean): void {
+    if (isLoose === this.isWarned) return;
+    this.isWarned = isLoose;
+    for (const block of [this.node, ...this.parentNode!.children].map(({ tss }) => tss as level14Item)) {
+      if (!block._isDrop) block.show(isLoose ? 'scared' : block.mUnlockNode ? 'awake' : 'asleep');
+    }
+  }
+
+  /** The free place that it is at, or close to. */
+  private get nearest(): { place: Node; off: number } | null {
+    const [nearest] = this.places
+      .filter(({ lock }) => !lock)
+      .map((place) => ({ place, off: this.offFrom(place) }))
+      .sort((one, other) => one.off - other.off);
+    return nearest && nearest.off < MISSES ? nearest : null;
   }
 
   private offFrom(place: Node): number {

@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { node, part, Sprite, type Node, type NodeSpec } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { drag, letGo, openLevel, pass, press } from '../../gameform/storage/little-level';
+import { drag, letGo, moveTo, openLevel, pass, press } from '../../gameform/storage/little-level';
 import { level14Item } from './block';
 import { HEIGHT, places, WIDTHS, type Shape } from './tower';
 
@@ -35,6 +35,16 @@ it.each([
   expect([map.itemNumCur, blocks[0]!.x === -500]).toEqual([count, !falls && count === 0]);
   pass(2.1);
   expect(Lite.myGame.isLevelOver).toBe(falls);
+});
+
+it('frightens the others while it is held over a place in the air', () => {
+  const { blocks } = open();
+  const [held, other] = blocks;
+  const shown = vi.spyOn(other!.getComponent(level14Item)!, 'show');
+  press(held!);
+  for (const place of [4, 0]) moveTo(places[place]!.at);
+  letGo(places[0]!.at);
+  expect(shown.mock.calls.flat()).toEqual(['scared', 'asleep']);
 });
 
 it('takes the nearest place, and stays there while it carries another', () => {
