@@ -1,6 +1,6 @@
 import { hide, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { fallInto } from '../../gameform/items/fall';
-import { callOut, refuse, settle } from '../../gameform/items/feedback';
+import { callOut, hop, refuse, settle } from '../../gameform/items/feedback';
 import { centreIn } from '../../gameform/items/fits';
 import { seenOver } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -97,16 +97,17 @@ export class CartonItem extends levelPutItem24 {
   }
 }
 
-/** At the end of the second touch its rice falls out. */
+/** At the first touch its rice shakes loose, and at the end of the second it falls out. */
 export class LunchBoxItem extends levelPutItem24 {
   private touches = 0;
 
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.isFrozen) this.touches += 1;
-    const contents = this.getComponent(Contents)!;
+    const rice = ['fan1', 'fan2'].map((name) => this.node.need(name));
+    if (this.touches === 1) for (const ball of rice) hop(ball, 18);
     if (this.touches === 2) {
-      contents.spill();
-      for (const rice of ['fan1', 'fan2']) this.node.need(rice).active = false;
+      this.getComponent(Contents)!.spill();
+      for (const ball of rice) ball.active = false;
     }
     super.onTouchEnd(event);
   }

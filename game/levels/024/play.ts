@@ -12,8 +12,8 @@ interface Rows {
 
 /** Above the bins, one after the other: the floor is free then. */
 const ROW: Rows = { left: 330, top: 600, columns: 40, step: { x: 27, y: 0 } };
-/** Out of the way, beside the armchair. */
-const ASIDE: Rows = { left: 40, top: 350, columns: 4, step: { x: 60, y: 60 } };
+/** At the left edge, where the hint doesn't look. */
+const ASIDE: Rows = { left: 16, top: 350, columns: 2, step: { x: 46, y: 26 } };
 /** Below its bin, as wide as that allows. */
 const below = (bin: Point, isLeft: boolean): Rows => ({ left: bin.x - (isLeft ? 134 : 48), top: 325, columns: 4, step: { x: 62, y: 76 } });
 
