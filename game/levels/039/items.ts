@@ -128,6 +128,9 @@ export class CardItem extends level39ItemPut {
   }
 }
 
+/** So much is left of the lid while it is over the phone. */
+const SEEN_THROUGH = 150;
+
 /** A lid must sit exactly. */
 const exactly: Fit = (thing, place) => pointLiesIn(thing, Common.toNodeSpaceAR(place, thing.parent), { width: 40, height: 40 });
 
@@ -142,14 +145,26 @@ export class level39ItemDropPhone1 extends levelPutItem {
     if (!this.isPutOver) follow(this.node, () => Object.assign(this.node, { scale: 1, angle: 0 }));
   }
 
+  /** One sees through it to the phone, until it is right over that and clicks in. */
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
-    this.rim.opacity = this.places.some((place) => this.isOn(place)) ? 255 : 130;
+    const { node, rim } = this;
+    if (this.isPutOver || this.isFrozen) return;
+    const place = this.places.find((one) => this.isOn(one));
+    if (place) node.position = Common.toNodeSpaceAR(place, node.parent);
+    rim.opacity = place ? 255 : 130;
+    node.opacity = !place && seenOver(node, rim) ? SEEN_THROUGH : 255;
+  }
+
+  override onTouchEnd(event?: TouchEvent): void {
+    this.node.opacity = 255;
+    super.onTouchEnd(event);
   }
 
   /** It stays as high as it was let go, beside the phone. */
   protected override missed(): void {
     Object.assign(this.node, { x: 0, angle: this.initAngle });
+    callOut(this.rim);
   }
 }
 

@@ -22,6 +22,9 @@ const KEYS: Record<string, readonly ('on' | 'nothing' | 'wrong')[]> = {
   btn5: ['nothing', 'on', 'nothing'],
 };
 
+/** Keys light up one by one. */
+const UNLIT = 0x8c94ac;
+
 const blinks = (node: Node): void => {
   node.stopActions();
   node.opacity = 255;
@@ -54,7 +57,8 @@ export class level39Phone extends EntityLogic<PhoneData> {
     this.show(this.lockNode);
     blinks(this.lockNode.need('signDash'));
     loop(this.node, '老手机铃声');
-    for (const wave of this.node.children.filter(({ name }) => name === 'wave')) blinks(wave);
+    for (const wave of this.waves) blinks(wave);
+    this.lightKeys();
   }
 
   override willHide(): void {
@@ -71,16 +75,38 @@ export class level39Phone extends EntityLogic<PhoneData> {
     Lite.entity.showEntity('level39Clickanim', this.btnNode, key.position);
     const effect = KEYS[key.name]?.[this.mStep];
     if (effect === 'wrong') {
-      hush(this.node);
+      this.silence();
       events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
     } else if (effect === 'on') this.goOn();
   }
 
   private goOn(): void {
     this.mStep += 1;
+    this.lightKeys();
     if (this.mStep === HALF_OPEN) this.askForStar();
     if (this.mStep === RINGS) this.showCaller();
     if (this.mStep === ANSWERED) this.answer();
+  }
+
+  /** Only what comes next: the green one seems to be meant long before. */
+  private lightKeys(): void {
+    for (const [name, effects] of Object.entries(KEYS)) {
+      const key = this.btnNode.need(name);
+      const isDue = effects[this.mStep] === 'on';
+      key.stopActions();
+      key.scale = 1;
+      key.color = isDue || this.mStep === ANSWERED ? 0xffffff : UNLIT;
+      if (isDue) key.run(forever(to(0.45, { scale: 1.08 }, sineInOut), to(0.45, { scale: 1 }, sineInOut)));
+    }
+  }
+
+  private silence(): void {
+    hush(this.node);
+    for (const wave of this.waves) wave.active = false;
+  }
+
+  private get waves(): readonly Node[] {
+    return this.node.children.filter(({ name }) => name === 'wave');
   }
 
   private askForStar(): void {
@@ -98,9 +124,8 @@ export class level39Phone extends EntityLogic<PhoneData> {
   }
 
   private answer(): void {
-    hush(this.node);
+    this.silence();
     this.show(this.infoNode);
-    for (const wave of this.node.children.filter(({ name }) => name === 'wave')) wave.active = false;
     Lite.audio?.playAudio('喵');
     (Lite.myGame.currentLevelMap as levelMap39).finish('answered');
   }
@@ -132,29 +157,30 @@ export const oldPhone = prefab(
   [
     picture('wave', { at: [196, 40] }),
     picture('wave', { at: [-196, 40], scale: [-1, 1] }),
-    picture('oldPhone', { at: [0, -16] }),
-    picture('lcd', { at: [0, 102] }, [
-      picture('lockNode', { id: 'lockNode', shows: 'lcd' }, [
-        words('unlock', { at: [0, 22] }),
-        picture('signDash', { at: [-52, -34] }),
-        picture('signArrow', { at: [0, -34] }),
-        picture('signStar', { at: [52, -34] }),
+    picture('oldPhone', { at: [0, -16] }, [
+      picture('lcd', { at: [0, 118] }, [
+        picture('lockNode', { id: 'lockNode', shows: 'lcd' }, [
+          words('unlock', { at: [0, 22] }),
+          picture('signDash', { at: [-52, -34] }),
+          picture('signArrow', { at: [0, -34] }),
+          picture('signStar', { at: [52, -34] }),
+        ]),
+        picture('receiveNode', { id: 'receiveNode', shows: 'lcd', hidden: true }, [
+          picture('imgInfo', { shows: 'pixelCat', at: [0, 14] }),
+          words('kitty-calls', { at: [0, -46] }),
+        ]),
+        picture('infoNode', { id: 'infoNode', shows: 'lcd', hidden: true }, [
+          words('hungry', { at: [0, 26] }),
+          picture('pixelFish', { at: [0, -30] }),
+        ]),
       ]),
-      picture('receiveNode', { id: 'receiveNode', shows: 'lcd', hidden: true }, [
-        picture('imgInfo', { shows: 'pixelCat', at: [0, 14] }),
-        words('kitty-calls', { at: [0, -46] }),
+      node('btnNode', { id: 'btnNode', at: [0, 16] }, [
+        picture('btn1', { at: [0, -38] }),
+        picture('btn2', { at: [-60, -124] }),
+        picture('btn3', { at: [60, -124] }),
+        picture('btn4', { at: [60, -216] }),
+        picture('btn5', { at: [-60, -216] }),
       ]),
-      picture('infoNode', { id: 'infoNode', shows: 'lcd', hidden: true }, [
-        words('hungry', { at: [0, 26] }),
-        picture('pixelFish', { at: [0, -30] }),
-      ]),
-    ]),
-    node('btnNode', { id: 'btnNode' }, [
-      picture('btn1', { at: [0, -38] }),
-      picture('btn2', { at: [-60, -124] }),
-      picture('btn3', { at: [60, -124] }),
-      picture('btn4', { at: [60, -216] }),
-      picture('btn5', { at: [-60, -216] }),
     ]),
   ],
 );
