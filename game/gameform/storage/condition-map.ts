@@ -20,7 +20,12 @@ export abstract class ConditionMap extends StorageMap {
 
   /** Whoever does the last of it wins: call it whenever a condition may have come true. */
   gameOver(): void {
-    if (this.isSettled || this.itemNumCur !== this.itemNumTotal || !this.isReady) return;
+    if (this.isSettled || this.itemNumCur !== this.itemNumTotal) return;
+    if (!this.isReady) {
+      // It looks done: what is still missing shows itself at once.
+      this.remind();
+      return;
+    }
     this.showDone();
     celebrate(this.tidied, this.view);
     this.onGameOver(true);

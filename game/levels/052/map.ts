@@ -2,13 +2,15 @@ import { call, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { appear } from '../../gameform/items/appear';
-import { hop } from '../../gameform/items/feedback';
+import { hop, nudge } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { ConditionMap } from '../../gameform/storage/condition-map';
 import { startAfresh } from '../../gameform/tools/layer';
 import { level52Frame } from './mirror';
 
 const BRUSH = 100;
+/** So far the open mirror slips towards where it is shut. */
+const WAY_HOME = 60;
 
 /** A mirror cabinet is filled, its mirror wiped and closed, in any order. */
 export class levelMap52 extends ConditionMap {
@@ -50,7 +52,8 @@ export class levelMap52 extends ConditionMap {
   protected override remind(): void {
     const isFull = this.itemNumCur === this.itemNumTotal;
     if (this.isSettled || !isFull) super.remind();
-    else hop(this.isWipe ? this.mirrorNode : this.showPropNode, 12);
+    else if (!this.isWipe) hop(this.showPropNode, 12);
+    else nudge(this.mirrorNode, -this.door.state * WAY_HOME);
   }
 
   private onWiped(): void {
