@@ -56,10 +56,15 @@ export class levelMap70 extends levelMap {
     // A last warning: there is still time to turn back.
     ham.hovers = (target) => target === phone.node && ham.taken();
     ham.targets = () => [...(this.isBiscuitBroken ? [] : [biscuit.node]), ...(this.isPhoneBroken ? [] : [phone.node])];
-    ham.use = (target) => {
+    ham.use = (target, isHeldLong) => {
       if (target === biscuit.node) this.swing(target, this.breakBiscuit);
       else if (phone.isCounted) callOut(phone.node);
-      else this.swing(target, this.breakPhone);
+      else if (this.isBiscuitBroken || isHeldLong) this.swing(target, this.breakPhone);
+      else {
+        // Too early, only who waits for the blow gets it.
+        refuse(target);
+        ham.taken();
+      }
     };
     this.schedule(this.remind, IDLE_SECONDS.then, Infinity, IDLE_SECONDS.first);
   }

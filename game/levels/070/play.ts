@@ -54,8 +54,13 @@ export const win: Play = async (player) => {
   await wait(3.2);
 };
 
-/** The phone first, though it is hard. */
+/** The phone first, though it is hard. A quick blow is only refused. */
 export const lose: Play = async (player) => {
-  await bring(player, player.look('ham'), player.look('chuiPhone'));
-  await player.wait(1.4);
+  const { look, press, slide, lift, wait } = player;
+  const [hammer, phone] = [look('ham'), look('chuiPhone')];
+  await bring(player, hammer, phone);
+  await press(hammer.worldPosition);
+  await slide(phone.worldPosition);
+  await wait(4.5);
+  await lift();
 };

@@ -14,7 +14,7 @@ export const TAP = 16;
 export class Utensil extends levelItem {
   /** What it can be used on now. */
   targets: () => readonly Node[] = () => [];
-  use: (target: Node) => void = () => {};
+  use: (target: Node, isHeldLong: boolean) => void = () => {};
   /** What is due shows itself as it is taken. */
   taken: () => void = () => {};
   /** It has come over something that it can be used on. */
@@ -56,7 +56,7 @@ export class Utensil extends levelItem {
     // A touch that something else has ended was no decision.
     const isMeant = event?.type !== 'touchcancel' || this.isHeldLong;
     if (!isMeant || this.isFrozen) return;
-    if (over) this.use(over);
+    if (over) this.use(over, this.isHeldLong);
     else if (this.isTap) this.turn();
   }
 
