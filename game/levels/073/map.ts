@@ -12,8 +12,8 @@ const LEFT = ['a', 'ArrowLeft'];
 const RIGHT = ['d', 'ArrowRight'];
 const JUMP = ['j', 'w', 'Space', 'ArrowUp'];
 const SAYS = 2.4;
-/** Its mouth, from the middle of the cat. */
-const BESIDE = 60;
+/** Its bubble, from the feet of a cat that is as large as in the first stages. */
+const OVER = { x: -20, y: 140 };
 
 /** A cat runs through three unfair stages. */
 export class levelMap73 extends levelMap {
@@ -91,7 +91,10 @@ export class levelMap73 extends levelMap {
     runner.go(0);
     this.stage.begin();
     for (const words of bubble.children) if (words.name !== 'paper') words.active = words.name === `hello-${itemNumCur}`;
-    bubble.x = this.stage.begins[0] + BESIDE;
+    const { begins, catScale } = this.stage;
+    bubble.position = { x: begins[0] + OVER.x, y: begins[1] + OVER.y * catScale };
+    // A jump may have cut short how it faded.
+    bubble.stopActions();
     reveal(bubble, 0.2);
     this.unschedule(this.hush);
     this.scheduleOnce(this.hush, SAYS);

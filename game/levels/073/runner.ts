@@ -20,8 +20,8 @@ const JUMP = 1300;
 const GRAVITY = -60;
 /** A jump that is asked for a moment before the cat lands is not forgotten. */
 const PATIENCE = 0.12;
-/** From the trunk that it climbs. */
-const CLIMB = { up: 50, off: 50 };
+/** From the trunk that it climbs, and from the trunk's edge to its bark. */
+const CLIMB = { up: 50, off: 50, bark: 28 };
 const STONE = { above: 400, speed: 1500, gone: -900 };
 const INTO_GOAL = 0.5;
 const DAZED = 0.55;
@@ -52,7 +52,7 @@ export class Runner extends Component implements CollisionListener {
     Object.assign(this, { isBusy: false, isHit: false, triggers: 0, wish: 0, isClimbing: false, canJump: true });
     mover.gravity = GRAVITY;
     mover.setVelocity(0, 0);
-    this.look.scaleY = Math.abs(this.look.scaleY);
+    Object.assign(this.look, { y: 0, scaleY: Math.abs(this.look.scaleY) });
     this.does('daiji');
   }
 
@@ -132,6 +132,7 @@ export class Runner extends Component implements CollisionListener {
     mover.setVelocity(0, 0);
     mover.gravity = 0;
     Object.assign(node, { angle: 90, x: trunk.x - trunk.width / 2, y: node.y + CLIMB.up });
+    this.look.y = -CLIMB.bark;
   }
 
   private climbDown(): void {
@@ -139,6 +140,7 @@ export class Runner extends Component implements CollisionListener {
     this.isClimbing = false;
     mover.gravity = GRAVITY;
     Object.assign(node, { angle: 0, x: node.x - CLIMB.off });
+    this.look.y = 0;
   }
 
   private die(): void {

@@ -118,7 +118,7 @@ const houseStage = node(
       { id: 'home', shows: 'houseShut', at: [286, TOP + 80], hidden: true, with: [touching('end', { size: { width: 60, height: 100 } })] },
       [picture('openHome', { id: 'openHome', shows: 'houseOpen', hidden: true })],
     ),
-    node('says', { id: 'says', at: [330, TOP + 170], hidden: true }, [
+    node('says', { id: 'says', at: [290, TOP + 166], hidden: true }, [
       picture('paper', { shows: 'bubble-speech', size: [230, 150], insets: [92, 52, 52, 76], anchor: [0, 0] }),
       words('who-is-it', { at: [115, 88] }),
       words('come-in', { at: [115, 88] }),
@@ -190,7 +190,7 @@ export const level73 = levelScene(
     houseStage,
     handsOffStage,
     node('start', {}, [cat]),
-    node('bubble', { id: 'bubble', at: [-430, TOP + 150], hidden: true }, [
+    node('bubble', { id: 'bubble', hidden: true }, [
       picture('paper', { shows: 'bubble-speech', size: [330, 150], insets: [92, 52, 52, 76], anchor: [0, 0] }),
       ...[0, 1, 2].map((stage) => words(`hello-${stage}`, { at: [165, 88] })),
     ]),

@@ -114,9 +114,10 @@ export class HouseStage extends Stage {
     this.showTitle(name);
   }
 
-  /** Heard through the shut door. */
+  /** Something is left in the box, and it is heard through the shut door. */
   private readonly ask = (): void => {
     const { home, open, runner } = this;
+    if (this.isReady && !home.active) hop(this.box, 14);
     if (!home.active || home.scale < 1 || open.active || runner.isHit || Math.abs(runner.node.x - home.x) > ASKS.near) return;
     nudge(home, 6);
     this.answer('who-is-it');
