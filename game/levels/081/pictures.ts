@@ -19,8 +19,7 @@ const livingRoom = paint(
 
 const [w, h] = [SCREEN.width + 132, SCREEN.height + 46];
 const tv = paint(w, h + 30,
-  `${shape(`M${w / 2 - 130} ${h - 8}H${w / 2 + 130}L${w / 2 + 160} ${h + 18}H${w / 2 - 160}Z`, '#7a5064')}` +
-    `<g ${softShadow({ y: 8, soft: 8, opacity: 0.35 })}><g ${relief({ depth: 6, light: '#ffffff 0.5', dark: '#3a1a3a 0.5' })}>${bar(8, 4, w - 16, h - 12, 40, down('#a06a86', '#7c4c6a'))}</g></g>` +
+  `<g ${softShadow({ y: 8, soft: 8, opacity: 0.35 })}><g ${relief({ depth: 6, light: '#ffffff 0.5', dark: '#3a1a3a 0.5' })}>${bar(8, 4, w - 16, h - 12, 40, down('#a06a86', '#7c4c6a'))}</g></g>` +
     bar(54, 12, SCREEN.width + 24, SCREEN.height + 18, 28, '#2e2438'), 1.4);
 
 const button = (hue: string, dot: string) => paint(56, 56, `<g ${softShadow({ y: 3, soft: 2, opacity: 0.4 })}><g ${relief({ depth: 3 })}>${oval(28, 27, 23, 23, hue)}</g></g>` +
