@@ -14,6 +14,9 @@ export const onBoard = ([, x, y]: Spot, [middleX, middleY]: readonly [number, nu
   BOARD[1] + (y - middleY) * QUARTER.y,
 ];
 
+/** The middle of what lies under it. */
+export const MAT: Place = [0, 118];
+
 const SLOT = 94;
 /** How large a tile is in the bar. */
 export const IN_BAR = 0.86;

@@ -8,7 +8,7 @@ import { level96Hua } from './flower';
 import { helpers } from './helpers';
 import { kinds } from './kinds';
 import { levelMap96 } from './map';
-import { ASIDE, BAR, slot, TILE } from './places';
+import { ASIDE, BAR, MAT, slot, TILE } from './places';
 
 const SLOTS = [0, 1, 2, 3, 4, 5, 6];
 
@@ -29,6 +29,7 @@ export const level96 = levelScene(
   },
   'playroom',
   [
+    picture('mat', { at: MAT }),
     picture('flowerPot', { at: [596, -302] }),
     picture('flower', { at: [596, -262], scale: 0.5, with: [part(level96Hua)] }),
     watchingCat({ id: 'cat', at: [-566, -212], scale: 0.5 }),

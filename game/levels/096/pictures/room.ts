@@ -11,15 +11,17 @@ const paw = (x: number, y: number, turn: number): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn})" fill="#ffffff" opacity=".26">${shape('M0 -6C18 -6 30 14 24 26C18 36 8 30 0 30S-18 36 -24 26C-30 14 -18 -6 0 -6Z', '#ffffff')}` +
   `${oval(-30, -10, 9, 13, '#ffffff')}${oval(-11, -26, 9, 14, '#ffffff')}${oval(11, -26, 9, 14, '#ffffff')}${oval(30, -10, 9, 13, '#ffffff')}</g>`;
 
-/** The floor of a playroom, and a mat on it: all that one plays with stands out from its green. */
-const playroom = paint(
-  width,
-  height,
-  planks + oval(850, 340, 900, 460, glow('#ffffff 0.45', '#ffffff 0.15', '#ffffff 0')) +
-    `<g ${softShadow({ y: 8, soft: 9, opacity: 0.2 })}>${bar(372, -60, 956, 676, 70, '#fff3e0')}</g>` +
-    bar(390, -60, 920, 658, 56, down('#a9d9cd', '#8fc9c0')) +
-    many([[470, 90, -14], [1240, 120, 16], [500, 500, 12], [1205, 508, -18], [850, 60, 4], [850, 560, -6], [660, 300, 20], [1040, 300, -12]] as const, ([x, y, turn]) => paw(x, y, turn)) +
-    bar(408, -60, 884, 640, 42, 'none', 'stroke="#ffffff" stroke-width="5" stroke-dasharray="18 16" stroke-linecap="round" opacity=".55"'),
+/** The floor of a playroom. */
+const playroom = paint(width, height, planks + oval(850, 340, 900, 460, glow('#ffffff 0.45', '#ffffff 0.15', '#ffffff 0')), 1);
+
+/** All that one plays with stands out from its green. It comes from beyond the upper edge of any screen. */
+const mat = paint(
+  1000,
+  770,
+  `<g ${softShadow({ y: 8, soft: 9, opacity: 0.2 })}>${bar(22, -80, 956, 824, 70, '#fff3e0')}</g>` + bar(40, -80, 920, 806, 56, down('#a9d9cd', '#8fc9c0')) +
+    many([[120, 218, -14], [890, 248, 16], [150, 628, 12], [855, 636, -18], [500, 188, 4], [500, 688, -6], [310, 428, 20], [690, 428, -12], [260, 60, -8], [740, 52, 10]] as const, ([x, y, turn]) =>
+      paw(x, y, turn)) +
+    bar(58, -80, 884, 788, 42, 'none', 'stroke="#ffffff" stroke-width="5" stroke-dasharray="18 16" stroke-linecap="round" opacity=".55"'),
   1,
 );
 
@@ -81,7 +83,7 @@ const flowerPot = paint(
 );
 
 export const roomPictures: Pictures = {
-  playroom, rack, slot, more, once, flower, flowerPot,
+  playroom, mat, rack, slot, more, once, flower, flowerPot,
   ...Object.fromEntries(Object.entries(signs).flatMap(([name, drawing]) => [[`icon-${name}`, sign(drawing)], [`held-${name}`, inArms(drawing)]])),
   'held-rack': paint(170, 170, place(rack, 0, 50, 170 / 300)),
 };
