@@ -13,7 +13,7 @@ const RIGHT = ['d', 'ArrowRight'];
 const JUMP = ['j', 'w', 'Space', 'ArrowUp'];
 const SAYS = 2.4;
 /** Its bubble, from the feet of a cat that is as large as in the first stages. */
-const OVER = { x: -20, y: 140 };
+const OVER = { x: -20, y: 150 };
 
 /** A cat runs through three unfair stages. */
 export class levelMap73 extends levelMap {
