@@ -3,7 +3,7 @@ import { Node, node, part, scenes, type NodeSpec } from '../../../engine';
 import { box, drag, letGo, moveTo, openLevel, pass, press } from '../storage/little-level';
 import type { StorageMap } from '../storage/storage-map';
 import { nearest } from './fits';
-import { levelDropItem } from './level-drop-item';
+import { callFor, levelDropItem } from './level-drop-item';
 import { levelPutItem } from './level-put-item';
 
 const thing = (map: StorageMap, name: string): Node => map.showItemNode.child(name)!;
@@ -135,6 +135,20 @@ it.each([
   drag(peel, letGoAt);
   pass(0.3);
   expect([...placeOf(peel), map.itemNumCur]).toEqual([...endsAt, endsAt[0] === letGoAt[0] && endsAt[1] === letGoAt[1] ? 0 : 1]);
+});
+
+it('lights up the nearer side for whoever has forgotten it, and both while it is held', () => {
+  const map = openLevel({ rubbish: [box('peel', [300, 0])] });
+  const peel = map.dropItemNode.child('peel')!;
+  const lights = () => map.view.children.filter(({ name }) => name === 'wayOut').map(({ x }) => Math.sign(x));
+  callFor(peel);
+  expect(lights()).toEqual([1]);
+  pass(1.3);
+  expect(lights()).toEqual([]);
+  press(peel);
+  expect(lights()).toEqual([-1, 1]);
+  letGo([300, 0]);
+  expect(lights()).toEqual([]);
 });
 
 it('falls into a bin that stands well inside the screen', () => {

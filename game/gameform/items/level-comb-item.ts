@@ -2,6 +2,7 @@ import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
+import { hop } from './feedback';
 import { centreIn } from './fits';
 import type { ItemData } from './item-data';
 import { levelPutItem } from './level-put-item';
@@ -47,6 +48,12 @@ export class levelCombItem extends levelPutItem {
     if (uuid !== this.node.uuid) return;
     this.mItemNumCur += isAdd ? 1 : -1;
     this.mIsCombOver = this.mItemNumCur === this.mItemNumTotal;
+    if (this.mIsCombOver) this.filled();
+  }
+
+  /** It can be put away now, even where it lies over its place already. */
+  protected filled(): void {
+    hop(this.node, 20);
   }
 
   protected override isReady(): boolean {

@@ -14,9 +14,10 @@ const WAY_OUT = { size: [360, 760], color: 0xff7a2c, opacity: 255 } as const;
 /** Arrows in that light run out of the screen. */
 const ARROWS = { start: 130, end: 70 } as const;
 
-/** Shows that a thing is left: it hops, or slips towards the side over which it has to go. */
+/** Shows that a thing is left: it hops, or shows where it has to go. */
 export function callFor(thing: Node): void {
-  if (thing.getComponent(levelDropItem)) nudge(thing, thing.worldPosition.x < screen.width / 2 ? -HINT : HINT);
+  const rubbish = thing.getComponent(levelDropItem);
+  if (rubbish) rubbish.showWay();
   else hop(thing, 12);
 }
 
@@ -38,7 +39,25 @@ export class levelDropItem extends levelPutItem {
   protected override markPlaces(isHeld: boolean): void {
     super.markPlaces(isHeld);
     for (const light of this.waysOut) if (light.isValid) light.destroy();
-    this.waysOut = isHeld && this.goesOut ? [0, screen.width].map((x) => wayOut(this.node, x)) : [];
+    this.waysOut = isHeld && this.goesOut ? [0, screen.width].map((x) => this.wayOut(x)) : [];
+    const { opacity } = WAY_OUT;
+    for (const light of this.waysOut) light.run(forever(to(0.4, { opacity }, sineInOut), to(0.4, { opacity: opacity * 0.6 }, sineInOut)));
+  }
+
+  /** Slips towards its bin, or towards the nearer side of the screen, which lights up. */
+  showWay(): void {
+    const { node, bin } = this;
+    const { x } = node.worldPosition;
+    const edge = x < screen.width / 2 ? 0 : screen.width;
+    nudge(node, (bin?.worldPosition.x ?? edge) < x ? -HINT : HINT);
+    if (!this.goesOut) return;
+    const light = this.wayOut(edge);
+    light.run(
+      to(0.4, { opacity: WAY_OUT.opacity }, sineInOut),
+      wait(0.4),
+      to(0.4, { opacity: 0 }, sineInOut),
+      call(() => light.destroy()),
+    );
   }
 
   /** Over an edge, and not into a bin. */
@@ -80,19 +99,20 @@ export class levelDropItem extends levelPutItem {
     this.node.active = false;
     this.count(true);
   }
-}
 
-function wayOut(thing: Node, x: number): Node {
-  const light = new Node('wayOut');
-  const sprite = light.addComponent(Sprite);
-  sprite.sizeMode = 'custom';
-  sprite.frame = frames.get('glow', '');
-  light.addChild(arrowsTo(x === 0 ? -1 : 1));
-  thing.parent!.addChild(light);
-  Object.assign(light, { color: WAY_OUT.color, opacity: 0, position: light.parent!.toLocal({ x, y: screen.height / 2 }) });
-  light.setSize(...WAY_OUT.size);
-  light.run(forever(to(0.4, { opacity: WAY_OUT.opacity }, sineInOut), to(0.4, { opacity: WAY_OUT.opacity * 0.6 }, sineInOut)));
-  return light;
+  /** At the left or right edge; dark as yet. */
+  private wayOut(x: number): Node {
+    const { view } = this.levelMap!;
+    const light = new Node('wayOut');
+    const sprite = light.addComponent(Sprite);
+    sprite.sizeMode = 'custom';
+    sprite.frame = frames.get('glow', '');
+    light.addChild(arrowsTo(x === 0 ? -1 : 1));
+    view.addChild(light);
+    Object.assign(light, { color: WAY_OUT.color, opacity: 0, position: view.toLocal({ x, y: screen.height / 2 }) });
+    light.setSize(...WAY_OUT.size);
+    return light;
+  }
 }
 
 function arrowsTo(side: -1 | 1): Node {

@@ -1,5 +1,4 @@
 import { frames, Sprite, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
-import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
 import { callOut, hop, unfold } from '../../gameform/items/feedback';
@@ -39,9 +38,8 @@ export class level40Case extends levelCombItem {
     if (Math.hypot(x - touchedAt.x, y - touchedAt.y) < TAP && !this.mIsCombOver && !this.isOpen && !this.isFrozen) this.open();
   }
 
-  override onChangeItemNum(report: ItemCount): void {
-    super.onChangeItemNum(report);
-    if (report.uuid === this.node.uuid && this.mIsCombOver) this.scheduleOnce(this.close, LOOK_SECONDS);
+  protected override filled(): void {
+    this.scheduleOnce(this.close, LOOK_SECONDS);
   }
 
   protected override isReady(): boolean {

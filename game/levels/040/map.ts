@@ -1,7 +1,9 @@
 import { by, easeIn, forever, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
+import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
+import { callFor } from '../../gameform/items/level-drop-item';
 import { shut } from '../../gameform/level/changes';
 import type { WinEnding } from '../../gameform/level/ending';
 import { ConditionMap } from '../../gameform/storage/condition-map';
@@ -28,6 +30,13 @@ export class levelMap40 extends ConditionMap {
     super.onShow(data);
     // Thrown onto the bed; the first touch sets it straight.
     this.showItemNode.need('行李17').angle = 45;
+  }
+
+  /** When only that is left which must not come along, it shows where it has to go. */
+  override onChangeItemNum(payload: ItemCount): void {
+    super.onChangeItemNum(payload);
+    const { left } = this;
+    if (!this.isSettled && left.every(({ parent }) => parent === this.dropItemNode)) left.forEach(callFor);
   }
 
   /** The cat jumps in, the case falls shut over it, and off they go. */
