@@ -23,7 +23,7 @@ function starPanel() {
   }
   return {
     starNode,
-    labTimeStar: { text: '' } as Label,
+    labTimeStar: { text: '', node: new Node() } as Label,
     timeNode: new Node(),
     lifeNode: new Node(),
     cheers: [] as boolean[],

@@ -67,8 +67,9 @@ export class StarCount {
       this.pause = APPEAR_SECONDS + PAUSE_SECONDS;
     } else if (this.mTimeStarNum === 0) {
       this.mIsStartTimeStar = false;
-      // What stays to be read is what was earned, not the end of the count.
+      // What stays to be read is what was earned, not the end of the count: it comes in anew.
       this.showTime(this.startTime);
+      appear(this.panel.labTimeStar.node);
     }
   }
 

@@ -1,6 +1,5 @@
-import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { draw, emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
-import { draw } from '../../../../art/picture';
 import { gradient, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range } from '../../../../art/shapes';
 

@@ -2,8 +2,7 @@ import { emoji, place, type Picture, type Pictures } from '../../../../art/pictu
 import { inside, lit, paint, through } from '../../../../art/style';
 import { dirtFor } from '../../../../art/dirt';
 import { many, oval, range, stroke } from '../../../../art/shapes';
-import { coat, disc } from '../sizes';
-import { body } from '../sizes';
+import { body, coat, disc } from '../sizes';
 import { frontWires, petals, rearWires, rim, standing } from './fan';
 
 const middle = disc / 2;

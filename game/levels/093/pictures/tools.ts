@@ -1,8 +1,7 @@
-import { paint, relief } from '../../../../art/style';
+import { down, lit, paint, relief } from '../../../../art/style';
 import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/props/prop';
 import { dyed, resize, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
-import { down, lit } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 const art = (name: string, scale: number) => resize(props[name]!, scale);
