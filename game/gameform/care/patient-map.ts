@@ -32,7 +32,7 @@ export abstract class patientMap extends courseMap {
   override onShowLevelAnim(): void {
     const { view, showItemNode, limb, trayWay } = this;
     view.opacity = 255;
-    view.y = 0;
+    view.y = this.restsAtHeight;
     this.visitor.node.opacity = 0;
     showItemNode.opacity = 0;
     limb.hide();

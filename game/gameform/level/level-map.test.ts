@@ -126,7 +126,7 @@ it('asks for time after a revive when none is left, and takes its offers along w
 });
 
 it('keeps on the floor what stands there, also in a narrow window', () => {
-  const map = Object.assign(openLevel(cups), { hasFloor: true });
+  const map = openLevel(cups);
   const floor = map.view.toLocal({ x: 0, y: screen.height / 2 - 228 });
   screen.setRatio(4 / 3);
   expect(map.view.toWorld(floor).y).toBeCloseTo(screen.height / 2 - 228);

@@ -34,8 +34,6 @@ export class levelMap extends EntityLogic<LevelShowData> {
   /** Things to be thrown off the screen. */
   dropItemNode: Node | null = null;
   view!: Node;
-  /** Things stand on the room's floor: also in a narrow window, where the view is smaller and the room is not. */
-  protected readonly hasFloor: boolean = false;
   /** How many may play at once. */
   protected readonly fingers: number = 1;
 
@@ -91,7 +89,7 @@ export class levelMap extends EntityLogic<LevelShowData> {
       const things = thingsWithin(width, this.node);
       width = screen.width;
       this.scaleView();
-      if (this.hasFloor) this.view.y = this.restsAtHeight;
+      this.view.y = this.restsAtHeight;
       for (const thing of things) keepInReach(thing, this.view);
     });
     this.onShowLevelAnim();
@@ -120,8 +118,9 @@ export class levelMap extends EntityLogic<LevelShowData> {
     Lite.myGame.view_scale = this.view.scale;
   }
 
-  private get restsAtHeight(): number {
-    return this.hasFloor ? FLOOR * (1 - screen.narrowness) : 0;
+  /** Things stand on the room's floor: also in a narrow window, where the view is smaller and the room is not. */
+  protected get restsAtHeight(): number {
+    return FLOOR * (1 - screen.narrowness);
   }
 
   onShowCountdown(): void {

@@ -37,7 +37,6 @@ export class levelMap30 extends courseMap {
   /** When this side is done and the other is not. */
   turnSign!: Node;
   override readonly course = course;
-  protected override readonly hasFloor = true;
   override readonly toolRows = tools;
   /** No tool can be out of turn: only one is there. */
   protected override readonly ownRules = { misuse: 'never', used: [0.5, 0.5] } as const;

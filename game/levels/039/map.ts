@@ -42,7 +42,6 @@ export class levelMap39 extends courseMap {
   private pieces: readonly Node[] = [];
 
   override readonly course = course;
-  protected override readonly hasFloor = true;
 
   protected override get win(): WinEnding {
     return { cat: { plays: 'feasts', with: this.biscuit } };

@@ -28,7 +28,6 @@ export class levelMap41 extends courseMap {
   /** The cat looks at the bath before it comes. */
   miaoAnim!: Visitor;
   override readonly course = course;
-  protected override readonly hasFloor = true;
   override readonly toolRows = tools;
   protected override readonly ownRules = { cell: 50, brush: 50, near: [0.5, 0.5], used: [0.5, 0.5], turned: true, lit: true } as const;
   protected override readonly effects = ['level41Goods', 'fangshui'];

@@ -18,7 +18,6 @@ export class levelMap42 extends StorageMap {
   toolCase!: Node;
   lid!: Node;
   screws!: targetItemMgr;
-  protected override readonly hasFloor = true;
 
   /** The lid falls shut. What is shut is a seat. */
   protected override get win(): WinEnding {

@@ -21,7 +21,6 @@ export class levelMap43 extends ConditionMap {
   placeNode!: Node;
   /** The lights over the shelves: they go on when all is done. */
   endItemNode!: Node;
-  protected override readonly hasFloor = true;
   maxRemoveProp = 0;
   curRemoveProp = 0;
 

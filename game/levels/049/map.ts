@@ -27,7 +27,6 @@ export class levelMap49 extends courseMap {
   endNode!: Node;
 
   override readonly course = course;
-  protected override readonly hasFloor = true;
   override readonly toolRows = tools;
   /** There is much to wash, and little time. */
   protected override readonly ownRules = { left: 8, cell: 100, brush: 230, misuse: 'moved', lit: true } as const;

@@ -19,7 +19,6 @@ export class levelMap50 extends courseMap {
   cooking!: level50Map2;
 
   override readonly course = course;
-  protected override readonly hasFloor = true;
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 100, cell: 100 } as const;
   protected override readonly ways = { out: 'left', in: 'bottom' } as const;

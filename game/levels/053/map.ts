@@ -12,7 +12,6 @@ export class levelMap53 extends courseMap {
   shuangNode!: Node;
   feather!: Node;
   override readonly course = course;
-  protected override readonly hasFloor = true;
   override readonly toolRows = tools;
   protected override readonly ownRules = { shown: 95, left: 5, cell: 50, brush: 50, lit: true } as const;
 

@@ -43,7 +43,6 @@ export class levelMap81 extends levelMap {
   opinion!: Words;
   grade!: Label;
   ok!: Node;
-  protected override readonly hasFloor = true;
   private line = -1;
   private at = 0;
   private mistakes = 0;
