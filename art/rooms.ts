@@ -141,9 +141,9 @@ const study = (weather: Weather = 'day', wall: Walls['wall'] = ['#eaf3e8', '#dce
     at(140, 130, window(280, 270, weather)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])), below,
     at(260, 602, `${stroke('M0 0L-40 -110L40 -170', 12, '#e9cfae')}${shape('M20 -206L84 -160L54 -120L2 -170Z', '#f7cf9a')}${bar(-54, -12, 108, 16, 8, '#e9cfae')}`));
 
-const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', '#ffe1c6'], sofa = '#c4dfd8'): Picture =>
+const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', '#ffe1c6'], sofa = '#c4dfd8', [top, high] = [70, 240]): Picture =>
   room({ wall, floor: ['#ecc39e', '#deab84'], edge: 590 }, stripes('#ffffff'),
-    boards(590, '#c98f66'), at(140, 70, window(270, 240, weather)),
+    boards(590, '#c98f66'), at(140, top, window(270, high, weather)),
     at(-70, 400, `${bar(0, 60, 420, 190, 44, sofa)}${bar(30, 0, 340, 160, 50, sofa)}${bar(30, 0, 340, 160, 50, '#ffffff', 'opacity=".3"')}` +
       `${bar(330, 90, 100, 166, 40, sofa)}${bar(330, 90, 100, 166, 40, '#7a5b6e', 'opacity=".06"')}${bar(220, 74, 90, 84, 24, '#fbe0b0')}`),
     at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
@@ -226,6 +226,8 @@ export const rooms = choice('rooms', {
   livingRoomInSnow: livingRoom('snow', ['#f4eef6', '#e8ddee'], '#d8cdec'),
   livingRoomInAutumn: livingRoom('autumn', ['#fdeedd', '#fadfc4'], '#f6cfa4'),
   livingRoomAtDusk: livingRoom('dusk', ['#fbe9e6', '#f5d8d6'], '#eac3d2'),
+  /** The wall below its window is free for a socket. */
+  livingRoomWithSocket: livingRoom('dusk', ['#fbe9e6', '#f5d8d6'], '#eac3d2', [20, 206]),
 
   /** The living room's other wall: bare, so that a sofa can stand before it. */
   lounge: room({ wall: ['#fff1de', '#ffe4cc'], floor: ['#e9c29c', '#dbab82'], edge: 540 }, stripes('#ffffff', 110),

@@ -1,6 +1,7 @@
 import { call, to } from '../../../engine';
 import { Cover } from '../../gameform/items/cover';
 import { Lite } from '../../core/lite';
+import type { levelMap22 } from './map';
 
 /** Seen from its edge, an open door is a line. */
 const OPEN = 0.04;
@@ -25,6 +26,7 @@ export class GlassDoor extends Cover {
     Lite.audio?.playAudio('拖动音效');
     this.isShut = !this.isShut;
     this.isOpen = true;
+    (Lite.myGame.currentLevelMap as levelMap22).showPower();
     node.stopActions();
     node.run(
       to(SECONDS, { scaleX: this.isShut ? 1 : OPEN }),

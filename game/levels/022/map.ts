@@ -5,8 +5,10 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
+import { appear } from '../../gameform/items/appear';
 import { callOut, hop, refuse } from '../../gameform/items/feedback';
 import { playLoss, lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { reveal, vanish } from '../../gameform/level/moves';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { GlassDoor } from './door';
@@ -16,7 +18,7 @@ import { plugItemNode22 } from './goods';
 const SECONDS = { shock: 1, smoke: 4 };
 
 /** The socket, while the plug is in the hand. */
-const SOCKET = { ready: 0x8dffb0, not: 0xff8d80, usual: 0xffffff };
+const SOCKET = { ready: 0x8dffb0, not: 0xb3a2b0, usual: 0xffffff };
 const WARN_SECONDS = 0.8;
 
 /** From beyond the left edge of every screen. */
@@ -26,6 +28,10 @@ const PLUG_WAY = 420;
 export class levelMap22 extends StorageMap {
   plugNode!: Node;
   plugBtnNode!: Node;
+  /** The same button in its colour. */
+  plugDue!: Node;
+  /** Beside the socket, while the plug is in the hand too early. */
+  notYet!: Node;
   /** With its three doors and their buttons, in the same order. */
   doors: Node[] = [];
   buttons: Node[] = [];
@@ -54,12 +60,28 @@ export class levelMap22 extends StorageMap {
     if (!this.isReady) this.scheduleOnce(() => this.remind(), 0.6);
   }
 
-  /** While the plug is in the hand, its socket is red and what is open or loose calls, or all is well. */
+  /** The button for the plug wakes as soon as everything is in and shut. */
+  showPower(): void {
+    const { isReady, plugDue } = this;
+    if (isReady === plugDue.active) return;
+    if (!isReady) {
+      vanish(plugDue);
+      return;
+    }
+    reveal(plugDue, 0.3);
+    this.remind();
+  }
+
+  /** While the plug is in the hand, its socket is barred and what is open or loose calls, or all is well. */
   showWhetherReady(isHeld: boolean): void {
-    const { isReady } = this;
+    const { isReady, notYet } = this;
     this.socket.color = isHeld ? SOCKET[isReady ? 'ready' : 'not'] : SOCKET.usual;
     this.unschedule(this.warn);
-    if (!isHeld || isReady) return;
+    if (!isHeld || isReady) {
+      if (notYet.active) vanish(notYet);
+      return;
+    }
+    appear(notYet);
     this.warn();
     this.schedule(this.warn, WARN_SECONDS);
   }
@@ -74,7 +96,10 @@ export class levelMap22 extends StorageMap {
   override onChangeItemNum(payload: ItemCount): void {
     if (!this.isOwnCount(payload)) return;
     this.itemNumCur += payload.isAdd ? 1 : -1;
-    if (!payload['isPlug']) return;
+    if (!payload['isPlug']) {
+      this.showPower();
+      return;
+    }
     this._isCut = true;
     if (this.itemNumCur === this.itemNumTotal + 1 && this.openDoor < 0) {
       // Glass that light falls through.
@@ -84,6 +109,9 @@ export class levelMap22 extends StorageMap {
       return;
     }
     events.send(FrameworkEvent.SHOW_MIAO_ANIM);
+    // Whoever loses sees why.
+    this.notYet.active = true;
+    this.warn();
     this.endOffers();
     this.scheduleOnce(() => this.onGameOver(false), SECONDS.shock);
   }

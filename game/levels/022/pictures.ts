@@ -10,7 +10,7 @@ import { containers, full, goods, records, tucked, wet } from './pictures/goods'
 const inDark = ['#d9c9ff', '#1c1230'] as const;
 
 export default {
-  room: rooms['livingRoomAtDusk']!,
+  room: rooms['livingRoomWithSocket']!,
   floor: tableTop(['#f3d3b0', '#e6b98f', '#cf9a6e'], '#8a4a1e'),
   rug: cloth(1190, 210, ['#dccbe8', '#c6b2d8']),
   bin,

@@ -17,6 +17,7 @@ const names = ['left', 'middle', 'right'] as const;
 /** The outer doors open outwards. */
 const hinges = [0, 0, 1] as const;
 const underDoors = -112;
+const socket = [-578, 84] as const;
 
 const song: Emission = {
   shows: 'note',
@@ -41,6 +42,8 @@ export const level22 = levelScene(
   {
     plugNode: '#plugNode',
     plugBtnNode: '#plug',
+    plugDue: '#plugDue',
+    notYet: '#notYet',
     doors: names.map((name) => `#${name}` as const),
     buttons: names.map((name) => `#${name}Button` as const),
   },
@@ -48,13 +51,13 @@ export const level22 = levelScene(
   [
     picture('floor', { at: [0, -318], size: [2400, 460] }),
     picture('rug', { at: [-44, -266] }),
-    picture('plug', {
-      id: 'plug',
-      shows: 'plugButton',
-      at: [-574, 40],
-      with: [part(Button, { clicked: handler('#root', levelMap22, 'onBtnPlug') })],
-    }),
-    plug(plugItemNode22, { socket: [-578, 88], from: [-440, -92], leaves: [-60, -20], lies: [-570, -64], leans: 14 }),
+    picture(
+      'plug',
+      { id: 'plug', shows: 'plugAsleep', at: [-574, 40], with: [part(Button, { clicked: handler('#root', levelMap22, 'onBtnPlug') })] },
+      [picture('plugDue', { id: 'plugDue', shows: 'plugButton', hidden: true })],
+    ),
+    plug(plugItemNode22, { socket, from: [-440, -92], leaves: [-60, -20], lies: [-570, -64], leans: 14 }),
+    picture('notYet', { id: 'notYet', at: [socket[0] + 54, socket[1] + 46], hidden: true }),
     picture('cabinet', { id: 'cabinet', at: cabinet }),
     picture('gauge', { at: [x - 142, underDoors] }, [picture('needle', { id: 'needle', at: [0, -24], anchor: [0.5, 0.1], angle: 52 })]),
     emptyPlaces(goods),

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../../../art/picture';
+import { emoji, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, colour, down, glow, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { bay, bays, boards } from '../cabinet';
@@ -36,9 +36,12 @@ const door = paint(bay.width, bay.height,
 const doorButton = paint(148, 78,
   `<g ${softShadow({ y: 4, soft: 3 })}><g ${relief({ depth: 4 })}>${bar(6, 4, 136, 64, 32, gradient([colour.coralLight, colour.coral], { to: [0, 1] }))}</g></g>` +
   `${stroke('M54 24L42 36L54 48M94 24L106 36L94 48', 7, '#fff7ea')}${stroke('M74 20V52', 6, '#fff7ea')}`);
-const plugButton = paint(136, 136,
-  `<g ${softShadow({ y: 5, soft: 4 })}><g ${relief({ depth: 5 })}><circle cx="68" cy="64" r="56" fill="${gradient([colour.coralLight, colour.coral], { to: [0, 1] })}"/></g></g>` +
+const powerButton = (light: string, dark: string): Picture => paint(136, 136,
+  `<g ${softShadow({ y: 5, soft: 4 })}><g ${relief({ depth: 5 })}><circle cx="68" cy="64" r="56" fill="${gradient([light, dark], { to: [0, 1] })}"/></g></g>` +
   `<g transform="translate(68 62)">${bar(-17, -36, 9, 20, 4, '#fff7ea')}${bar(8, -36, 9, 20, 4, '#fff7ea')}${shape('M-26 -16H26V0C26 14 14 24 4 25V38H-4V25C-14 24 -26 14 -26 0Z', '#fff7ea')}</g>`);
+/** It has the colour of what wants to be pressed only when its time has come. */
+const plugButton = powerButton(colour.coralLight, colour.coral);
+const plugAsleep = powerButton('#dccfdb', '#b9a8bd');
 
 /** How damp it is in there: from wet on the left to dry on the right. */
 const gauge = paint(104, 64,
@@ -56,4 +59,4 @@ const lit = paint(size[0], size[1], many(bays, (x) => {
 
 /** What hums along. */
 const note = paint(44, 56, `<g ${fine}>${oval(14, 44, 12, 10, '#ffffff')}${bar(21, 6, 6, 40, 3, '#ffffff')}${shape('M22 4C26 16 42 14 38 32C36 24 28 22 22 22Z', '#ffffff')}</g>`, 1.5);
-export const furnishing: Pictures = { cabinet: body, door, doorButton, plugButton, gauge, needle, lit, note };
+export const furnishing: Pictures = { cabinet: body, door, doorButton, plugButton, plugAsleep, notYet: emoji('prohibited', 76), gauge, needle, lit, note };

@@ -74,7 +74,8 @@ const micCase = paint(152, 96,
 export const goods: Pictures = { acoustic, electric, camera, lens, headset, radio, amplifier, projector, drone, remote, speaker };
 export const containers: Pictures = { sleeveRed, sleeveBlue, micCase };
 export const full: Pictures = {
-  sleeveFull: withRecord(sleeveRed),
+  // Either of them may stand there.
+  sleeveFull: withRecord(sleeve('#ffffff', '#ffffff', oval(44, 47, 30, 30, '#2f2244') + oval(44, 47, 10, 10, '#ffffff'))),
   micCaseFull: paint(152, 96, place(micCase, 0, 0) + place(wireless('#fff'), 13, 5) + place(wireless('#fff'), 13, 47)),
 };
 export const records: Pictures = { recordRed: record(colour.coral), recordBlue: record('#5b9cf2') };
