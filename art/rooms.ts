@@ -139,7 +139,7 @@ const lowerShelf = at(1270, 350, board(300)) + at(1294, 350, row([[70, 56, '#c9d
 const study = (weather: Weather = 'day', wall: Walls['wall'] = ['#eaf3e8', '#dcebdd'], below = lowerShelf): Picture =>
   room({ wall, floor: ['#efd0ae', '#e3bd98'], edge: 610 }, dots('#ffffff', 120),
     at(140, 130, window(280, 270, weather)), at(1270, 190, board(300)), at(1300, 190, books), at(1490, 190, row([[50, 60, '#fbe0c0']])), below,
-    at(260, 602, `${stroke('M0 0L-40 -110L40 -170', 12, '#e9cfae')}${shape('M20 -206L84 -160L54 -120L2 -170Z', '#f7cf9a')}${bar(-54, -12, 108, 16, 8, '#e9cfae')}`));
+    at(260, 544, plant('#c3dcb4', '#f7dcb4')));
 
 const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', '#ffe1c6'], sofa = '#c4dfd8', [top, high] = [70, 240]): Picture =>
   room({ wall, floor: ['#ecc39e', '#deab84'], edge: 590 }, stripes('#ffffff'),
