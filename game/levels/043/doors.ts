@@ -1,4 +1,4 @@
-import { by, call, Component, sineInOut } from '../../../engine';
+import { by, call, Component, sineInOut, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
 import type { levelMap43 } from './map';
@@ -15,7 +15,7 @@ const SECONDS = 0.3;
 
 /**
  * A pane of the cabinet: a tap slides it in front of the next one, and back. One of a row is open at a time, and whoever taps
- * an open one wants what is behind it, as long as there are shoes to put away.
+ * an open one wants what is behind it, as long as there are shoes to put away. A tap into an open bay only shuts it.
  */
 export class SlidingDoors extends Component {
   /** From the left. */
@@ -30,7 +30,10 @@ export class SlidingDoors extends Component {
   isNo = false;
 
   override onLoad(): void {
-    this.node.events.on('touchstart', this.onShowItem, this);
+    const { node } = this;
+    node.events.on('touchstart', this.onShowItem, this);
+    // Open, it also answers in the bay that it has left.
+    node.touchShape = ({ x, y }) => Math.abs(y) < node.height / 2 && Math.min(Math.abs(x), Math.abs(x + this.aside)) < node.width / 2;
   }
 
   override onDestroy(): void {
@@ -45,13 +48,14 @@ export class SlidingDoors extends Component {
     this.isNo = true;
   }
 
-  onShowItem(): void {
+  onShowItem({ location }: TouchEvent): void {
     const map = Lite.myGame.currentLevelMap as levelMap43;
-    const { row } = this;
+    const { node, row } = this;
     if (this.isNo || map.isSettled || row.some(({ isNoClick }) => isNoClick)) return;
     Lite.audio?.playAudio('拖动音效');
     const covered = row[row.indexOf(this) + (this.left ? -1 : 1)];
-    const isWanted = this.isClick && !map.isPutAway;
+    const isOnPane = Math.abs(node.toLocal(location).x) < node.width / 2;
+    const isWanted = this.isClick && isOnPane && !map.isPutAway;
     for (const pane of row) if (pane.isClick || pane === this) pane.slide();
     if (isWanted) covered?.slide();
   }
@@ -59,6 +63,12 @@ export class SlidingDoors extends Component {
   /** The last one opens the other way. */
   private get left(): boolean {
     return this.column === 2;
+  }
+
+  /** How far it stands from its own bay. */
+  private get aside(): number {
+    if (!this.isClick) return 0;
+    return this.left ? -WAY : WAY;
   }
 
   private get row(): readonly SlidingDoors[] {

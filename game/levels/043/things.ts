@@ -23,5 +23,5 @@ export const sneakers: readonly Thing[] = prices.map((price, index) => {
 
 export const ladysShoes: readonly LooseThing[] = [
   { shows: 'heel', name: '女鞋子31', lies: [0, 0] },
-  { shows: 'sandal', name: '女鞋子32', lies: [0, 0] },
+  { shows: 'boot', name: '女鞋子32', lies: [0, 0] },
 ];

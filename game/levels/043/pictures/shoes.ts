@@ -55,4 +55,4 @@ export const sneakerPictures: Pictures = Object.assign(
   ...Object.entries(hues).map(([name, { main, dark }]) => ({ ...withShadows(sneakers(name)), ...places(sneakers(name), [main, dark]) })),
 );
 
-export const ladysPictures: Pictures = withShadows({ heel: emoji('high-heeled-shoe', 96), sandal: emoji('womans-sandal', 96) });
+export const ladysPictures: Pictures = withShadows({ heel: emoji('high-heeled-shoe', 96), boot: emoji('womans-boot', 96) });
