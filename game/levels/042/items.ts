@@ -2,7 +2,7 @@ import { frames, Sprite, type Node, type Point, type SpriteFrame, type TouchEven
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
-import { gleamOver } from '../../gameform/items/feedback';
+import { follow, gleamOver } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { levelMap42 } from './map';
 import type { targetItemMgr } from './target-item-mgr';
@@ -95,6 +95,7 @@ export class DriverItem extends level42PutItem {
     super.onTouchStart(event);
     if (this.isFrozen || !this.screws.getShouNaCom()) return;
     this.isHeld = true;
+    this.grip = { x: 0, y: 0 };
     this.node.angle = 35;
   }
 
@@ -110,7 +111,9 @@ export class DriverItem extends level42PutItem {
   override update(dt: number): void {
     if (!this.isHeld || this.isFrozen) return;
     this.node.angle = 35;
-    this.turning = this.screws.isRectNails(this.node.need('screw'));
+    const tip = this.node.need('screw');
+    this.turning = this.screws.isRectNails(tip);
+    if (!this.turning && this.screws.isRectNails(this.node)) this.holdBy(tip);
     const screw = this.turning?.getComponent(ScrewItem);
     if (!screw || screw.isIn) {
       hush(this.node);
@@ -118,5 +121,13 @@ export class DriverItem extends level42PutItem {
     }
     loop(this.node, '螺丝刀');
     screw.turn(dt);
+  }
+
+  /** Whoever brings the thumb onto a screw gets the tip there. */
+  private holdBy(tip: Node): void {
+    const { node } = this;
+    const [hand, end] = [node.worldPosition, tip.worldPosition];
+    this.grip = { x: end.x - hand.x, y: end.y - hand.y };
+    follow(node, () => (node.position = node.parent!.toLocal({ x: hand.x - this.grip.x, y: hand.y - this.grip.y })));
   }
 }

@@ -11,7 +11,7 @@ const fits: Fit = (thing, place) => {
   return Math.abs(thing.x - x) < place.width + thing.width / 2 && Math.abs(thing.y - y) < 5 * place.height;
 };
 /** Where a screwdriver turns. */
-const tip: NodeSpec = node('screw', { at: [0, 78], size: [16, 16] });
+const tip: NodeSpec = node('screw', { at: [0, 67], size: [16, 16] });
 
 const tools: readonly Thing[] = [
   { shows: 'hammer', place: [-372, 92], lies: [-250, -262], leans: 60 },
@@ -19,8 +19,8 @@ const tools: readonly Thing[] = [
   { shows: 'pliers', place: [-56, 92], lies: [132, -270], leans: 110 },
   { shows: 'tape', place: [92, 92], lies: [-470, -290], leans: 14 },
   { shows: 'socketBox', name: '套筒盒', place: [310, 92], lies: [442, -280], leans: -8 },
-  { shows: 'driverRed', name: '螺丝刀平', place: [-412, -92], lies: [-70, -290], leans: 84, item: DriverItem, children: [tip] },
-  { shows: 'driverBlue', name: '螺丝刀平1', place: [-346, -92], lies: [572, -116], leans: 24, item: DriverItem, children: [tip] },
+  { shows: 'driverRed', name: '螺丝刀平', place: [-412, -74], lies: [-70, -290], leans: 84, item: DriverItem, children: [tip] },
+  { shows: 'driverBlue', name: '螺丝刀平1', place: [-346, -74], lies: [572, -116], leans: 24, item: DriverItem, children: [tip] },
 ];
 const bits: readonly Thing[] = ['螺丝刀头 1', '螺丝刀头 副本 2', '螺丝刀头 副本'].map((name, index) => ({
   shows: `bit${index + 1}`,

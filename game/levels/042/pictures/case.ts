@@ -3,6 +3,7 @@ import { props } from '../../../../art/props';
 import { flat, rod, solid, steel, tool } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
+import { withShadows } from '../../../gameform/storage/thing-pictures';
 
 /** The open case: a red shell, and foam with a hollow for everything. */
 const toolCase = paint(1000, 480,
@@ -24,11 +25,12 @@ const plate = paint(470, 76, `<g ${relief({ depth: 4 })}>${bar(4, 4, 462, 66, 16
   many([126, 152, 178, 292, 318, 344], (x) => bar(x - 9, 33, 18, 8, 4, '#f7b733')));
 const hole = paint(40, 40, oval(20, 20, 15, 15, '#4a4258') + `<circle cx="20" cy="20" r="17" fill="none" stroke="#ffd35e" stroke-width="4"/>`);
 
-const driver = (handle: string) => tool(56, 176, { tip: [28, 8] },
+/** As long as the lower half of the case is high. */
+const driver = (handle: string) => resize(tool(56, 176, { tip: [28, 8] },
   solid(bar(-6, 0, 12, 78, 4, steel), 2),
   solid(shape('M-16 74H16Q24 84 22 100L20 150Q18 166 0 166Q-18 166 -20 150L-22 100Q-24 84 -16 74Z', handle), 4),
   flat(many([-8, 4], (x) => stroke(`M${x} 96V146`, 5, '#ffffff', 'opacity=".35"'))),
-).picture;
+).picture, 0.86);
 
 const bit = (hue: string, tipShape: string) => paint(34, 118, `<g ${relief({ depth: 3 })}>${shape(tipShape, steel)}${bar(6, 44, 22, 66, 6, hue)}</g>` +
   `${bar(10, 56, 5, 40, 2.5, '#ffffff', 'opacity=".5"')}`);
@@ -46,7 +48,7 @@ const screw = paint(48, 96, `<g ${relief({ depth: 3 })}>${shape('M24 92L14 74V34
   many(range(5), (index) => stroke(`M12 ${46 + index * 8}L36 ${40 + index * 8}`, 3.4, '#7a7092', 'opacity=".7"')));
 const screwTop = paint(40, 40, `<g ${relief({ depth: 3 })}>${oval(20, 20, 17, 17, lit('#fff3b0', '#f9c84a', '#d98a2b'))}</g>${bar(6, 17, 28, 6, 3, '#8a5a1c')}`);
 
-export const casePictures: Pictures = { toolCase, caseLid, plate, hole, screwTop };
+export const casePictures: Pictures = { toolCase, caseLid, plate, hole, ...withShadows({ screwTop }) };
 export const thingPictures: Pictures = {
   hammer: resize(props['hammer']!, 0.76),
   wrench: resize(props['wrench']!, 0.82),
