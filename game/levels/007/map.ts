@@ -12,6 +12,9 @@ import { Laundry } from './laundry';
 /** Seconds until the level has come up and can be played. */
 const INTRO = 1.4;
 
+/** Until what is let go has come to rest. */
+const PUT_SECONDS = 0.5;
+
 /** A wardrobe. Its things come out of the laundry basket one by one, and one place lies behind a sliding panel. */
 export class levelMap7 extends StorageMap {
   /** Earrings hang on it. */
@@ -38,6 +41,17 @@ export class levelMap7 extends StorageMap {
     this.btnShowItem.getComponent(Laundry)!.fill(this.showItemNode.children);
     this.scheduleOnce(() => this.remind(), INTRO);
   }
+
+  override onShowAreaTipsNode(isDragging: boolean): void {
+    super.onShowAreaTipsNode(isDragging);
+    this.unschedule(this.pointOut);
+    if (!isDragging) this.scheduleOnce(this.pointOut, PUT_SECONDS);
+  }
+
+  /** Nothing lies about any more: what is still open shows itself at once. */
+  private readonly pointOut = (): void => {
+    if (!this.btnShowItem.active && this.left.every(({ tss }) => tss!.isPutOver)) this.remind();
+  };
 
   override onGameOver(isWin: boolean): void {
     if (Lite.myGame.isLevelOver) return;
