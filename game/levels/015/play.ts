@@ -3,10 +3,9 @@ import { tidyUp } from '../../gameform/storage/put-away';
 
 export const win: Play = async (player) => {
   const { childrenOf, drag, moment, pointAt, tap, wait } = player;
-  const flowers = childrenOf('showItemNode').filter(({ name }) => name === 'flower');
+  const [flowers, cakes] = ['flower', 'cake'].map((kind) => childrenOf('showItemNode').filter(({ name }) => name === kind));
   await tidyUp(player, flowers);
-  await drag(flowers[0]!).onto('roseCake');
-  await drag(flowers[1]!).onto('cocoaCake');
+  for (const [index, flower] of flowers!.entries()) await drag(flower).onto(cakes![index]!);
   await wait(0.5);
   moment();
   pointAt('pot');

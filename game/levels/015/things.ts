@@ -26,11 +26,11 @@ const tea = picture('tea', { at: [-5, 19], hidden: true, with: [part(Particles, 
 /** Where a flower belongs: it is pressed into the icing. */
 const hollow: NodeSpec = node('cake_g', { at: [0, -16] }, [picture('blossom-slot')]);
 
-/** In the order in which they stand before each other, the hindmost first. */
+/** In the order in which they stand before each other, the hindmost first. Either cake may stand in either place. */
 const table: readonly Thing[] = [
   { shows: 'stand', place: [-384, back + 42], lies: [-548, -312], leans: -8, under: ['#macarons'] },
   { shows: 'macarons', place: [-384, back + 124], lies: [24, -302], leans: 10 },
-  { shows: 'roseCake', name: 'roseCake', place: [-196, back + 62], lies: [-376, -300], leans: -10, children: [hollow] },
+  { shows: 'roseCake', name: 'cake', place: [-196, back + 62], lies: [-376, -300], leans: -10, children: [hollow] },
   {
     shows: 'pot',
     name: 'pot',
@@ -40,7 +40,7 @@ const table: readonly Thing[] = [
     leans: 16,
     with: [part(Pourer, { spout: { x: -90, y: 30 } })],
   },
-  { shows: 'cocoaCake', name: 'cocoaCake', place: [212, back + 62], lies: [-16, -196], leans: 8, children: [hollow] },
+  { shows: 'cocoaCake', name: 'cake', place: [212, back + 62], lies: [-16, -196], leans: 8, children: [hollow] },
   { shows: 'sugar', place: [350, back + 48], lies: [398, -322], leans: -20 },
   { shows: 'jug', place: [446, back + 54], lies: [-232, -206], leans: 24 },
   { shows: 'plate', place: [-286, front + 24], lies: [250, -196], leans: -6, under: ['#mochi'] },
