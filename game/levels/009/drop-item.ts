@@ -1,5 +1,6 @@
 import { by, clock, to, type Point, type TouchEvent } from '../../../engine';
 import { refuse } from '../../gameform/items/feedback';
+import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { events } from '../../core/event/events';
@@ -49,9 +50,12 @@ export class level9DropItem extends levelDropItem {
   }
 
   override onHoming(): void {
-    const { bin } = this;
+    const { node, bin } = this;
     if (this.isDue) super.onHoming();
-    else if (bin && this.isOn(bin)) refuse(bin);
+    else if (bin && boxesOverlap(node, bin)) {
+      refuse(bin);
+      node.position = this.takenFrom;
+    }
   }
 
   private get isDue(): boolean {

@@ -28,7 +28,7 @@ export const level9 = levelScene(
     node('areaNode', { at: [0, 6], size: [740, 456] }),
     looseThings(things),
     node('dropItemNode', { id: 'dropItemNode' }, [
-      picture('3', { shows: 'premium', at: [424, -292], with: [part(Shadow), part(level9DropItem, { bin: '#returns' })] }, [
+      picture('3', { shows: 'premium', at: [376, -292], with: [part(Shadow), part(level9DropItem, { bin: '#returns' })] }, [
         picture('盖子', { shows: 'lid', at: [-15, 34] }),
       ]),
     ]),
