@@ -2,10 +2,13 @@ import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
-import { hop } from './feedback';
+import { hop, land } from './feedback';
 import { centreIn } from './fits';
 import type { ItemData } from './item-data';
 import { levelPutItem } from './level-put-item';
+
+/** Until the last part has come to rest in it. */
+const FILL_SECONDS = 0.3;
 
 /** A container: its own loose parts go into it first, then it can be put in its place with them. */
 export class levelCombItem extends levelPutItem {
@@ -51,9 +54,13 @@ export class levelCombItem extends levelPutItem {
     if (this.mIsCombOver) this.filled();
   }
 
-  /** It can be put away now, even where it lies over its place already. */
+  /** It can be put away now; where it lies over its place already, it goes in by itself. */
   protected filled(): void {
     hop(this.node, 20);
+    this.scheduleOnce(() => {
+      const isLoose = this.mIsCombOver && !this.isPutOver && !this.takenAt && !this.isFrozen;
+      if (isLoose && this.places.some((place) => !place.lock && this.isOn(place))) land(this.node, () => this.onHoming());
+    }, FILL_SECONDS);
   }
 
   protected override isReady(): boolean {
