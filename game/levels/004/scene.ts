@@ -20,7 +20,7 @@ export const level4 = levelScene(
     gladCat({
       at: [380, 250],
       scale: 0.3,
-      with: [takes('#bowl', { on: 'head', at: [0, 136], scale: 1.5, angle: 180, plays: 'proud' })],
+      with: [takes('#bowl', { on: 'bust', at: [0, 30], scale: 1.3, plays: 'happy' })],
     }),
     picture('hob', { at: [146, -78] }),
     picture('towel', { at: [-40, -236] }),
