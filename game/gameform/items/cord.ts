@@ -3,6 +3,9 @@ import { pointOn } from './pose';
 
 const PIECES = 28;
 
+/** Lines are drawn with hard edges: a veil around each softens them. */
+const VEIL = { width: 2.4, opacity: 0.4 };
+
 /** A hose, a cable: it hangs from its own node to the end of a thing, wherever that is taken. Needs `Shapes` beside it. */
 export class Cord extends Component {
   thing!: Node;
@@ -33,7 +36,11 @@ export class Cord extends Component {
     shapes.clear();
     if (!seen.holder) return;
     const curve = this.curveTo(node.toLocal(pointOn(thing, grip)));
-    for (const ink of inks) shapes.line(curve, ink);
+    for (const ink of inks) {
+      const { width = 0, opacity = 1 } = ink;
+      shapes.line(curve, { ...ink, width: width + VEIL.width, opacity: opacity * VEIL.opacity });
+      shapes.line(curve, ink);
+    }
   }
 
   private curveTo({ x, y }: Point): Point[] {
