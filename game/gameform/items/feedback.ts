@@ -28,21 +28,35 @@ const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, st
 /** What moves each thing's look now. */
 const latest = new WeakMap<Node, object>();
 
+/** Things that are just being let go, and what they have to show once they lie. */
+const landing = new WeakMap<Node, (() => void) | undefined>();
+
 /** Shows a thing beside where it is, by a measure that depends on the part of the time that has passed. */
-function play(node: Node, seconds: number, lagAt: (part: number) => Pose, ease: Easing = linear): void {
+function play(node: Node, seconds: number, lagAt: (part: number) => Pose, ease: Easing = linear, then?: () => void): void {
   const own = {};
   latest.set(node, own);
   const show = (part: number): void => {
     if (!node.isValid || latest.get(node) !== own) return;
-    if (part === 1) showAsIs(node);
-    else showAside(node, lagAt(part));
+    if (part !== 1) {
+      showAside(node, lagAt(part));
+      return;
+    }
+    showAsIs(node);
+    then?.();
   };
   show(0);
   scenes.root.run(change(seconds, 0, 1, show, ease));
 }
 
+/** Something that it does where it lies. */
+function gesture(node: Node, seconds: number, lagAt: (part: number) => Pose): void {
+  const begin = (): void => play(node, seconds, lagAt);
+  if (landing.has(node)) landing.set(node, begin);
+  else begin();
+}
+
 /** From how the player has just seen it, a thing comes to how it is now. */
-function comeFrom(node: Node, seen: Pose, seconds: number, ease: Easing): void {
+function comeFrom(node: Node, seen: Pose, seconds: number, ease: Easing, then?: () => void): void {
   let lag = lagBehind(node, seen);
   let isUnderWay = false;
   const lagAt = (part: number): Pose => {
@@ -53,7 +67,7 @@ function comeFrom(node: Node, seen: Pose, seconds: number, ease: Easing): void {
     const rest = 1 - part;
     return { x: x * rest, y: y * rest, angle: angle * rest, scale: 1 + (scale - 1) * rest };
   };
-  play(node, seconds, lagAt, ease);
+  play(node, seconds, lagAt, ease, then);
 }
 
 /** Whatever is done to a thing in the hand, its look comes after in a moment: nothing jumps. */
@@ -66,8 +80,11 @@ export function follow(node: Node, change: () => void, seconds = HAND_SECONDS): 
 /** Whatever is done to a thing that is let go, it comes to rest there with a small overshoot. */
 export function land(node: Node, change: () => void, seconds = SETTLE_SECONDS): void {
   const seen = poseOf(node);
+  landing.set(node, undefined);
   change();
-  comeFrom(node, seen, seconds, backOut);
+  const then = landing.get(node);
+  landing.delete(node);
+  comeFrom(node, seen, seconds, backOut, then);
 }
 
 /** Grows from a part of its size to all of it: something that unfolds. */
@@ -129,14 +146,14 @@ export function slideFrom(node: Node, x: number, seconds = DROP_SECONDS): void {
 
 /** Jumps for joy. */
 export function hop(node: Node, height: number): void {
-  play(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));
+  gesture(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));
 }
 
 /** Swells twice like a heart, small things more than large ones: it wants to be tapped. */
 export function throb(node: Node): void {
   const { width, height } = node.worldBox;
   const swells = Math.min(0.3, 26 / Math.max(width, height, 1));
-  play(node, 0.9, (part) => ({ x: 0, y: 0, angle: 0, scale: 1 + Math.sin(part * Math.PI * 2) ** 2 * swells }));
+  gesture(node, 0.9, (part) => ({ x: 0, y: 0, angle: 0, scale: 1 + Math.sin(part * Math.PI * 2) ** 2 * swells }));
 }
 
 /** Jumps high: it has to be put away before what was just tried. */
@@ -146,16 +163,16 @@ export function callOut(node: Node): void {
 
 /** Turns a little and back: it can be turned out. */
 export function twist(node: Node): void {
-  play(node, 0.7, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI) * 70, scale: 1 + Math.sin(part * Math.PI) * 0.2 }));
+  gesture(node, 0.7, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI) * 70, scale: 1 + Math.sin(part * Math.PI) * 0.2 }));
 }
 
 /** Slips aside and back: it is loose, and can be pulled off. */
 export function nudge(node: Node, x: number, y = 0): void {
   const wayAt = (part: number): number => Math.sin(part * Math.PI) ** 2;
-  play(node, 0.8, (part) => ({ x: wayAt(part) * x, y: wayAt(part) * y, angle: 0, scale: 1 }));
+  gesture(node, 0.8, (part) => ({ x: wayAt(part) * x, y: wayAt(part) * y, angle: 0, scale: 1 }));
 }
 
 /** Shakes its head: something is not right yet. */
 export function refuse(node: Node): void {
-  play(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));
+  gesture(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));
 }

@@ -5,6 +5,7 @@ import type { StorageMap } from '../storage/storage-map';
 import { nearest } from './fits';
 import { callFor, levelDropItem } from './level-drop-item';
 import { levelPutItem } from './level-put-item';
+import { poseOf } from './pose';
 
 const thing = (map: StorageMap, name: string): Node => map.showItemNode.child(name)!;
 const placeOf = ({ x, y }: Node): number[] => [Math.round(x), Math.round(y)];
@@ -62,6 +63,22 @@ it('goes home when it must not lie about', () => {
   });
   drag(thing(map, 'cup'), [-100, -100]);
   expect([...placeOf(thing(map, 'cup')), thing(map, 'cup').angle]).toEqual([-300, 0, 40]);
+});
+
+it('shakes its head where it may not stand yet, as soon as it lies there', () => {
+  const map = openLevel({
+    things: [box('cup', [-300, 0])],
+    places: [box('cup', [150, 0])],
+    kinds: () => ({ cup: { item: levelPutItem, rules: { when: () => false } } }),
+  });
+  const cup = thing(map, 'cup');
+  drag(cup, [150, 0]);
+  pass(0.3);
+  const leans = [1, 2, 3, 4].map(() => {
+    pass(0.05);
+    return Math.round(poseOf(cup).angle - cup.angle);
+  });
+  expect(new Set(leans).size).toBeGreaterThan(2);
 });
 
 it('comes back into reach from beyond the edge and from under a button', () => {
