@@ -1,4 +1,5 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, part, picture } from '../../../engine';
+import { Beckon } from '../../gameform/tools/guide';
 import { layer, tool } from '../../gameform/tools/scene';
 import { carpet, cleaner } from './sizes';
 
@@ -6,12 +7,10 @@ import { carpet, cleaner } from './sizes';
 const button = [150, 66] as const;
 
 /** The gear shows at rest, where it can be changed, and in the hand. */
-const display = (name: string, children: readonly NodeSpec[], hidden = false): NodeSpec =>
-  node(name, { at: button, hidden }, [
-    ...children,
-    picture('bg', { shows: 'display', scale: 0.84 }),
-    ...[1, 2, 3].map((gear) => picture(`${gear}`, { shows: `gear${gear}`, hidden: gear > 1 })),
-  ]);
+const display = [
+  picture('bg', { shows: 'display', scale: 0.84 }),
+  ...[1, 2, 3].map((gear) => picture(`${gear}`, { shows: `gear${gear}`, hidden: gear > 1 })),
+];
 
 /** What each gear takes. */
 const samples = [
@@ -46,7 +45,13 @@ export const carpetScene = node('carpetNode', { id: 'carpetNode', size: [1334, 7
   ]),
   gears,
   tool('吸尘器', { at: [432, -252], shows: 'cleaner', size: cleaner, held: [118, -44], tip: [-182, 0], tipSize: [50, 120] }, [
-    display('logo1', [picture('按钮', { shows: 'key', scale: 1.5 })]),
-    display('logo2', [picture('beam', { at: [-252 - button[0], -button[1]], scale: 0.66 })], true),
+    node('logo1', { at: button }, [
+      picture('power', { shows: 'toolSpotChosen', scale: 1.1, hidden: true, with: [part(Beckon)] }),
+      node('look', {}, [picture('按钮', { shows: 'key', size: [88, 88] }), ...display]),
+    ]),
+    node('logo2', { at: button, hidden: true }, [
+      picture('beam', { at: [-252 - button[0], -button[1]], scale: 0.66 }),
+      node('look', {}, display),
+    ]),
   ]),
 ]);

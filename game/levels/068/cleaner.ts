@@ -30,7 +30,7 @@ export class level68Item2 extends WorkTool {
   set gear(gear: number) {
     this.mGear = gear;
     for (const display of ['logo1', 'logo2'])
-      for (const mark of this.node.need(display).children) if (Number(mark.name)) mark.active = Number(mark.name) === gear;
+      for (const mark of this.node.need(`${display}/look`).children) if (Number(mark.name)) mark.active = Number(mark.name) === gear;
     events.send('LEVEL_68_GEAR_CHANGE', gear);
   }
 
@@ -41,6 +41,7 @@ export class level68Item2 extends WorkTool {
     Lite.audio?.playAudio('风扇开关');
     this.gear = (this.gear % GEARS) + 1;
     this.button.run(to(0.06, { scale: 0.84 }), to(0.12, { scale: 1 }));
+    this.askForPower();
   }
 
   override onTouchStart(event: TouchEvent): void {
@@ -48,12 +49,24 @@ export class level68Item2 extends WorkTool {
     if (this.isHeld) (this.map as levelMap68).scare(true);
   }
 
-  /** What is left wants more power: its button says so. */
   override onHoming(): void {
     super.onHoming();
     (this.map as levelMap68).scare(false);
+    this.askForPower();
+  }
+
+  /** What is left wants more power: then its button lies in the light, and not the cleaner. */
+  private askForPower(): void {
+    this.node.need('logo1/power').active = this.isWeak;
+  }
+
+  private get isWeak(): boolean {
     const { goals } = this;
-    if (goals.length > 0 && !goals.some((layer) => this.reaches(layer))) this.showButton();
+    return goals.length > 0 && !goals.some((layer) => this.reaches(layer));
+  }
+
+  protected override get isNext(): boolean {
+    return super.isNext && !this.isWeak;
   }
 
   /** Here the gears are changed. */
@@ -66,6 +79,6 @@ export class level68Item2 extends WorkTool {
   }
 
   private get button(): Node {
-    return this.node.need('logo1/按钮');
+    return this.node.need('logo1/look/按钮');
   }
 }

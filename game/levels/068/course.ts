@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { onThing, type Course, type Step } from '../../gameform/course/step';
+import { vanish } from '../../gameform/level/moves';
 import { partsOf } from '../../gameform/machine/strewn';
 import type { levelMap68 } from './map';
 import { parts } from './parts';
@@ -11,7 +12,7 @@ const wash: readonly Step[] = [soak, { tool: '海绵擦', wipes: '海绵擦ticke
 /** It holds the cleaner together from then on. */
 const press = (latch: Node): void => {
   Lite.audio?.playAudio('物品吸附音效');
-  latch.active = false;
+  vanish(latch);
 };
 
 const allParts = partsOf(parts);
@@ -28,6 +29,6 @@ export const course: Course<levelMap68> = [
   ]),
   ...onThing('clean4', [{ tool: '海绵擦', wipes: '海绵擦ticket1' }]),
   { on: 'machine', things: 'parts', times: allParts.length, lays: [] },
-  { taps: 'latch', does: press },
+  { taps: 'latch', does: press, before: (map) => map.lightLatches() },
   { on: '地毯', tool: '吸尘器', wipes: ['ticket1', 'ticket2', 'ticket3'], lit: false, before: (map) => map.onSetCarpet() },
 ];

@@ -77,6 +77,11 @@ export class levelMap68 extends courseMap {
     carpetNode.touchLimit = () => clock.now() > this.restsAt;
   }
 
+  /** Nothing else tells that the cleaner isn't finished yet. */
+  lightLatches(): void {
+    for (const { name, children } of this.machineNode.children) if (name === 'latch') children[0]!.active = true;
+  }
+
   onSetCarpet(): void {
     this.equip(this.carpetNode);
   }

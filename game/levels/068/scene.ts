@@ -1,6 +1,7 @@
-import { node, picture } from '../../../engine';
+import { node, part, picture, type NodeSpec } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { strewn } from '../../gameform/machine/strewn';
+import { Beckon } from '../../gameform/tools/guide';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { carpetScene } from './carpet';
@@ -42,6 +43,13 @@ const boards = [
   ]),
 ];
 
+/** It lies in the light when it wants to be pressed. */
+const latch = (x: number): NodeSpec =>
+  node('latch', { at: [x, axis], size: [96, 96] }, [
+    picture('due', { shows: 'toolSpotChosen', scale: 0.9, hidden: true, with: [part(Beckon)] }),
+    picture('look', { shows: 'latch' }),
+  ]);
+
 /** A vacuum cleaner on an old towel, on the floor of a room with a carpet that nobody has seen for long. */
 export const level68 = levelScene(
   68,
@@ -60,7 +68,7 @@ export const level68 = levelScene(
     node('cleanNode', { id: 'cleanNode' }, boards),
     node('machine', { id: 'machine', at: middle, size: [1334, 700] }, [
       picture('初始风管', { shows: 'duct', at: [-92, axis] }),
-      ...[-198, 14].map((x) => node('latch', { at: [x, axis], size: [96, 96] }, [picture('look', { shows: 'latch' })])),
+      ...[-198, 14].map(latch),
       ...strewn(parts),
     ]),
     carpetScene,

@@ -16,16 +16,18 @@ const box = (x: number, y: number, w: number, h: number, r: number): string =>
 // ---- the machine itself: motor, handle, battery, and the arm that holds the cup
 
 const motor = box(180, 32, 130, 122, 36);
-const arm = 'M212 34H48Q14 34 14 66V150Q14 166 30 166H50V70H212Z';
+// Drawn clockwise like all the others: where two overlap, what is cut out with them would have a hole.
+const arm = 'M212 34V70H50V166H30Q14 166 14 150V66Q14 34 48 34Z';
 const nozzle = box(4, 58, 58, 98, 18);
 const grip = 'M276 138C280 176 292 196 296 216H224C226 190 210 170 204 142Z';
 const battery = box(196, 202, 124, 44, 16);
-export const bodyOutline = motor + arm + nozzle + grip + battery;
+const trigger = box(196, 152, 20, 34, 9);
+export const bodyOutline = motor + arm + nozzle + grip + battery + trigger;
 const bodyPicture = paint(...body,
   `<g ${softShadow({ y: 5, soft: 5 })}><g ${plastic}>${shape(grip, plum)}${shape(battery, plum)}</g><g ${plastic}>${shape(arm, teal)}${shape(motor, teal)}</g><g ${fine}>` +
     `${shape(nozzle, chrome)}</g></g>` +
     `${many([0, 1, 2, 3], (index) => bar(206 + index * 20, 52, 9, 34, 4.5, '#0d4a5a', 'opacity=".32"'))}${pawPrint(244, 122, '#ffffff', 0.9)}` +
-    `<g ${fine}>${bar(196, 152, 20, 34, 9, gradient([colour.coralLight, colour.coral]))}</g>${many([0, 1, 2], (index) => oval(240 + index * 18, 225, 5, 5, '#8cf0c0'))}` +
+    `<g ${fine}>${shape(trigger, gradient([colour.coralLight, colour.coral]))}</g>${many([0, 1, 2], (index) => oval(240 + index * 18, 225, 5, 5, '#8cf0c0'))}` +
       `${gloss(210, 42, 22, 4, { turn: 0 })}`, 1.3);
 
 // ---- what collects the dust
