@@ -22,7 +22,7 @@ export const course: Course<levelMap127> = [
   { tool: '大刷子', wipes: '大刷子ticket', lays: ['大刷子', '除锈剂', '钢丝球', '水枪', '清洁剂', '钢刷子', '海绵擦'] },
   ...derust,
   { tool: '清洁剂', paints: '清洁剂ticket' },
-  { tool: '钢刷子', paints: '钢刷子ticket', along: '清洁剂ticket', covers: '清洁剂ticket' },
+  { tool: '钢刷子', paints: '钢刷子ticket', along: ['清洁剂ticket', '油ticket'], covers: '清洁剂ticket' },
   { tool: '海绵擦', wipes: '钢刷子ticket' },
   ...onThing('clean2', scrub, ['除锈剂', '钢丝球', '水枪', '钢刷子']),
   ...onThing('clean3', scrub),

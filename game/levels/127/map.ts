@@ -1,4 +1,4 @@
-import { by, easeIn, to, type Node } from '../../../engine';
+import { clock, easeIn, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -11,6 +11,10 @@ import { tools } from './tools';
 
 /** Of the sky: the storm is over, but it might begin again. */
 const CLOUDY = 90;
+/** How high skewers lie on the ash. */
+const LANDS = [118, 86] as const;
+/** Milliseconds until all tools lie on the tray that takes the shovel's place. */
+const FALLING = 1000;
 
 export class levelMap127 extends courseMap {
   storm!: Node;
@@ -41,11 +45,14 @@ export class levelMap127 extends courseMap {
   /** What still lies on the net falls into the ash. */
   tookOff(part: Node): void {
     if (part.name !== '生锈网子') return;
-    for (const { name, children } of this.roleNode.children)
-      if (name === '烤串') children[0]!.run(to(0.2, { y: -18, scale: 0.9 }, easeIn(2)), by(0.08, { y: 6 }), by(0.08, { y: -6 }));
+    const skewers = this.roleNode.children.filter(({ name }) => name === '烤串');
+    for (const [index, skewer] of skewers.entries())
+      skewer.run(to(0.25, { y: LANDS[index % 2], angle: index % 2 ? 74 : -68, scale: 0.84 }, easeIn(2)));
   }
 
+  /** Whoever reaches for the shovel again gets what just falls there: no mistake. */
   calm(): void {
+    this.restsAt = clock.now() + FALLING;
     calm(this.storm);
     this.gloom.run(to(1.5, { opacity: CLOUDY }));
   }

@@ -62,6 +62,7 @@ const coalBox = node('纸箱子', { id: 'coalBox', at: [130, -205], hidden: true
 
 const grill = node('roleNode', { at: grillAt, size: sizes.grill }, [
   picture('grill'),
+  layer('油ticket', 'grillGrease', sizes.grill, { unit }),
   layer('锈ticket', 'grillRust', sizes.grill, { unit }),
   foam('除锈剂ticket', 'grillSpray', sizes.grill, LILAC),
   foam('钢丝球ticket', 'grillFoam', sizes.grill, BROWN),

@@ -55,6 +55,8 @@ const spread = (thing: Picture, kind: 'foam' | 'spray'): Picture => coat(resize(
 export const grillPictures: Pictures = {
   grill, rack, hook, net,
   grillRust: soiled(washed, { kind: 'rust', colour: '#b8552a', covers: 0.42, seed: 6, size: 0.5 }),
+  /** It comes to light when the rust is gone. */
+  grillGrease: soiled(washed, { kind: 'grease', colour: '#8a6420', covers: 0.3, seed: 6, size: 0.5 }, { kind: 'soot', covers: 0.12, seed: 9, size: 0.4 }),
   grillDust: soiled(washed, { kind: 'soot', covers: 0.2, seed: 3, size: 0.6 }, { kind: 'dust', covers: 0.28, seed: 5, size: 0.6 }),
   grillSpray: spread(washed, 'spray'),
   grillFoam: spread(washed, 'foam'),
