@@ -8,7 +8,7 @@ import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
 import { throb } from '../../gameform/items/feedback';
 import { becomes } from '../../gameform/level/changes';
-import { unroll } from '../../gameform/level/moves';
+import { fade, unroll } from '../../gameform/level/moves';
 import { drain, rise } from '../../gameform/tools/dirty-water';
 import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
@@ -122,6 +122,7 @@ export class levelMap130 extends courseMap {
       this.scheduleOnce(() => throb(ball), 1.2);
       return DRIBBLE.seconds * 2;
     }
+    for (const name of ['shadow', 'finger']) fade(this.roleNode.need(name), 0.2);
     const thud = call(() => Lite.audio?.playAudio('投篮'));
     const arch = bezierTo(1, [
       { x: start.x + 60, y: 420 },

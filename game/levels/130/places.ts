@@ -6,5 +6,5 @@ export const size = [RADIUS * 2 + 24, RADIUS * 2 + 24] as const;
 export const STRIPS = 4;
 
 /** On the court: the middle of the hoop's ring, and the ball before the throw. */
-export const ring = { x: 200, y: 96 } as const;
+export const ring = { x: 272, y: 96 } as const;
 export const start = { x: -300, y: -50 } as const;

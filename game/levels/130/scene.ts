@@ -1,4 +1,5 @@
-import { node, part, picture, type NodeSpec } from '../../../engine';
+import { forever, node, part, picture, to, wait, type NodeSpec } from '../../../engine';
+import { Lively } from '../../core/widgets/lively';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -9,6 +10,9 @@ import { ring, size, start, STRIPS } from './places';
 
 const at = [-110, -60] as const;
 const wiped = (name: string, shows: string): NodeSpec => ticket(name, { size, wiped: true }, [picture(shows)]);
+
+/** A ball beside a basket looks as if it had to be thrown there. */
+const taps = forever(to(0.14, { scale: 0.82 }), to(0.2, { scale: 1 }), wait(0.5));
 
 const lumps = [
   { name: '物2', shows: 'lump1', at: [-158, -96], scale: 1 },
@@ -62,7 +66,9 @@ export const level130 = levelScene(
     ]),
     node('球场', { hidden: true }, [
       picture('hoop', { at: [ring.x + 40, ring.y - 104] }),
+      picture('shadow', { shows: 'glow', color: 0x7a3b1e, opacity: 110, at: [start.x, -330], size: [250, 56] }),
       node('lanqiu', { at: [start.x, start.y], size, scale: 0.8 }, [picture('round'), picture('paint'), picture('lines')]),
+      picture('finger', { at: [start.x + 62, start.y - 62], with: [part(Lively, { does: taps })] }),
       picture('网', { shows: 'net', at: [ring.x, ring.y - 55] }),
     ]),
     toolTray(

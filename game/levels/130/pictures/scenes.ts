@@ -1,5 +1,5 @@
 import { mud } from '../../../../art/mud';
-import { dyed, resize, type Pictures } from '../../../../art/picture';
+import { dyed, emoji, resize, type Pictures } from '../../../../art/picture';
 import { props } from '../../../../art/props';
 import { flat, solid, steel, teal, tool, white, wood } from '../../../../art/props/prop';
 import { blob, blur, down, gloss, gradient, groundShadow, lit, paint, relief, type Point } from '../../../../art/style';
@@ -52,7 +52,7 @@ const frog = paint(120, 104, `<g ${relief({ depth: 4, light: '#eaffc8 0.8', dark
 const hole: readonly Point[] = [[30, 70], [120, 26], [300, 14], [470, 30], [560, 76], [500, 130], [300, 150], [100, 132]];
 
 export const scenePictures: Pictures = {
-  court, hoop, net, pumpBody, pumpHandle, frog,
+  court, hoop, net, finger: emoji('backhand-index-pointing-up-light', 150, { turn: -24 }), pumpBody, pumpHandle, frog,
   lump1: mud['lump1']!, lump2: mud['lump2']!, lump3: mud['lump3']!, lump4: mud['lump4']!,
   pit: paint(590, 165, `<g ${relief({ depth: 7, light: '#ffe2bd 0.45', dark: '#3a1a10 0.5' })}>${shape(blob(hole), down('#a9764c', '#845433'))}</g>` +
     `${oval(296, 76, 196, 44, '#5a3420', `opacity=".55" ${blur(6)}`)}${gloss(130, 66, 50, 7, { turn: -14, opacity: 0.35 })}`, 0.9),
