@@ -3,6 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { courseMap } from '../course/course-map';
 import { callOut, land, nudge } from '../items/feedback';
+import { centreIn } from '../items/fits';
 import type { ItemData } from '../items/item-data';
 import { levelPutItem } from '../items/level-put-item';
 
@@ -14,6 +15,9 @@ const TAP = 12;
 const ASIDE = 36;
 /** Until it goes in after the one that it waited for. */
 const FOLLOWS = 0.25;
+
+/** What lies farther away would jump there later, to everybody's surprise. */
+const isNear = centreIn();
 
 const isOut = (part: Node): boolean => part.getComponent(LoosePart)!.isOut;
 
@@ -118,7 +122,7 @@ export class LoosePart extends levelPutItem<courseMap> {
 
   protected override isReady(): boolean {
     const isReady = super.isReady();
-    this.waits = !isReady;
+    this.waits = !isReady && isNear(this.node, this.place);
     return isReady;
   }
 

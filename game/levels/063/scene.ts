@@ -57,13 +57,13 @@ export const level63 = levelScene(
     plug(plugItemNode63, { socket: [572, 60], from: [180, -196], leaves: [90, -40], lies: [566, -190], leans: 20 }),
     node('cleanNode', { id: 'cleanNode' }, [...boards, electronics]),
     node('machine', { id: 'machine', at: middle, size: [1334, 700] }, [
-      picture('antenna', { shows: 'bentAntenna', at: [70, 254] }),
+      picture('antenna', { shows: 'bentAntenna', at: [190, 254] }),
       picture('后壳', { shows: 'box', at: [0, -10] }, [picture('dirt', { shows: 'boxGrime' })]),
       ...strewn(parts),
       node('goodItemNode', { id: 'good', size: front, hidden: true }, [...screen, picture('开关', { shows: 'switch', at: knob })]),
     ]),
     watchingCat(
-      { id: 'cat', at: [-580, -256], scale: 0.5, with: [leaps('#machine', { at: [-120, 186], after: 0.7, plays: 'asleep' })] },
+      { id: 'cat', at: [-580, -256], scale: 0.5, with: [leaps('#machine', { at: [-120, 186], after: 0.7, plays: 'asleep', scale: 0.52 })] },
       wiseCat,
     ),
     toolTray(
