@@ -12,7 +12,8 @@ interface Crater {
 
 /**
  * What fills the screen when a part of a thing is seen from very near: its skin, from its lightest colour to the darkest, round as
- * things are, and the shadow around what one looks at. Its middle is that of the part.
+ * things are, and the shadow around what one looks at. Its middle is that of the part. Pale colours would show the squares that
+ * pictures are compressed in: give it greys, and let the scene colour them.
  */
 export function plain(hues: readonly [string, string, string, string], { half: [width, height], hue }: Crater): Picture {
   const [light, upper, lower, dark] = hues;

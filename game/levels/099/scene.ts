@@ -30,7 +30,7 @@ const earbud = (name: string, isRight: boolean): NodeSpec =>
 /** A speaker's holes, like a city at night. */
 const city = (name: string): NodeSpec =>
   node(name, { at: nearAt, size: mesh, scale: 0.9, hidden: true }, [
-    picture('land'),
+    picture('land', { color: 0xfbf4ff }),
     picture('city'),
     layer('ticket8', 'least', mesh),
     layer('ticket6', 'less', mesh),

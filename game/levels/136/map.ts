@@ -36,13 +36,13 @@ export class levelMap136 extends courseMap {
     return usualLoss(this);
   }
 
-  /** One hears it in the whole house. */
+  /** One hears it in the whole house. The cat covers its ears: a cross one would say that the tap was wrong. */
   squeak(): number {
     const { ribs, roleNode } = this;
     const cat = this.node.findComponent(Watcher)!;
     const cry = call(() => Lite.audio?.playAudio('吱吱'));
     const click = call(() => Lite.audio?.playAudio('鼠标点击'));
-    cat.feel('cross');
+    cat.feel('hides');
     ribs.run(repeat(3, cry, by(0.12, { y: -RIB }), to(0.06, { y: 0 }), wait(0.42)));
     roleNode.run(
       repeat(3, by(0.06, { x: 12, angle: 2 }), by(0.12, { x: -24, angle: -4 }), by(0.06, { x: 12, angle: 2 }), click, wait(0.36)),

@@ -7,6 +7,8 @@ import { levelMap136 } from './map';
 import { heart, inside, mouse, nearSensor, nearWheel, sensor, wheel } from './sizes';
 
 const at = [-120, -8] as const;
+/** Of the shell, from near. */
+const SKIN = 0xf4edff;
 const hidden = true;
 
 type Edge = 'foam' | 'film';
@@ -63,6 +65,7 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
     onMouse('洗洁剂ticket', 'mouseSpray', 'film'),
   ]),
   node('underside', { at, size: mouse, hidden }, [
+    picture('tail', { at: [-170, -250], scale: [-1, 1] }),
     picture('under'),
     node('光标', { at: [0, 30], size: sensor }),
     onMouse('背面脏ticket', 'underDirt'),
@@ -71,7 +74,7 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
     onMouse('背面刷子ticket', 'underSuds', 'foam'),
   ]),
   node('滑轮', { at, size: nearWheel, hidden }, [
-    picture('land'),
+    picture('land', { color: SKIN }),
     picture('hill'),
     onWheel('滑轮刷ticket', 'hillDust'),
     node(
@@ -87,7 +90,7 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
     ),
   ]),
   node('光标近', { at, size: nearSensor, hidden }, [
-    picture('land'),
+    picture('land', { color: SKIN }),
     picture('crater'),
     onSensor('光标酒精棉ticket', 'craterFilm'),
     onSensor('光标刷ticket', 'craterDust'),

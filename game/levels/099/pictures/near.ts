@@ -8,7 +8,7 @@ import { lit, paint, relief } from '../../../../art/style';
 
 export const mesh = [660, 500] as const;
 const [width, height] = mesh;
-const land = plain(['#ffffff', '#fbf6fa', '#efe6ee', '#e6dce8'], { half: [430, 330], hue: '#b8a8c4' });
+const land = plain(['#ffffff', '#fafafa', '#ececec', '#e2e2e2'], { half: [430, 330], hue: '#b2b2b2' });
 
 /** Holes stand in streets and squares, like houses. */
 const rows = range(7).flatMap((row) => range(row % 2 ? 8 : 9).map((column) => [(column - (row % 2 ? 3.5 : 4)) * 68, (row - 3) * 60] as const)).filter(([x, y]) => Math.hypot(x / 262, y / 190) < 1);

@@ -37,7 +37,7 @@ const bottom = paint(size, size, well(212, '#fff'));
 const { blueLint, greyLint, catLint, crumb, sesame } = lint;
 
 export const nearPictures: Pictures = {
-  land: plain(['#ffffff', '#f3eef8', '#ddd4e8', '#cabfd8'], { half: [270, 400], hue: '#9a8db2' }),
+  land: plain(['#ffffff', '#f5f5f5', '#dedede', '#cacaca'], { half: [270, 400], hue: '#9a9a9a' }),
   hill, crater, blueLint: blueLint!, greyLint: greyLint!, catLint: catLint!, crumb: crumb!, sesame: sesame!,
   hillDust: thin(over(ditch, { kind: 'dust', colour: '#cbbfae', covers: 0.5, seed: 5, size: 0.9 }, { kind: 'crumbs', colour: '#f3dcae', covers: 0.2, seed: 8 })),
   craterDust: thin(over(bottom, { kind: 'dust', colour: '#cbbfae', covers: 0.5, seed: 3, size: 0.9 })),
