@@ -10,7 +10,10 @@ export function likeness(thing: Node, parent: Node): Node {
   const { x, y, angle, scale } = poseOf(thing);
   const around = poseOf(parent);
   parent.addChild(copy);
-  Object.assign(copy, { position: parent.toLocal({ x, y }), angle: angle - around.angle, scale: scale / around.scale });
+  // What is mirrored stays so.
+  const larger = scale / around.scale / (thing.scale || 1);
+  Object.assign(copy, { position: parent.toLocal({ x, y }), angle: angle - around.angle });
+  Object.assign(copy, { scaleX: thing.scaleX * larger, scaleY: thing.scaleY * larger });
   return copy;
 }
 
