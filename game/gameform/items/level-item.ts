@@ -5,6 +5,7 @@ import { Lite } from '../../core/lite';
 import type { levelMap } from '../level/level-map';
 import { follow } from './feedback';
 import type { ItemData } from './item-data';
+import { poseOf } from './pose';
 
 declare module '../../../engine/scene/node' {
   interface NodeValues {
@@ -80,11 +81,14 @@ export class levelItem<Level extends levelMap = levelMap> extends Component {
     Lite.audio?.playAudio('拖动音效');
     node.events.on('touchmove', this.onTouchMove, this);
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
+    const { view } = this.levelMap!;
+    // What somebody wears who stands far away is small in the hand, too.
+    const distance = Math.abs(poseOf(node.parent!).scale / poseOf(view).scale);
     follow(node, () => {
-      node.moveInto(this.levelMap!.view);
+      node.moveInto(view);
       this.takenAt = node.position;
       node.zIndex = HIGHEST_Z;
-      this.sizeTo(HELD_SCALE);
+      this.sizeTo(HELD_SCALE * distance);
     });
   }
 
