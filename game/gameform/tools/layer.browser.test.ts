@@ -91,3 +91,17 @@ it('takes what lies between two parts of a thing for the thing, but not the corn
     ).map(isHit),
   ).toEqual([true, true, false, false, false]);
 });
+
+it.each([
+  ['hair', 75],
+  ['mud', 80],
+] as const)('lets fall what was cut off all around when it is %s', (edge, share) => {
+  const whole = picture('white', { size });
+  const root = instantiate(prefab('stage', Stage, {}, [ticket('fur', { at: [600, 300], size, wiped: true, edge }, [whole])]));
+  scenes.root.addChild(root);
+  const layer = root.child('fur')!;
+  startAfresh(layer, 50, 40);
+  expect(shownShare(layer)).toBe(100);
+  for (let y = -75; y <= 125; y += 10) wipe(layer, layer.toWorld({ x: -70, y }));
+  expect(Math.round(shownShare(layer))).toBe(share);
+});

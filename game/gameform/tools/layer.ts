@@ -13,6 +13,11 @@ declare module '../../../engine/scene/node' {
   }
 }
 
+/** Wide enough for one that sticks out of its cell. */
+const CRUMB = 76;
+/** Looking for them takes a moment: so many strokes lie between. */
+const OFTEN = 5;
+
 const ticketOf = (layer: Node): WipeLayer | null => layer.getComponent(WipeLayer);
 const maskOf = (layer: Node): Mask | null => ticketOf(layer)?.mask ?? null;
 
@@ -139,8 +144,14 @@ export function wipe(layer: Node, worldPoint: Point): boolean {
   const isNew = ticketOf(layer)?.setClearMask(worldPoint) ?? false;
   if (!mask) return isNew;
   layer.coverage?.follow(mask.strokes);
+  if (mask.inverted && mask.strokes.count % OFTEN === 0 && ticketOf(layer)?.edge === 'hair') dropCrumbs(layer, mask);
   washOff(layer, mask, drawn);
   return isNew;
+}
+
+/** Hair that is cut off all around doesn't hang in the air. */
+function dropCrumbs({ coverage }: Node, { strokes }: Mask): void {
+  for (const { x, y } of coverage?.crumbs ?? []) strokes.disc(x, y, CRUMB);
 }
 
 /** A painted layer shows whole, gaps and all. From here on it can be wiped off. */

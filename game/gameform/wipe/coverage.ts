@@ -1,9 +1,17 @@
 import type { Box, Point, Strokes } from '../../../engine';
+import { clumps, neighbours } from './clumps';
 
 /** Of a layer's points, every second one across and down is looked at: the share is the same. */
 export const EVERY = 2;
 /** Holes smaller than this many points belong to the thing that the layer lies on. */
 const COARSE = 10;
+/** Units across such a cell, and the share of its points that somebody sees. */
+const CELL = COARSE * EVERY;
+const SEEN = 0.15;
+/** A piece is worth showing from this share of the largest one on. */
+const COUNTS = 0.25;
+/** Pieces smaller than this share of the whole can't hold themselves up. */
+const HOLDS = 0.08;
 
 const [EMPTY, THERE, CROSSED] = [0, 1, 2];
 
@@ -23,6 +31,11 @@ export class Coverage {
   private readonly points: Uint8Array;
   private readonly shape: Uint8Array;
   private readonly shapeColumns: number;
+  /** Points of each coarse cell that are still to be crossed. */
+  private readonly rest: Uint8Array;
+  private readonly full: Uint8Array;
+  /** Cells that hang on something while it is whole. */
+  private readonly held: ReadonlySet<number>;
 
   /** `pixels` are those of every second column and row. */
   constructor(
@@ -33,16 +46,21 @@ export class Coverage {
     this.rows = Math.ceil(Math.floor(box.height) / EVERY);
     this.shapeColumns = Math.ceil(this.columns / COARSE);
     this.shape = new Uint8Array(this.shapeColumns * Math.ceil(this.rows / COARSE));
+    this.rest = new Uint8Array(this.shape.length);
     const words = new Uint32Array(pixels.buffer);
     this.points = new Uint8Array(words.length);
     let whole = 0;
     for (let index = 0; index < words.length; index++) {
       if (words[index] === 0) continue;
       this.points[index] = THERE!;
-      this.shape[this.shapeIndex(index % this.columns, Math.floor(index / this.columns))] = 1;
+      const cell = this.shapeIndex(index % this.columns, Math.floor(index / this.columns));
+      this.shape[cell] = 1;
+      this.rest[cell]! += 1;
       whole += 1;
     }
     this.whole = whole;
+    this.full = this.rest.slice();
+    this.held = this.heldCells();
   }
 
   /** How much of it strokes have crossed, from 0 to 1; not a number when there is nothing to cross. */
@@ -82,8 +100,53 @@ export class Coverage {
     );
   }
 
+  /** What is still to be crossed: the boxes of its larger pieces, the largest first. */
+  get pieces(): Box[] {
+    const clumps = this.seenClumps.sort((one, other) => this.sizeOf(other) - this.sizeOf(one));
+    return clumps
+      .filter((cells) => this.sizeOf(cells) > this.sizeOf(clumps[0]!) * COUNTS)
+      .map((cells) => {
+        const places = cells.map((cell) => this.middleOf(cell));
+        const [across, up] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+        const [x, y] = [Math.min(...across) - CELL / 2, Math.min(...up) - CELL / 2];
+        return { x, y, width: Math.max(...across) + CELL / 2 - x, height: Math.max(...up) + CELL / 2 - y };
+      });
+  }
+
+  /** Where strokes have left crumbs that hung on the rest, and now hang on nothing. */
+  get crumbs(): Point[] {
+    const held = this.heldCells();
+    const { rest, full } = this;
+    const isCut = (cell: number): boolean => this.around(cell).some((one) => rest[one]! < full[one]!);
+    return [...this.held].filter((cell) => rest[cell]! > 0 && !held.has(cell) && isCut(cell)).map((cell) => this.middleOf(cell));
+  }
+
+  private get seenClumps(): number[][] {
+    return clumps(this.rest, this.shapeColumns, SEEN * COARSE ** 2);
+  }
+
+  private sizeOf(cells: readonly number[]): number {
+    return cells.reduce((sum, cell) => sum + this.rest[cell]!, 0);
+  }
+
+  /** Those of large pieces, and what lies next to them. */
+  private heldCells(): Set<number> {
+    const large = this.seenClumps.filter((cells) => this.sizeOf(cells) >= this.whole * HOLDS);
+    return new Set(large.flat().flatMap((cell) => this.around(cell)));
+  }
+
+  private around(cell: number): number[] {
+    return neighbours(cell, this.shapeColumns, this.shape.length);
+  }
+
+  private middleOf(cell: number): Point {
+    const [column, row] = [cell % this.shapeColumns, Math.floor(cell / this.shapeColumns)];
+    return { x: this.box.x + (column + 0.5) * CELL, y: this.box.y + this.box.height - (row + 0.5) * CELL };
+  }
+
   private startAfresh(): void {
     const { points } = this;
+    this.rest.set(this.full);
     for (let index = 0; index < points.length; index++) if (points[index] !== EMPTY) points[index] = THERE!;
     this.counted = this.crossed = 0;
   }
@@ -102,6 +165,7 @@ export class Coverage {
         const index = row * columns + column;
         if (points[index] !== THERE || !strokes.covers(stroke, box.x + column * EVERY + 0.5, up)) continue;
         points[index] = CROSSED!;
+        this.rest[this.shapeIndex(column, row)]! -= 1;
         this.crossed += 1;
       }
     }
