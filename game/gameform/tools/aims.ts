@@ -1,56 +1,83 @@
-import { forever, frames, Node, sineInOut, Sprite, to } from '../../../engine';
+import { forever, frames, Node, sineInOut, Sprite, to, type Box, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
-import { pointOut } from './guide';
+import { glimmer, pointOut } from './guide';
+import { isLayer } from './layer';
 
 /** The rings' own size: places are ringed loosely. */
 const LOOSE = 1.25;
 const LEAST = 84;
 /** What is larger is lit up instead. */
 const MOST = 200;
+/** More rings than that say nothing. */
+const PIECES = 6;
+
+interface Ring {
+  node: Node;
+  /** What the tool has to get to: the place, or a piece of it. */
+  goal: Node;
+  place: Node;
+}
 
 /** Shows where the held tool works: golden rings around small places, until it gets there, and a light over large ones. */
 export class Aims {
-  private readonly rings = new Map<Node, Node>();
+  private rings: Ring[] = [];
 
   show(places: readonly Node[]): void {
     this.clear();
     for (const place of places) {
-      if (Math.max(place.width, place.height) * place.scale * enlargedBy(place) > MOST) pointOut(place);
-      else this.rings.set(place, ringAround(place));
+      const scale = place.scale * enlarged(place.parent!);
+      const isLarge = ({ width, height }: Pick<Box, 'width' | 'height'>): boolean => Math.max(width, height) * scale > MOST;
+      // Of a layer, only what is left to do counts.
+      const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
+      if (pieces.length > 0 && !pieces.some(isLarge)) for (const piece of pieces) this.ringPiece(place, piece);
+      else if (!isLarge(place)) this.ring(place);
+      else if (isLayer(place)) glimmer(place);
+      else pointOut(place);
     }
   }
 
   get isEmpty(): boolean {
-    return this.rings.size === 0;
+    return this.rings.length === 0;
   }
 
-  drop(isReached: (place: Node) => boolean): void {
-    for (const [place, ring] of this.rings) {
-      if (!isReached(place)) continue;
-      ring.destroy();
-      this.rings.delete(place);
-    }
+  drop(isReached: (goal: Node, place: Node) => boolean): void {
+    this.rings = this.rings.filter(({ node, goal, place }) => {
+      const isDone = isReached(goal, place);
+      if (isDone) node.destroy();
+      return !isDone;
+    });
   }
 
   clear(): void {
     this.drop(() => true);
   }
+
+  private ring(place: Node): void {
+    const { parent, position, width, height, scale } = place;
+    this.rings.push({ node: ringAround(parent!, position, width * scale, height * scale), goal: place, place });
+  }
+
+  private ringPiece(place: Node, { x, y, width, height }: Box): void {
+    const parent = place.parent!;
+    const middle = parent.toLocal(place.toWorld({ x: x + width / 2, y: y + height / 2 }));
+    const node = ringAround(parent, middle, width * place.scale, height * place.scale);
+    this.rings.push({ node, goal: node, place });
+  }
 }
 
 /** A face may be seen from near, and with it all that lies on it. */
-const enlargedBy = ({ parent }: Node): number => poseOf(parent!).scale / Lite.myGame.view_scale;
+const enlarged = (parent: Node): number => poseOf(parent).scale / Lite.myGame.view_scale;
 
-function ringAround(place: Node): Node {
-  const { parent, position, width, height, scale } = place;
-  const least = LEAST / enlargedBy(place);
+function ringAround(parent: Node, position: Point, width: number, height: number): Node {
+  const least = LEAST / enlarged(parent);
   const ring = new Node('aim');
   const sprite = ring.addComponent(Sprite);
   sprite.sizeMode = 'custom';
   sprite.frame = frames.get('aim', '');
-  ring.setSize(Math.max(least, width * scale * LOOSE), Math.max(least, height * scale * LOOSE));
+  ring.setSize(Math.max(least, width * LOOSE), Math.max(least, height * LOOSE));
   ring.position = position;
-  parent!.addChild(ring);
+  parent.addChild(ring);
   ring.run(forever(to(0.4, { scale: 1.08 }, sineInOut), to(0.4, { scale: 1 }, sineInOut)));
   return ring;
 }

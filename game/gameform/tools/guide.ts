@@ -1,4 +1,7 @@
 import { call, Component, forever, frames, Node, sineInOut, Sprite, to, wait, type Running } from '../../../engine';
+import { likeness } from '../items/likeness';
+import { isPaintedOn } from './layer';
+import { levelBub } from './level-bub';
 
 /*
  * Shows without words which tool is due and where it works. Only pictures move: whoever counts or measures finds
@@ -39,5 +42,41 @@ export function pointOut({ parent, position, width, height, scale }: Node): void
     to(0.25, { opacity: Math.max(width, height) * scale > LARGE ? 70 : 160 }),
     to(0.5, { opacity: 0 }),
     call(() => light.destroy()),
+  );
+}
+
+/** How much there is to see of it then. */
+const SHADE = { coming: 0.4, going: 0.6 };
+const SECONDS = { there: 0.35, back: 0.55 };
+
+/** What is left of a large layer: what is to be wiped off fades for a moment, and what is to be painted shows where it is missing. */
+export function glimmer(layer: Node): void {
+  const pictures = layer.need('ticket_mask').children.filter((one) => one.getComponent(Sprite) && !one.getComponent(levelBub));
+  if (pictures.length === 0) pointOut(layer);
+  for (const picture of pictures) (isPaintedOn(layer) ? foreshadow : waver)(picture, layer);
+}
+
+function foreshadow(picture: Node, layer: Node): void {
+  const shade = likeness(picture, layer);
+  const { opacity } = shade;
+  shade.opacity = 0;
+  shade.run(
+    to(SECONDS.there, { opacity: opacity * SHADE.coming }, sineInOut),
+    to(SECONDS.back, { opacity: 0 }, sineInOut),
+    call(() => shade.destroy()),
+  );
+}
+
+/** Whose opacity is not their own now. */
+const wavering = new WeakSet<Node>();
+
+function waver(picture: Node): void {
+  if (wavering.has(picture)) return;
+  const { opacity } = picture;
+  wavering.add(picture);
+  picture.run(
+    to(SECONDS.there, { opacity: opacity * SHADE.going }, sineInOut),
+    to(SECONDS.back, { opacity }, sineInOut),
+    call(() => wavering.delete(picture)),
   );
 }

@@ -12,12 +12,25 @@ export class Rubbing {
   private readonly lather = new Lather();
   /** Steps that have told so. */
   private readonly enough = new Set<Step>();
+  /** Something has changed under the tool since it was last asked. */
+  private isFruitful = false;
 
   constructor(private readonly tool: WorkTool) {}
 
   /** The tool is lifted anew. */
   begin(): void {
     this.lather.begin();
+  }
+
+  hasEnough(step: Step): boolean {
+    return this.enough.has(step);
+  }
+
+  /** Whether it has got on since the last time: one can rub for long where everything is clean. */
+  hasGotOn(): boolean {
+    const { isFruitful } = this;
+    this.isFruitful = false;
+    return isFruitful;
   }
 
   rub(step: Step): void {
@@ -34,6 +47,7 @@ export class Rubbing {
     const worked = tool.unfinished(step).filter((layer) => tool.reaches(layer));
     const isNew = worked.map((layer) => wipe(layer, tool.workedAt)).includes(true);
     if (isNew) this.shed();
+    this.isFruitful ||= isNew;
     if (!this.enough.has(step) && worked.length > 0) this.tellEnough(step);
   }
 

@@ -108,7 +108,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     for (const step of due) this.work(step);
     if (this.aims.isEmpty) return;
     const { goals } = this;
-    this.aims.drop((place) => !goals.includes(place) || this.meets(place, [0.5, 0.5]));
+    this.aims.drop((goal, place) => this.hasEnough || !goals.includes(place) || this.meets(goal, [0.5, 0.5]));
   }
 
   override onHoming(): void {
@@ -170,7 +170,13 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Lights up where it works, as long as it is held. */
   showWay(): void {
-    if (this.isHeld) this.aims.show(this.goals);
+    if (this.isHeld && !this.hasEnough) this.aims.show(this.goals);
+  }
+
+  /** It only has to be let go. */
+  private get hasEnough(): boolean {
+    const { due } = this;
+    return due.length > 0 && due.every((step) => this.rubbing.hasEnough(step));
   }
 
   /** What is due lies in the light, when that shines. */
@@ -281,7 +287,9 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   private readonly remind = (): void => {
-    if (this.isHeld && this.aims.isEmpty && !this.isAt(this.due, this.rules.used)) this.showWay();
+    const { due } = this;
+    const isBusy = this.rubbing.hasGotOn() || !due.some((step) => layersIn(step).length > 0);
+    if (this.isHeld && this.aims.isEmpty && !(isBusy && this.isAt(due, this.rules.used))) this.showWay();
   };
 
   /** Lies in the light when somebody wonders which tool is next. */
