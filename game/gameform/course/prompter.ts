@@ -1,6 +1,6 @@
 import { clock, touches, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { callOut, hop, throb } from '../items/feedback';
+import { callOut, gleamOver, hop, throb } from '../items/feedback';
 import { removable } from './by-hand';
 import type { courseMap } from './course-map';
 import { layersIn, type Step } from './step';
@@ -80,6 +80,8 @@ export class Prompter {
     const { map } = this;
     if (map.isSettled || !map.dueHere.includes(step)) return;
     for (const thing of map.calling(step)) {
+      // Of what no tool does, a small movement alone tells too little.
+      if (!step.tool && !step.beckons) gleamOver(thing);
       if (step.beckons) step.beckons(thing);
       else if (step.off) removable(thing).beckon();
       else if (step.taps) throb(thing);
