@@ -11,6 +11,7 @@ export const course: Course<levelMap75> = [
     onto: '首饰盒_1',
     as: { swaps: true, fits: within(110) },
     beckons: showHome,
+    lit: true,
     lays: ['镊子_2', '梳子_3', '洗发水_4', '刷子_5', null, '毛巾_7'],
     after: (map) => map.clearBox(),
   },
