@@ -7,12 +7,15 @@ import type { levelMap101 } from './map';
 /** Seconds for which the laser shines. */
 const SHOT = 0.5;
 
+/** Honey and hair that stick out from under a strip go with it. */
+const AROUND = 130;
+
 /** With the strip go the honey and the hair under it; the skin is not amused. */
 export function rip(strip: Node, _: Node, map: levelMap101): void {
   const { width, height, scale } = strip;
   for (const layer of map.named('ticket3', 'ticket4', 'ticket6')) {
     const { x, y } = layer.toLocal(strip.worldPosition);
-    layer.getComponent(WipeLayer)!.mask!.strokes.rectangle(x, y, width * scale + 4, height * scale);
+    layer.getComponent(WipeLayer)!.mask!.strokes.rectangle(x, y, width * scale + AROUND, height * scale + AROUND);
   }
   map.kick();
 }

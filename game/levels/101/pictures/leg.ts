@@ -57,7 +57,7 @@ const spread = (...how: Parameters<typeof coat> extends [Picture, ...infer Rest]
   const plain = paint(960, 400, soft);
   return onSkin(place(coat(plain, ...how), 0, 0), 0.5);
 };
-const dry = onSkin(through(soft, place(over(bare, { kind: 'haze', covers: 0.24, colour: '#d6bfae', seed: 4 },
+const dry = onSkin(through(soft, place(over(bare, { kind: 'haze', covers: 0.34, colour: '#c4a48f', seed: 4 },
   { kind: 'scratches', covers: 0.2, colour: '#fff6ea', size: 0.5, seed: 8 }), 0, 0)), 0.5);
 
 const dot = paint(120, 100, `<g ${relief({ depth: 6, light: '#ffffff 1', dark: '#c98aa0 0.45' })}>` +
@@ -93,7 +93,7 @@ const heart = 'M0 20C-26 2 -24 -20 -9 -20C-3 -20 0 -15 0 -11C0 -15 3 -20 9 -20C2
 /** Without its fur the cat is pink. */
 const bald = paint(90, 80, `<g transform="translate(45 40) scale(1.7)">${shape(heart, lit('#ffd2d0', '#ffaeb0', '#f28f98'))}${stroke('M-12 -10Q-10 -15 -6 -14', 3, '#ffffff')}</g>`);
 
-const anklet = paint(150, 290, `<g ${relief({ depth: 4, light: '#fff3b0 1', dark: '#8a5010 0.5' })}>${stroke('M44 14C92 76 98 190 66 272', 9, '#f7b92e')}` +
+const anklet = paint(150, 290, `<g ${relief({ depth: 4, light: '#fff3b0 1', dark: '#8a5010 0.5' })}>${stroke('M62 48C94 104 97 190 69 252', 9, '#f7b92e')}` +
   `${many([[66, 56], [82, 104], [86, 152], [82, 200], [72, 244]], ([x, y], index) => oval(x!, y!, 12, 12, ['#ff8f9e', '#8fdcd4', '#ffd75a', '#b9a0f0', '#ff8f9e'][index]!))}</g>` +
   `<g ${relief({ depth: 4, light: '#fff3b0 1', dark: '#8a5010 0.5' })}>${oval(108, 160, 22, 22, lit('#ffe27a', '#f7b92e', '#d98a12'))}</g>` + stroke('M92 164H124', 4, '#9a5a10') + oval(108,
     172, 4, 4, '#9a5a10'));
