@@ -1,4 +1,5 @@
 import { backOut, to, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { faceMap } from '../../gameform/care/face-map';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -17,6 +18,8 @@ const POSE = { sees: 0.8, hand: 1.7, flash: 2.95 };
 export class levelMap121 extends faceMap {
   glasses!: Node;
   soreLid!: Node;
+  /** The edge of that lid as it is when it isn't swollen. */
+  lashes!: Node;
   pus!: Node;
   /** What one does with a hand when one is photographed. */
   peace!: Node;
@@ -45,9 +48,14 @@ export class levelMap121 extends faceMap {
     return sweptAside(this.showItemNode);
   }
 
-  /** Somebody else has always wanted to try them. */
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    this.lashes.active = false;
+  }
+
+  /** Somebody else has always wanted to try them. And so swollen, no eye blinks. */
   takeOffGlasses(): number {
-    this.face.lids.blink();
+    this.face.keepEyesOpen();
     handTo(this.node.findComponent(Watcher)!.node, { thing: this.glasses, on: 'head', at: [0, 60], scale: 0.44 });
     return 0.9;
   }
@@ -61,6 +69,7 @@ export class levelMap121 extends faceMap {
   private openEye(): void {
     this.onChangeRoleEys();
     this.soreLid.active = false;
+    this.lashes.active = true;
   }
 
   private pose(): void {

@@ -56,7 +56,7 @@ const tools = [
 export const level121 = levelScene(
   121,
   levelMap121,
-  { glasses: '#glasses', soreLid: '#soreLid', pus: '#pus', peace: '#peace', photo: '#photo' },
+  { glasses: '#glasses', lashes: '#upperLidLeft', soreLid: '#soreLid', pus: '#pus', peace: '#peace', photo: '#photo' },
   'dressingRoom',
   [
     girl,

@@ -5,7 +5,7 @@ import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { digitPath } from '../../../../art/body/limb';
 import { fillOf, volumeOf } from '../../../../art/face/look';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { blur, cropped, down, lit, paint, relief } from '../../../../art/style';
+import { blur, cropped, down, inside, lit, paint, relief } from '../../../../art/style';
 import { creamOf, pimplePictures } from '../../../gameform/care/pictures/spots';
 import { boxes } from '../places';
 
@@ -48,6 +48,11 @@ const rim = (x: number): string => `<circle cx="${x}" cy="96" r="88" fill="rgba(
 const glasses = paint(430, 196, `<g ${relief({ depth: 3, light: '#ffd0c0 0.9', dark: '#7a1f2c 0.45' })}>${rim(110)}${rim(320)}${stroke('M198 84Q215 68 232 84', 13, '#e2574f')}</g>` +
   many([0, 210], (x) => stroke(`M${52 + x} 84Q${58 + x} 48 ${92 + x} 38`, 9, '#ffffff', 'opacity=".75"') + stroke(`M${112 + x} 34H${118 + x}`, 9, '#ffffff', 'opacity=".75"')));
 
+/** As much of it as the lid is round. */
+const patch = 'M150 8C214 4 286 40 292 92C298 146 232 186 152 184C70 188 4 150 8 96C12 42 82 4 150 8Z';
+const cream = paint(300, 192, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a86 0.45' })}>${shape(patch, '#fff6f3')}</g>` +
+  inside(patch, place(creamOf(340, 232), -20, -20)), 1);
+
 // ---- for the photograph
 
 const finger = (x: number, tip: number): string => `<g ${volumeOf(girl, 5)}>${shape(digitPath({ from: [x, 128], to: [tip, 34], radius: 21 }), fillOf(girl))}</g>`;
@@ -71,5 +76,5 @@ export const girlPictures: Pictures = {
   soreLid, colours, stains, lash, gel, pus, needleHole, towel, glasses, peace, photo,
   stye: fine(pimplePictures['痘痘']!, 2.4),
   healed: pimplePictures['texture/挤完的痘']!,
-  cream: { ...creamOf(300, 192), density: 1 },
+  cream,
 };
