@@ -57,10 +57,10 @@ export const care: Tools = {
   tweezers: tweezers(1),
   tweezersShut: tweezers(0.62),
 
+  /** Cotton only where it works: with two ends alike, people rub with the one under their finger. */
   swab: tool(167, 167, { tip: [10, 10], turn: -45 },
-    solid(bar(-5, 20, 10, 170, 5, sky), 2),
-    solid(shape('M0 0C12 0 15 14 13 28C12 40 7 48 5 52H-5C-7 48 -12 40 -13 28C-15 14 -12 0 0 0Z', cotton) +
-      shape('M0 208C12 208 15 194 13 180C12 168 7 160 5 156H-5C-7 160 -12 168 -13 180C-15 194 -12 208 0 208Z', cotton)),
+    solid(bar(-6, 20, 12, 186, 6, sky), 2),
+    solid(shape('M0 0C14 0 18 15 16 31C15 45 8 54 6 58H-6C-8 54 -15 45 -16 31C-18 15 -14 0 0 0Z', cotton)),
   ),
 
   cottonPad: tool(136, 136, { tip: [68, 66] },

@@ -2,7 +2,7 @@ import { clock, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { callOut } from '../items/feedback';
-import { nearestTo } from './contact';
+import { farFrom, nearestTo } from './contact';
 import type { WorkTool } from './work-tool';
 
 /** Seconds for which a brush that has a colour has to stay in another: the pots lie on its way to the work. */
@@ -30,14 +30,12 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     else if (wanting && tool.isTimely()) callOut(this.neededFor(wanting)!);
   }
 
-  /** Also while it is held still. Of several pots that bristles lie in, they take the colour of the one that they are deepest in. */
+  /** Also while it is held still. */
   soak(): void {
-    const { tool, taken, pot: last, since } = this;
-    const soaking = this.pots.filter((one) => this.isIn(one));
-    const pot = nearestTo(tool.tip.worldPosition, soaking) ?? this.meant;
+    const { taken, pot: last, since, meant: pot } = this;
     const now = clock.now();
     if (pot !== last) Object.assign(this, { pot, since: now });
-    if (!taken) this.take(pot);
+    if (!taken || this.isCalledFor(pot)) this.take(pot);
     else if (now - since >= DIP * 1000) this.take(last);
   }
 
@@ -59,10 +57,25 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     return this.tool.ownSteps.flatMap((step) => this.tool.map.parts.pots(step));
   }
 
-  /** The tip is held beside the finger. Whoever has that on a pot, and the tip nowhere, means this one. */
+  /**
+   * The tip is held beside the finger: some aim with the one, some with the other, and then the tip may lie in the next pot.
+   * What lies nearer to the middle of a pot has been aimed.
+   */
   private get meant(): Node | null {
     const { tool, pots } = this;
-    return tool.isAt(tool.due, tool.rules.used) ? null : (pots.find((one) => one.awake && one.holds(tool.finger)) ?? null);
+    const { finger } = tool;
+    const tip = tool.tip.worldPosition;
+    const soaking = nearestTo(tip, pots.filter((one) => this.isIn(one)));
+    const touched = tool.isAt(tool.due, tool.rules.used) ? null : pots.find((one) => one.awake && one.holds(finger));
+    if (!soaking || !touched) return soaking ?? touched ?? null;
+    return farFrom(finger, touched) < farFrom(tip, soaking) ? touched : soaking;
+  }
+
+  /** The colour that it has is used up, and this is the next one: however quickly it comes by, it has come for that. */
+  private isCalledFor(pot: Node | null): boolean {
+    const { tool, taken } = this;
+    const wanted = tool.due.flatMap((step) => tool.map.parts.pots(step));
+    return pot !== null && wanted.includes(pot) && !wanted.includes(taken!);
   }
 
   protected isIn(pot: Node): boolean {

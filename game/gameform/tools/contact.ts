@@ -19,10 +19,12 @@ export function isNear(tip: Node, target: Node, tipShare: number, targetShare: n
   );
 }
 
+/** From a point on screen to the middle of a place. */
+export const farFrom = ({ x, y }: Point, { worldPosition: at }: Node): number => Math.hypot(at.x - x, at.y - y);
+
 /** Of several places, the one whose middle is the nearest to a point on screen. */
-export function nearestTo({ x, y }: Point, places: readonly Node[]): Node | null {
-  const farFrom = ({ worldPosition: at }: Node): number => Math.hypot(at.x - x, at.y - y);
-  return [...places].sort((one, other) => farFrom(one) - farFrom(other))[0] ?? null;
+export function nearestTo(point: Point, places: readonly Node[]): Node | null {
+  return [...places].sort((one, other) => farFrom(point, one) - farFrom(point, other))[0] ?? null;
 }
 
 /** In the tool's own space, turned as it is in the hand. */

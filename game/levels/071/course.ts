@@ -3,7 +3,8 @@ import type { Course, Step } from '../../gameform/course/step';
 import { fade } from '../../gameform/level/moves';
 import type { levelMap71 } from './map';
 
-const put = { swaps: true, fits: within(120) } as const;
+/** A radish may also be let go on the body of what it goes into. */
+const put = { swaps: true, fits: within(160) } as const;
 
 /** A radish that was cut through is glued, sanded and painted, until nobody sees it. */
 const mend = (radish: string, first: number): Step<levelMap71>[] => [
