@@ -65,7 +65,10 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     const { tool, pots } = this;
     const { finger } = tool;
     const tip = tool.tip.worldPosition;
-    const soaking = nearestTo(tip, pots.filter((one) => this.isIn(one)));
+    const soaking = nearestTo(
+      tip,
+      pots.filter((one) => this.isIn(one)),
+    );
     const touched = tool.isAt(tool.due, tool.rules.used) ? null : pots.find((one) => one.awake && one.holds(finger));
     if (!soaking || !touched) return soaking ?? touched ?? null;
     return farFrom(finger, touched) < farFrom(tip, soaking) ? touched : soaking;

@@ -1,8 +1,9 @@
-import { call, hide, node, picture, repeat, to, wait, type Node, type NodeSpec } from '../../../engine';
+import { call, hide, node, part, picture, repeat, to, wait, type Node, type NodeSpec } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { callOut, land } from '../../gameform/items/feedback';
 import { BottleItem } from '../../gameform/kitchen/bottle-item';
+import { Tipped } from '../../gameform/kitchen/tipped';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap58 } from './map';
 import { jar as size } from './sizes';
@@ -33,6 +34,10 @@ export class levelItem58contain extends BottleItem<levelMap58> {
   private get heap(): Node {
     return this.node.need('heap');
   }
+  /** The same powder when the jar is tipped. */
+  private get slope(): Node {
+    return this.node.need('slope');
+  }
 
   /** Its powder still has to be poured. */
   get isFull(): boolean {
@@ -58,7 +63,7 @@ export class levelItem58contain extends BottleItem<levelMap58> {
 
   /** The crusher sits on the jar until all of it is powder. */
   crush(tool: Node): void {
-    const { node, content, heap } = this;
+    const { node, content, heap, slope } = this;
     const crusher = node.need('crusher');
     const { children } = content;
     const end = (): void => {
@@ -73,6 +78,7 @@ export class levelItem58contain extends BottleItem<levelMap58> {
     tool.active = false;
     crusher.active = true;
     Object.assign(heap, { active: true, scaleY: 0, color: children[0]!.color });
+    slope.color = heap.color;
     for (const [index, piece] of children.entries()) piece.run(wait((index + 0.7) * STAGE_SECONDS), to(0.3, { scale: 0 }), hide);
     const grows = children.flatMap((_, index) => [
       wait(0.7 * STAGE_SECONDS),
@@ -97,7 +103,7 @@ export class levelItem58contain extends BottleItem<levelMap58> {
     for (const layer of [powder, pan.need('pressed')]) layer.color = colour;
     this.pour({ over: pan, into: powder, drop: 74, tilt: 70, seconds: [0.45, 0.7, 0.35], flow: 'powder', colour, clip: '倒粉状' });
     reveal(powder, 1.2);
-    this.heap.run(wait(0.5), to(0.7, { scaleY: 0 }));
+    for (const powder of [this.heap, this.slope]) powder.run(wait(0.5), to(0.7, { scaleY: 0 }));
   }
 
   protected override poured(): void {
@@ -115,10 +121,11 @@ export const crush = (jar: Node, tool: Node): void => jarOn(jar).crush(tool);
 export const jar = (name: string, side: string, x: number): NodeSpec =>
   node(side, { at: [x, -10], hidden: true }, [
     picture('shelf', { at: [0, -104] }),
-    node(name, { size }, [
+    node(name, { id: name, size }, [
       picture('crusher', { at: [0, 54], hidden: true }),
       picture('jarBack', { z: -1 }),
-      picture('heap', { at: [0, -80], anchor: [0.5, 0], hidden: true }),
+      picture('heap', { at: [0, -80], anchor: [0.5, 0], hidden: true, with: [part(Tipped, { vessel: `#${name}`, then: { opacity: 0 } })] }),
+      picture('slope', { at: [-68, 58], anchor: [0, 1], opacity: 0, with: [part(Tipped, { vessel: `#${name}`, then: { opacity: 255 } })] }),
       node('content'),
       picture('jarFront'),
       node('look', { size }),

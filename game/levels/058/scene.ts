@@ -43,7 +43,7 @@ export const level58 = levelScene(
         tool('喷壶', { size: [74, 134], held: [6, -30], tip: [-134, 56] }),
         tool('酒精棉', { size: [106, 106], held: [24, -28], tip: [0, 0] }, [picture('sachet', { at: [0, -18], scale: 0.86 })]),
         tool('打磨机', { size: [66, 150], held: [0, 40], tip: [0, -62] }),
-        tool('印章', { size: [200, 272], scale: 0.54, held: [0, 86], tip: [0, -21] }),
+        tool('印章', { size: [200, 272], scale: 0.54, light: 2.9, held: [0, 86], tip: [0, -21] }),
         tool('胶水', { size: [92, 128], held: [22, 30], tip: [-40, -58] }, [picture('cap', { at: [-36, -50] })]),
       ],
       { columns: 1, places: 4 },

@@ -73,7 +73,7 @@ export class levelMap78 extends courseMap {
     loop(heater, '加热器');
     for (const light of [heater.need('hot'), heater.need('lamp')]) reveal(light, MELTS);
     heater.run(change(MELTS, 20, 85, (degrees) => (shown.text = `${Math.round(degrees)}°C`)));
-    rise(beaker.need('load'), MELTS);
+    rise(beaker.need('load/熔液'), MELTS);
     solid.run(to(MELTS, { scaleY: 0, opacity: 0 }, easeIn(2)));
     this.scheduleOnce(() => {
       hush(heater);

@@ -1,6 +1,7 @@
 import { label, node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { Tipped } from '../../gameform/kitchen/tipped';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -95,11 +96,20 @@ export const level78 = levelScene(
       node('tools', {}, [
         tool('量杯1', { id: 'beaker', shows: 'beaker', at: [-40, -66], size: beaker, light: 2.6, tip: [100, 100] }, [
           picture('粉', { shows: 'chunks', at: [0, -104], anchor: [0.5, 0], scale: 1.25, hidden }),
-          picture('load', { shows: 'melted', at: [0, -48], fill: 'up', hidden }),
+          node('load', {}, [
+            picture('熔液', {
+              shows: 'melted',
+              at: [0, -48],
+              fill: 'up',
+              hidden,
+              with: [part(Tipped, { vessel: '#beaker', tilt: -70, then: { opacity: 0 } })],
+            }),
+            picture('running', { at: [0, 0], opacity: 0, with: [part(Tipped, { vessel: '#beaker', tilt: -70, then: { opacity: 255 } })] }),
+          ]),
           picture('front', { shows: 'beakerFront' }),
         ]),
-        tool('膏体', { shows: 'cup', at: [-366, -190], size: cup, light: 2.2, tip: [76, 72] }, [
-          node('load', {}, [
+        tool('膏体', { id: 'paste', shows: 'cup', at: [-366, -190], size: cup, light: 2.2, tip: [76, 72] }, [
+          node('load', { with: [part(Tipped, { vessel: '#paste', tilt: -100, then: { x: 12, y: 54 } })] }, [
             picture('chunks', { at: [0, -48], scale: 0.8 }),
             picture('chunks', { at: [0, -28], scale: [-0.84, 0.84] }),
             picture('chunks', { at: [0, -8], scale: 0.86 }),

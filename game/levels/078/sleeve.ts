@@ -15,6 +15,12 @@ export class Sleeve extends ComesOff {
     this.node.position = { x: this.home.x, y: this.home.y + Math.max(0, y) };
   }
 
+  /** Pulled to the side it shows where it does give way. */
+  protected override stay(): void {
+    super.stay();
+    this.scheduleOnce(() => !this.isOff && this.beckon(), 0.3);
+  }
+
   protected override flight(): Action {
     return together(by(0.9, { y: 190 }, sineInOut), to(0.9, { opacity: 0 }, sineInOut));
   }

@@ -72,6 +72,10 @@ const jarFront = paint(wide, high,
 const heap = paint(132, 84, `<g ${relief({ depth: 6, ...shade })}>${shape('M4 66C16 30 44 8 68 6C94 6 118 34 128 66Q128 82 108 82H24Q4 82 4 66Z', lit('#ffffff', '#f0f0f0', '#cfcfcf'))}</g>` +
   grains(34, 66, 54, 50, 24), 1.2);
 
+/** What it becomes in a jar that is tipped to the left: it reaches from the mouth to the bottom. */
+const slope = paint(72, 140, `<g ${relief({ depth: 5, ...shade })}>${shape('M3 4C26 40 50 92 66 134Q66 138 58 138H28Q4 136 3 112Z', lit('#ffffff', '#f0f0f0', '#cfcfcf'))}</g>` +
+  grains(20, 104, 16, 28, 14), 1.2);
+
 /** A pad of felt on which pans are filled. */
 const mat = paint(600, 300, `<g ${softShadow({ y: 6, soft: 6 })}><g ${relief({ depth: 5 })}>${bar(10, 8, 580, 276, 60, down('#bfeee6', '#7fd0c8'))}</g></g>` +
   `<rect x="26" y="24" width="548" height="244" rx="48" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="14 12" opacity=".7"/>`, 1);
@@ -100,6 +104,7 @@ export const powderPictures: Pictures = {
   jarBack,
   jarFront,
   heap,
+  slope,
   mat,
   shelf,
   puff,

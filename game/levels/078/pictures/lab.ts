@@ -23,6 +23,11 @@ const melted = (width: number, height: number): Picture => paint(width, height,
   `${shape(`M0 14L5 ${height - 20}Q8 ${height} 30 ${height}H${width - 30}Q${width - 8} ${height} ${width - 5} ${height - 20}L${width} 14Z`, across('#c41c40', '#ff6a80', '#e2304f', '#b8163a'))}` +
   `${oval(width / 2, 14, width / 2, 13, lit('#ff9aa8', '#f9566e', '#ee3a58'))}${gloss(width * 0.34, 11, width * 0.14, 4, { turn: 0 })}`, 1);
 
+/** The same in a beaker that is tipped to the right: up to its lip, and along its wall. */
+const running = ([width, height]: readonly [number, number]): Picture => paint(width, height,
+  `${shape(`M${width - 17} 26L${width * 0.56} ${height - 14}H${width - 46}Q${width - 26} ${height - 14} ${width - 24} ${height - 34}Z`, across('#ff8a9a', '#f2405e', '#c41c40'))}` +
+  `${stroke(`M${width - 20} 34L${width * 0.57} ${height - 18}`, 6, '#ff9aa8')}`, 1);
+
 const [wide, high] = freezer;
 const [roomWide, roomHigh] = chamber.size;
 const left = (wide - roomWide) / 2;
@@ -35,7 +40,7 @@ const flake = (x: number, y: number, size: number, hue: string): string => many(
 export const labPictures: Pictures = {
   counter: paint(1900, 360, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#a8584a 0.25' })}>${bar(-30, 8, 1960, 420, 0, down('#fff3ea', '#f7d5c8'))}</g>`, 0.4),
   ...glass(cup, 'cup'), ...glass(beaker, 'beaker'),
-  melted: melted(beaker[0] - 46, 128),
+  melted: melted(beaker[0] - 46, 128), running: running(beaker),
   heater: paint(420, 170, `${oval(210, 36, 170, 28, '#7a3b1e', 'opacity=".2"')}<g ${relief({ depth: 6, light: '#ffffff 0.9', dark: '#5a3a6a 0.35' })}>` +
     `${bar(8, 40, 404, 122, 30, down('#fffaf2', '#e6d5ea'))}</g>` +
     `<g ${relief({ depth: 3 })}>${bar(56, 18, 308, 34, 17, down('#8f86a0', '#5a5070'))}</g>${bar(40, 74, 190, 66, 16, '#3a3050')}`, 1),
