@@ -25,9 +25,11 @@ export class Bath<Tool extends WorkTool = WorkTool> {
     const { tool } = this;
     if (!due.some(({ dips }) => dips)) return;
     this.soak();
-    const wanting = due.find((step) => this.neededFor(step) && tool.isAt([step], tool.rules.used));
-    if (wanting && tool.row.needsColour) tool.err();
-    else if (wanting && tool.isTimely()) callOut(this.neededFor(wanting)!);
+    // Strokes go beyond their work, and that of another colour may lie right beside it.
+    const here = due.filter((step) => tool.isAt([step], tool.rules.used));
+    const pot = here.every((step) => this.neededFor(step)) && here.length > 0 ? this.neededFor(here[0]!) : null;
+    if (pot && tool.row.needsColour) tool.err();
+    else if (pot && tool.isTimely()) callOut(pot);
   }
 
   /** Also while it is held still. */

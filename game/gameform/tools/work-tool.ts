@@ -163,9 +163,13 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     return rules.spares === 'all' && this.due.length === 0 ? all : own;
   }
 
-  /** Where it has to go. */
+  /** Where it has to go: with a colour on it to what that paints, and not to the next pot. */
   protected get goals(): readonly Node[] {
-    return this.due.flatMap((step) => this.bath.neededFor(step) ?? this.hands.for(step)?.goals(step) ?? this.unfinished(step));
+    const { bath, due } = this;
+    const ready = due.filter((step) => !bath.neededFor(step));
+    return (ready.length > 0 ? ready : due).flatMap(
+      (step) => bath.neededFor(step) ?? this.hands.for(step)?.goals(step) ?? this.unfinished(step),
+    );
   }
 
   /** Lights up where it works, as long as it is held. */

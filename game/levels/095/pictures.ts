@@ -1,5 +1,6 @@
 import { resize, type Pictures } from '../../../art/picture';
 import { props } from '../../../art/props';
+import { sandpaper } from '../../../art/props/sandpaper';
 import { rooms } from '../../../art/rooms';
 import { bagPictures } from './pictures/bag';
 import { toolPictures } from './pictures/tools';
@@ -14,6 +15,7 @@ export default {
   刷子: art('scrubbingBrush', 0.8),
   酒精棉: art('cottonPad', 0.84),
   棉签: art('swab', 0.8),
+  磨砂: sandpaper,
   抛光刷: art('polisher', 0.68),
   大刷子: art('brushBig', 0.8),
 } satisfies Pictures;

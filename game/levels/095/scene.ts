@@ -44,7 +44,7 @@ export const level95 = levelScene(
         tool('修复膏', { size: [130, 130], held: [38, -38], tip: [-42, 42] }, [
           picture('load', { shows: 'dab', at: [-44, 44], hidden: true }),
         ]),
-        tool('磨砂', { size: [150, 120], held: [0, 24], tip: [0, -36], tipSize: [90, 40] }),
+        tool('磨砂', { size: [140, 120], held: [24, 14], tip: [-9, -13], tipSize: [90, 60] }),
         tool('抛光刷', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
         tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-42, 42], tipSize: [50, 50] }),
       ],

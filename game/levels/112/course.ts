@@ -1,9 +1,9 @@
 import { within } from '../../gameform/items/fits';
-import type { Course } from '../../gameform/course/step';
-import { enter, leave } from '../../gameform/level/moves';
+import type { Course, Step } from '../../gameform/course/step';
+import { enter } from '../../gameform/level/moves';
 import { cut, rolled } from './handwork';
 import type { levelMap112 } from './map';
-import { ornaments } from './places';
+import { ornaments, painted } from './places';
 
 const put = { swaps: true, showsPlace: true, fits: within(120) };
 
@@ -22,13 +22,16 @@ export const course: Course<levelMap112> = [
   { things: 'loose', onto: 'neck', as: put, lays: [] },
   { tool: '杵子_2', paints: 'ticket1', covers: 'raw', brush: 110, lays: ['杵子_2'], before: (map) => map.look('near') },
   {
-    tool: '毛笔_3',
-    paints: ['ticket2_1', 'ticket2_2', 'ticket2_3'],
-    shown: 75,
-    brush: 56,
-    lays: ['毛笔_3'],
-    before: ({ pots }) => enter(pots, 'bottom', { seconds: 0.5 }),
-    after: ({ pots }) => leave(pots, 'bottom', { seconds: 0.5 }),
+    together: painted.map(({ name, pot }, index): Step<levelMap112>[] => [
+      {
+        tool: '毛笔_3',
+        dips: `../颜料/${pot}`,
+        paints: name,
+        shown: 75,
+        brush: 56,
+        ...(index === 0 && { lays: ['毛笔_3'], before: ({ pots }) => enter(pots, 'bottom', { seconds: 0.5 }) }),
+      },
+    ]),
   },
   ...ornaments.map(({ name }, index) => ({
     things: `showNode/${name}`,

@@ -2,9 +2,9 @@ import { backOut, by, forever, sineInOut, sineOut, to, wait, type Node } from '.
 import { courseMap } from '../../gameform/course/course-map';
 import { slideFrom } from '../../gameform/items/feedback';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { enter, reveal, zoom } from '../../gameform/level/moves';
+import { enter, leave, reveal, zoom } from '../../gameform/level/moves';
 import { course } from './course';
-import { ornaments, views } from './places';
+import { views } from './places';
 import { tools } from './tools';
 
 /** From the wardrobe to beyond the edge of the screen. */
@@ -57,19 +57,9 @@ export class levelMap112 extends courseMap {
   }
 
   private dress(): void {
-    this.dye();
+    leave(this.pots, 'bottom', { seconds: 0.5 });
     this.look('far');
     enter(this.wardrobe, 'right', { seconds: 0.8 });
-  }
-
-  /** Sleeves are cut from the same cloth as the gown, and hair is hair. */
-  private dye(): void {
-    const { roleNode, wardrobe } = this;
-    for (const { name, like } of ornaments) {
-      if (!like) continue;
-      const { color } = roleNode.need(`${like}/ticket_mask`).children[0]!;
-      for (const one of [roleNode.need(`hideNode/${name}`), wardrobe.need(`showNode/${name}/${name}`)]) one.need('look').color = color;
-    }
   }
 
   /** One eye is quicker than the other. Then it looks about, and hops. */

@@ -1,12 +1,12 @@
 import type { Play } from '../../../player/player';
-import { ornaments, pigments } from './places';
+import { ornaments, painted } from './places';
 
 export const win: Play = async ({ follow, moment, sweep, wait }) => {
   await follow({ until: ({ tool }) => tool === '毛笔_3' });
   await wait(1);
-  for (const [index, { name }] of pigments.entries()) {
-    await sweep('毛笔_3', `ticket2_${index + 1}`, {
-      by: name,
+  for (const [index, { name, pot }] of painted.entries()) {
+    await sweep('毛笔_3', name, {
+      by: pot,
       rows: 24,
       halfway: index === 0 ? () => moment('颜料/红', '颜料/青') : undefined,
     });

@@ -4,7 +4,7 @@ import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap112 } from './map';
-import { ornaments, painted, pigments, size, views, type Ornament } from './places';
+import { ornaments, painted, size, views, type Ornament } from './places';
 
 const { figure, board } = views.far;
 /** Where the lump is rolled: the gown is cut out of its middle. */
@@ -13,10 +13,10 @@ const slabAt = [0, -78] as const;
 const offcuts = [[-125, 14], [125, 14], [-125, -170], [125, -170]] as const; // prettier-ignore
 const blades = [[-150, 60], [150, 60], [-90, 40], [90, 40]] as const; // prettier-ignore
 
-const ornament = ({ name, shows, size, flipped }: Ornament, options: NodeOptions): NodeSpec => {
+const ornament = ({ name, shows, size, flipped, color }: Ornament, options: NodeOptions): NodeSpec => {
   const scale = [flipped ? -1 : 1, 1] as const;
   const hand = shows === 'sleeve' ? [picture('hand', { scale })] : [];
-  return node(name, { size, ...options }, [...hand, picture('look', { shows, scale })]);
+  return node(name, { size, ...options }, [...hand, picture('look', { shows, scale, color })]);
 };
 /** Each waits until the one before it is in place. */
 const waiting = (one: Ornament): NodeSpec =>
@@ -53,7 +53,7 @@ export const level112 = levelScene(
         blades.map((place) => picture('blade', { at: place })),
       ),
       ticket('ticket1', { size, edge: 'paint' }, [picture('smooth')]),
-      ...painted.map(({ name, shows, ...box }) => ticket(name, { ...box, edge: 'paint' }, [picture(shows)])),
+      ...painted.map(({ name, shows, color, at, size }) => ticket(name, { at, size, edge: 'paint' }, [picture(shows, { color })])),
       node('eyes', { id: 'eyes', hidden: true }, [picture('eye', { at: [-42, 86], scale: [-1, 1] }), picture('eye', { at: [42, 86] })]),
       picture('smile', { id: 'smile', at: [0, 42], hidden: true }),
       node(
@@ -68,8 +68,8 @@ export const level112 = levelScene(
     node(
       '颜料',
       { id: 'pots', hidden: true },
-      pigments.map(({ name, colour }, index) =>
-        node(name, { at: [300, 26 - index * 132], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color: colour })]),
+      painted.map(({ pot, color }, index) =>
+        node(pot, { at: [300, 26 - index * 132], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color })]),
       ),
     ),
     node('wardrobe', { id: 'wardrobe', at: [366, -60], hidden: true }, [
@@ -81,7 +81,11 @@ export const level112 = levelScene(
         tool('擀面杖_1', { size: [210, 210], scale: 0.86, tip: [0, 0], tipSize: [100, 100] }),
         tool('杵子_2', { size: [150, 150], held: [40, -40], tip: [-45, 45], tipSize: [50, 50] }),
         tool('毛笔_3', { size: [160, 160], held: [44, -44], tip: [-58, 58] }, [
-          picture('load', { shows: 'tip', at: [-49, 49], hidden: true }),
+          node(
+            'load',
+            { at: [-49, 49], hidden: true },
+            painted.map(({ pot, color }) => picture(pot, { shows: 'tip', color })),
+          ),
         ]),
       ],
       { columns: 1, places: 1 },

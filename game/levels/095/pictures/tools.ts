@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape } from '../../../../art/shapes';
-import { flat, solid, steel, tool, wood } from '../../../../art/props/prop';
+import { solid, steel, tool, wood } from '../../../../art/props/prop';
 
 const knife = tool(130, 130, { tip: [22, 22], turn: -45 },
   solid(bar(-9, 66, 18, 70, 9, wood), 4),
@@ -17,9 +17,4 @@ const pot = paint(170, 140,
     `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#9a6a3a 0.4' })}>` +
     `${shape('M34 36C40 18 66 14 84 22C104 10 132 20 136 36C130 50 42 52 34 36Z', lit('#fffaea', '#f6e3c0'))}</g>`);
 
-const block = tool(150, 120, { tip: [75, 92] },
-  solid(bar(-58, -62, 116, 44, 16, wood), 5),
-  solid(bar(-60, -22, 120, 26, 6, lit('#e0a070', '#b0683c')), 3),
-  flat(many(range(26), (index) => oval(-54 + ((index * 37) % 108), -18 + ((index * 13) % 18), 2, 1.8, '#f9dcb4', 'opacity=".8"')))).picture;
-
-export const toolPictures: Pictures = { 修复膏: knife, dab, pot, 磨砂: block };
+export const toolPictures: Pictures = { 修复膏: knife, dab, pot };
