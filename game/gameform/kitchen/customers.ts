@@ -13,21 +13,33 @@ export class Customers extends Component {
   voices: readonly Voice[] = [];
   speech!: Speech;
   private served = -1;
+  private isHere = false;
 
   get current(): Node {
     return this.people[Math.max(0, this.served)]!;
   }
 
-  /** The one before leaves, and the next one comes to the counter and says this. */
-  next(text: string): void {
-    if (this.served >= 0) {
-      this.speech.fallSilent();
-      leave(this.current, 'left', { seconds: WALK });
-    }
+  /** Whoever stands at the counter leaves, with a full plate or without. */
+  goes(): void {
+    if (!this.isHere) return;
+    this.isHere = false;
+    this.speech.fallSilent();
+    leave(this.current, 'left', { seconds: WALK });
+  }
+
+  /** The next one comes to the counter and says this. */
+  next(text: string, then = (): void => {}): void {
+    // Nobody walks through whoever is still leaving.
+    const after = this.isHere ? WALK / 2 : 0;
+    this.goes();
     this.served += 1;
+    this.isHere = true;
     this.current.getComponent(Face)!.feel('glad');
-    enter(this.current, 'left', { seconds: WALK });
-    this.scheduleOnce(() => this.says(text, 'glad'), WALK);
+    enter(this.current, 'left', { seconds: WALK, after });
+    this.scheduleOnce(() => {
+      this.says(text, 'glad');
+      then();
+    }, after + WALK);
   }
 
   says(text: string, mood: Mood): void {

@@ -21,8 +21,8 @@ const GREETS = 2.2;
 const EXPLAINS = { meat: 0.5, greens: 1.1 };
 const THANKS = 2.4;
 const POURS = 0.5;
-const HESITATES = 4;
-/** Until the cat looks in, over what is said, and until it is lost. */
+const HESITATES = 3;
+/** Until the cat calls, after what is said, and until it is lost. */
 const UPSET = { cat: 1.2, over: 2.5 };
 
 /** A canteen: each customer wants four helpings, and a ladle can shake. */
@@ -34,6 +34,7 @@ export class levelMap92 extends levelMap {
   ladle!: Ladle;
   paddle!: Ladle;
   treat!: Node;
+  cat!: Node;
   /** Of the plate, on which lights may shine as well. */
   private compartments: readonly Node[] = [];
   private served = 0;
@@ -46,7 +47,16 @@ export class levelMap92 extends levelMap {
   private isBusy = true;
 
   protected override get win(): WinEnding {
-    return { cat: { plays: 'feasts', with: this.treat }, clips: ['变干净', '收纳成功'], result: 4 };
+    return {
+      scene: [{ fades: [this.ladle.node, this.paddle.node] }],
+      cat: { plays: 'feasts', with: this.treat, at: [330, -200] },
+      clips: ['变干净', '收纳成功'],
+      result: 4,
+    };
+  }
+  /** From above it would hang over the customer's head, and over the order. */
+  protected override get busyCat(): Node {
+    return this.cat;
   }
   protected override get loss(): LossEnding {
     return { ...lossWithCurtain(this), sweeps: [this.plate], rest: 1 };
@@ -111,9 +121,10 @@ export class levelMap92 extends levelMap {
     else this.offer();
   }
 
-  /** All dishes, one after the other. */
+  /** All dishes that the customer still wants, one after the other: the card is gone, and nobody forgives a wrong one. */
   private offer(): void {
-    for (const [index, tray] of this.trays.children.entries()) this.scheduleOnce(() => hop(tray, 12), index * 0.07);
+    const wanted = this.trays.children.filter(({ name }) => this.owed[dishes[name as Dish]] > 0);
+    for (const [index, tray] of wanted.entries()) this.scheduleOnce(() => hop(tray, 12), index * 0.07);
   }
 
   private readonly remind = (): void => {
@@ -140,6 +151,13 @@ export class levelMap92 extends levelMap {
     ladle.scoop(dish, tray, count);
     this.beBusy(SCOOP.goes + SCOOP.dips + SCOOP.back);
     this.scheduleOnce(this.showPlaces, SCOOP.goes + SCOOP.dips + SCOOP.back);
+    const kind = dishes[dish];
+    if (this.isTooMuch(kind)) this.customers.says(`enough-${kind}`, 'sad');
+  }
+
+  /** There is room for one helping that nobody asked for, if it is rice. */
+  private isTooMuch(kind: Kind): boolean {
+    return this.owed[kind] <= (kind === 'rice' ? -1 : 0);
   }
 
   private pour(place: Node): void {
@@ -150,6 +168,7 @@ export class levelMap92 extends levelMap {
       return;
     }
     const kind: Kind = dishes[loaded.holds];
+    const isWelcome = !this.isTooMuch(kind);
     loaded.pour(place);
     owed[kind] -= 1;
     helpings.all += 1;
@@ -157,7 +176,7 @@ export class levelMap92 extends levelMap {
     this.beBusy(POURS);
     if (owed.meat <= 0 && owed.greens <= 0) this.content();
     else if (helpings.dish >= HELPINGS || helpings.all >= this.compartments.length) this.disappoint('not-mine');
-    else this.customers.current.getComponent(Face)!.look('glad', 1);
+    else if (isWelcome) this.customers.current.getComponent(Face)!.look('glad', 1);
   }
 
   private shake(ladle: Ladle): void {
@@ -191,7 +210,10 @@ export class levelMap92 extends levelMap {
       this.scheduleOnce(() => this.onGameOver(true), THANKS);
       return;
     }
-    this.scheduleOnce(() => leave(plate, 'left', { seconds: WALK }), THANKS);
+    this.scheduleOnce(() => {
+      customers.goes();
+      leave(plate, 'left', { seconds: WALK });
+    }, THANKS);
     this.scheduleOnce(this.welcome, THANKS + WALK);
   }
 

@@ -50,6 +50,7 @@ export const level92 = levelScene(
     ladle: the(Ladle, '#ladle'),
     paddle: the(Ladle, '#paddle'),
     treat: '#treat',
+    cat: '#cat',
   },
   'kitchen',
   [
@@ -68,7 +69,7 @@ export const level92 = levelScene(
       compartments.map((place, index) => node(String(index + 1), place)),
     ),
     node('trays', { id: 'trays' }, (Object.keys(dishes) as Dish[]).map(tray)),
-    watchingCat({ at: [590, -96], scale: 0.46 }),
+    watchingCat({ id: 'cat', at: [590, -96], scale: 0.46 }),
     picture('treat', { id: 'treat', at: [480, -110], scale: 0.8 }),
     ladle('paddle', paddleAt, 10, 4),
     ladle('ladle', ladleAt, 30, 5),
