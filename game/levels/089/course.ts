@@ -1,6 +1,6 @@
 import { within } from '../../gameform/items/fits';
 import type { Course, Step } from '../../gameform/course/step';
-import { cutJoint, hammer, pry, pushOut, season, shellOff, snipLegs, split } from './crab';
+import { cutJoint, hammer, pry, pushOut, season, shellOff, showCut, snipLegs, split } from './crab';
 import type { levelMap89 } from './map';
 
 /** A heap of meat goes into the bowl. */
@@ -19,7 +19,7 @@ export const course: Course<levelMap89> = [
   { tool: '锤子', on: 'layer3', at: '蟹背1', does: hammer, lays: ['锤子'] },
   { tool: '铲子', at: '蟹背2', does: pry, lays: ['铲子'] },
   { tool: '镊子', takes: '垃圾', lays: ['镊子'] },
-  { tool: '剪刀', touches: '蟹背3', does: split, lays: ['剪刀'] },
+  { tool: '剪刀', touches: '蟹背3', does: split, lays: ['剪刀'], before: showCut },
   {
     tool: '勺子',
     wipes: ['左斜蟹膏ticket', '右斜蟹膏ticket'],

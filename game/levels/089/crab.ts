@@ -6,6 +6,8 @@ import type { levelMap89 } from './map';
 
 const SECONDS = { snips: 0.6, pushes: 0.5, knock: 0.36, pries: 0.8, splits: 0.8, dips: 0.35, comesNear: 1 };
 const KNOCKS = 5;
+/** How much is still seen of a leg without its meat. */
+const EMPTY = 100;
 
 function snap(scissors: Node): void {
   Lite.audio?.playAudio('剪刀');
@@ -31,6 +33,8 @@ export function cutJoint(joint: Node, scissors: Node): void {
 export function pushOut(meat: Node, _: Node, { plate }: levelMap89): number {
   Lite.audio?.playAudio('刮黑头');
   const lies = plate.children.length;
+  // An empty one is seen through.
+  meat.parent!.need('leg').run(to(0.4, { opacity: EMPTY }));
   const drop = (): void =>
     land(
       meat,
@@ -66,6 +70,9 @@ export function pry(_: Node, tool: Node, { lid }: levelMap89): number {
   liftOff(lid, { after: 0.2, seconds: 0.6 });
   return SECONDS.pries;
 }
+
+/** Where it is to be halved. */
+export const showCut = ({ roleNode }: levelMap89): void => reveal(roleNode.need('螃蟹/蟹背3/mark'), 0.3);
 
 export function split(mark: Node, scissors: Node, { roleNode }: levelMap89): number {
   snap(scissors);

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
 import { callOut, unfold } from '../../gameform/items/feedback';
 import { WorkTool } from '../../gameform/tools/work-tool';
@@ -16,20 +16,30 @@ export class RoeSpoon extends WorkTool<levelMap89> {
   }
 
   protected override work(step: Step): void {
-    const { load, map } = this;
+    const { map } = this;
     const before = map.scraped(step);
     super.work(step);
-    const now = map.scraped(step);
-    if (now > before) this.fill();
-    else if (load.active && this.meets(map.bowl, this.rules.used)) {
-      load.active = false;
-      map.serveRoe(now);
-    }
+    if (map.scraped(step) > before) this.fill();
+    else this.empty();
+  }
+
+  /** A quick hand has come from the shell to the bowl at one go, and lets go there. */
+  override onTouchEnd(event?: TouchEvent): void {
+    if (this.isHeld) this.empty();
+    super.onTouchEnd(event);
   }
 
   override report(step: Step): void {
     if (this.load.active) callOut(this.map.bowl);
     else super.report(step);
+  }
+
+  private empty(): void {
+    const { load, map } = this;
+    const [step] = this.due;
+    if (!step || !load.active || !this.meets(map.bowl, this.rules.used)) return;
+    load.active = false;
+    map.serveRoe(map.scraped(step));
   }
 
   private fill(): void {

@@ -96,7 +96,7 @@ export const level89 = levelScene(
           ...gills.map(([x, y, angle]) => picture('垃圾', { shows: 'gill', at: [x, y], angle })),
           picture('垃圾', { shows: 'stomach', at: [0, 104] }),
         ]),
-        node('蟹背3', { size: [50, 300] }, [picture('mark', { scale: [1, 2] })]),
+        node('蟹背3', { size: [50, 300] }, [picture('mark', { scale: [1, 2], hidden: true })]),
         picture('盖', { id: 'lid', shows: 'lid', at: [0, 6] }, [picture('cracks', { hidden: true })]),
         node('蟹背1', { size: [200, 160] }),
         node('蟹背2', { at: [150, -60], size: [150, 130] }),
