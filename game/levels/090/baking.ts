@@ -68,6 +68,8 @@ export function bake(knob: Node, _: Node, map: levelMap90): number {
     map.scheduleOnce(() => becomes(cake.need('raw'), cake.need('baked'), 2), rises);
     cake.run(wait(rises), to(1.6, { scaleY: 1.12, scaleX: 1.04 }, sineOut));
   }
+  // Baked, the glaze is part of their crust.
+  map.scheduleOnce(() => fade(rack.need('glaze'), 2.4), 1.2);
   map.scheduleOnce(() => serve(map), SECONDS.bakes);
   return SECONDS.bakes + SECONDS.admired;
 }

@@ -90,8 +90,8 @@ export const level90 = levelScene(
         tool('黄_3', { shows: 'bowl', at: [370, -96], size: vessels.bowl.size, scale: 0.9, tip: [-92, 34], light: 2.2 }, [
           picture('load', { shows: 'yolks', at: vessels.bowl.inside.at }),
         ]),
-        tool('捣蛋器_4', { shows: 'whisk', at: [500, -220], size: [171, 171], held: [40, 40], tip: [-46, -46], hidden: true }),
-        tool('刷子_5', { shows: 'spoon', at: [500, -220], size: [162, 162], held: [40, 40], tip: [-46, -46], hidden: true }),
+        tool('捣蛋器_4', { shows: 'whisk', at: [500, -220], size: [171, 171], held: [10, 10], tip: [-46, -46], hidden: true }),
+        tool('刷子_5', { shows: 'spoon', at: [500, -220], size: [162, 162], held: [10, 10], tip: [-46, -46], hidden: true }),
       ]),
     ]),
     node('layer2', { hidden: true }, [
@@ -129,7 +129,7 @@ export const level90 = levelScene(
     node('layer3', { hidden: true }, [
       node('tray', { at: [-70, -116] }, [picture('tray'), cakes('cakes', false)]),
       ticket('ticket1', { at: [-70, -116], size: [548, 290] }, [picture('glaze')]),
-      node('油碗', { at: [400, -150], size: [200, 100] }, [picture('bowl', { at: [0, -34] }), picture('wash', { at: [0, 0] })]),
+      node('油碗', { at: [400, -184], size: vessels.bowl.size }, [picture('bowl'), picture('wash', { at: vessels.bowl.inside.at })]),
       node('tools', {}, [
         tool('刷子1_8', { shows: 'brush', at: [520, -270], size: [170, 170], held: [44, 44], tip: [-52, -52], tipSize: [50, 50] }, [
           picture('load', { shows: 'gilt', at: [-52, -52], hidden: true }),
@@ -140,12 +140,12 @@ export const level90 = levelScene(
       node('oven', { at: [0, -62], size: oven.size }, [
         picture('oven'),
         node('open', { at: [0, -214], hidden: true }, [picture('ovenOpen')]),
-        node('rack', { id: 'rack', at: [0, -44], scale: [0.74, 0.54] }, [picture('tray'), cakes('cakes', true)]),
+        node('rack', { id: 'rack', at: [0, -44], scale: [0.74, 0.54] }, [picture('tray'), cakes('cakes', true), picture('glaze')]),
         picture('glow', { shows: 'ovenGlow', at: oven.window.at, hidden: true }),
         picture('door', { shows: 'ovenDoor', at: [0, -220], anchor: [0.5, 0] }),
         node('开关', { at: oven.knob, size: [130, 120] }, [
-          picture('ovenDial', { scale: 0.86 }),
-          picture('knob', { shows: 'ovenKnob', scale: 0.9 }),
+          picture('ovenDial', { scale: 0.74 }),
+          picture('knob', { shows: 'ovenKnob', scale: 0.78 }),
         ]),
       ]),
       node('steam', { at: [0, -150], hidden: true, with: [part(Particles, { emits: steam })] }),
