@@ -1,3 +1,5 @@
+import { dice } from './dice';
+
 /*
  * The plain pieces of a drawing. `more` takes further attributes: an opacity, a transform, or what `relief` and the like
  * of style.ts return.
@@ -22,5 +24,10 @@ export const many = <Place>(places: readonly Place[], draw: (place: Place, index
 
 export const range = (count: number): number[] => Array.from({ length: count }, (_, index) => index);
 
-/** So many places in a square of 1, spread evenly, and never in rows. */
-export const scattered = (count: number): (readonly [x: number, y: number])[] => range(count).map((index) => [(0.5 + index * 0.7548777) % 1, (0.5 + index * 0.5698403) % 1]);
+/** So many places in a square of 1, spread evenly, in no order and never in rows. */
+export const scattered = (count: number): (readonly [x: number, y: number])[] => {
+  const roll = dice(count);
+  const apart = 0.45 / Math.sqrt(count);
+  const places = range(count).map((index) => [(0.5 + index * 0.7548777 + roll(0, apart)) % 1, (0.5 + index * 0.5698403 + roll(0, apart)) % 1] as const);
+  return places.map((place) => ({ place, turn: roll() })).sort((one, other) => one.turn - other.turn).map(({ place }) => place);
+};

@@ -1,6 +1,6 @@
 import type { Picture, Pictures } from '../../../../art/picture';
 import { gradient, groundShadow, inside, lit, paint, relief, softShadow } from '../../../../art/style';
-import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
+import { bar, many, oval, range, scattered, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 
 const silk = gradient(['#e4faf6', '#8fdcd2', '#4fb4b4'], { to: [1, 0.4] });
@@ -34,8 +34,8 @@ const cone = 'M20 44C40 66 180 66 200 44C190 130 164 210 134 252Q110 276 86 252C
 const strainer = (tint: string, leaves = ''): Picture => paint(264, 280,
   `<g ${soft}>${shape(cone, silk)}${inside(cone, many([70, 114, 158, 202, 246], (y) => stroke(`M0 ${y}Q110 ${y + 34} 220 ${y}`, 20, '#fffaf0', 'opacity=".75"')))}${shape(cone, tint)}</g>` +
     `${leaves}${stroke('M42 84C54 140 70 190 90 226', 7, '#ffffff', 'opacity=".6"')}${ring}`, 1.2);
-const leaves = inside(cone, `<g opacity=".75">${many(range(52), (index) => {
-  const [x, y] = [66 + ((index * 37) % 90), 168 + ((index * 23) % 84)];
+const leaves = inside(cone, `<g opacity=".75">${many(scattered(52), ([across, down], index) => {
+  const [x, y] = [Math.round(66 + across * 90), Math.round(168 + down * 84)];
   return bar(x - 10, y - 3, 20, 7, 3.5, ['#4a2418', '#6a3420', '#8a4a2a'][index % 3]!, `transform="rotate(${(index * 53) % 180} ${x} ${y})"`);
 })}</g>`);
 
