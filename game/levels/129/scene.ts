@@ -81,14 +81,14 @@ export const level129 = levelScene(
       content('黄豆1', 'heapInSteamer', inSteamer),
       content('黄豆3', 'cooked', inSteamer),
       node('anim2', { at: inside(inSteamer, [0, 40]), hidden: true, with: [part(Particles, { emits: steam })] }),
-      node('锅盖', { at: inside(inSteamer, [0, 20]), size: [420, 160] }, [picture('锅盖', { shows: 'lid', at: [0, 24], hidden: true })]),
+      node('锅盖', { at: inside(inSteamer, [0, 20]), size: [420, 160] }, [picture('锅盖', { shows: 'lid', at: [0, -6], hidden: true })]),
       node('tools', {}, [
         basket('handfulSoaked'),
         pusher([460, -20]),
         tool('tools锅盖', {
           shows: 'lid',
           at: [430, -130],
-          size: [470, 180],
+          size: [470, 240],
           scale: 0.8,
           tip: [0, 0],
           tipSize: [120, 80],
@@ -135,7 +135,7 @@ export const level129 = levelScene(
       content('盐', 'salt', inside(onVat, [0, 14])),
       // A thumb holds the paddle high: what it does before the jar counts too.
       node('搅拌', { at: inside(onVat, [0, -50]), size: [vatHalf[0] * 2, vatHalf[1] * 2 + 140] }),
-      picture('盖子', { shows: 'hat', at: inside(onVat, [0, 70]), hidden: true }),
+      picture('盖子', { shows: 'hat', at: inside(onVat, [0, 40]), hidden: true }),
       node('tools', {}, [
         basket('handfulFloured'),
         bucket([440, 20]),
@@ -158,7 +158,7 @@ export const level129 = levelScene(
         picture('rim', { shows: 'strainerRim', at: [0, 4], hidden: true }),
         picture('酱油', { shows: 'sauce', at: [0, 2], hidden: true }),
       ]),
-      picture('盖子', { shows: 'hat', at: inside(onVat, [-80, 70]) }),
+      picture('盖子', { shows: 'hat', at: inside(onVat, [-80, 40]) }),
       node('酱油瓶', { at: [390, -120], size: [200, 400] }, [
         picture('bottleBack'),
         picture('sauce', { shows: 'bottleSauce', size: [200, 400], fill: 'up', hidden: true }),

@@ -6,10 +6,11 @@ import { gloss, gradient, groundShadow, inside, lit, paint, quiet, relief } from
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 const straw = gradient(['#ffe9b4', '#e9b866', '#a9702f'], { to: [1, 1] });
-/** As farmers wear them, and jars in the sun. */
-const hat = paint(580, 230, `<g ${relief({ depth: 6 })}>${shape('M290 8C312 8 560 176 572 196Q580 214 552 216Q290 240 28 216Q0 214 8 196C20 176 268 8 290 8Z', straw)}</g>` +
-  `${many(range(9), (index) => stroke(`M290 14L${40 + index * 62} 212`, 3, '#8a5a22', 'opacity=".35"'))}` +
-    `${many([70, 120, 170], (y) => stroke(`M${290 - y * 1.35} ${y + 14}Q290 ${y + 34} ${290 + y * 1.35} ${y + 14}`, 4, '#8a5a22', 'opacity=".3"'))}`, 0.75);
+/** As farmers wear them, and jars in the sun. Its rim hangs down in front, over the whole opening. */
+const brim = (x: number): number => Math.round(222 + 200 * ((x - 28) / 524) * (1 - (x - 28) / 524));
+const hat = paint(580, 290, `<g ${relief({ depth: 6 })}>${shape('M290 8C312 8 560 176 572 196Q580 214 552 224Q290 324 28 224Q0 214 8 196C20 176 268 8 290 8Z', straw)}</g>` +
+  `${many(range(9), (index) => stroke(`M290 14L${40 + index * 62} ${brim(40 + index * 62) - 6}`, 3, '#8a5a22', 'opacity=".35"'))}` +
+    `${many([70, 120, 170], (y) => stroke(`M${290 - y * 1.35} ${y + 14}Q290 ${y * 1.5 + 20} ${290 + y * 1.35} ${y + 14}`, 4, '#8a5a22', 'opacity=".3"'))}`, 0.75);
 const jar = paint(300, 260, `<g ${quiet()}>${place(resize(vat(), 0.46), 6, 66)}${place(resize(hat, 0.46), 16, 10)}</g>`, 1);
 
 const glass = 'M76 8H124V70C126 100 182 110 184 160V372Q184 392 164 392H36Q16 392 16 372V160C18 110 74 100 76 70Z';
@@ -31,9 +32,10 @@ const dumplings = paint(620, 330, `${groundShadow(310, 306, 270, 14, 0.4)}<g ${r
 export const yardPictures: Pictures = {
   yard: { ...furnished('grove', [[jar, -640, 236], [jar, -420, 250], [jar, 160, 250], [jar, 390, 236], [jar, 620, 250]]), density: 0.7 },
   vat: vat(), steamer: steamer(), wok: wok(), logs: fires['logs']!, flame: fires['flame']!, ember: fires['ember']!, fireGlow: fires['fireGlow']!, hat,
-  lid: paint(470, 180, `<g ${relief({ depth: 6 })}>${shape('M14 140C20 60 140 30 235 30S450 60 456 140Q456 164 430 166Q235 184 40 166Q14 164 14 140Z', lit('#ffe9b4', '#e9b866', '#b97f36'))}` +
+  lid: paint(470, 240, `<g ${relief({ depth: 6 })}>${shape('M14 140C20 60 140 30 235 30S450 60 456 140V152C452 236 18 236 14 152Z', lit('#ffe9b4', '#e9b866', '#b97f36'))}` +
     `${bar(200, 6, 70, 36, 16, '#a9703a')}</g>` +
-    many(range(5), (index) => stroke(`M${70 + index * 84} 154Q${110 + index * 62} 70 235 40`, 3, '#8a5a22', 'opacity=".3"')), 1.1),
+    many(range(5), (index) => stroke(`M${70 + index * 82} ${[180, 203, 209, 203, 180][index]}Q${110 + index * 62} 80 235 40`, 3, '#8a5a22', 'opacity=".3"')) +
+    stroke('M18 148C36 222 434 222 452 148', 6, '#fff0c4', 'opacity=".6"'), 1.1),
   bucket: paint(190, 190, `${groundShadow(95, 178, 70, 9, 0.4)}<g ${relief({ depth: 5 })}>` +
     `${shape('M14 44H176L158 166Q156 180 140 180H50Q34 180 32 166Z', gradient(['#a9673c', '#e2a873', '#f3c490', '#c98450', '#8a4f2a'], { to: [1, 0] }))}</g>` +
     `${stroke('M24 84H166M30 140H160', 9, '#8f86a3')}<g ${relief({ depth: 4 })}>${oval(95, 44, 84, 26, '#f3c490')}</g>${oval(95, 46, 70, 19, '#6b3d22')}`, 1.2),
