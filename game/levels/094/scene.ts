@@ -44,8 +44,9 @@ export const level94 = levelScene(
       node('glue', { size: top, with: [part(Mask, { kind: 'picture', picture: frame('sea') })] }, [
         poured('透明胶上', [-190, 0], 0xdff2f8),
         poured('透明胶下', [190, 0], 0xdff2f8),
-        poured('蓝胶上', [-190, 20], 0x1f7fc4),
-        poured('蓝胶下', [190, 20], 0x1f7fc4),
+        // Paler than the sea: what the whisk has missed has to be seen.
+        poured('蓝胶上', [-190, 20], 0x62bdf2),
+        poured('蓝胶下', [190, 20], 0x62bdf2),
         poured('绿胶上', [-190, -60], 0x5fe0c4, 'softPuddle', [560, 260]),
         poured('绿胶下', [190, -60], 0x5fe0c4, 'softPuddle', [560, 260]),
       ]),
@@ -87,7 +88,7 @@ export const level94 = levelScene(
         tool('打磨机_1', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
         beaker('透明胶_2', 0xdff2f8),
         tool('喷火抢_3', { size: [153, 153], held: [38, -38], tip: [-84, 84] }, [picture('flame', { at: [-64, 64], hidden: true })]),
-        beaker('蓝胶_4', 0x1f7fc4),
+        beaker('蓝胶_4', 0x62bdf2),
         beaker('绿胶_5', 0x5fe0c4),
         tool('搅拌机_6', { size: [152, 152], held: [44, 44], tip: [-44, -44], tipSize: [50, 50] }),
         tool('沙子_7', { size: [140, 150], held: [20, -10], tip: [0, 64] }),

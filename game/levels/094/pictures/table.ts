@@ -46,13 +46,14 @@ const ripples = range(30).map((index): Point => {
   const far = 250 + 10 * Math.sin(2 * turn + 0.6) + 6 * Math.sin(3 * turn);
   return [middle + Math.cos(turn) * far, middle + Math.sin(turn) * far];
 });
-const puddle = paint(puddleSize, puddleSize, `<g ${relief({ depth: 7, light: '#ffffff 1', dark: '#7fa6ba 0.7' })}>` +
-  `${shape(blob(ripples), '#e6f0f4')}</g>` +
-  `<g ${blur(2)}>${many(range(7), (index) => {
+const spill = blob(ripples);
+const puddle = paint(puddleSize, puddleSize, `<g ${relief({ depth: 7, light: '#ffffff 0.8', dark: '#7fa6ba 0.4' })}>` +
+  `${shape(spill, '#e6f0f4')}</g>` +
+  inside(spill, `<g ${blur(2)}>${many(range(7), (index) => {
     const [x, y] = [70 + (index % 3) * 26, 120 + index * 50];
     return stroke(`M${x} ${y}C190 ${y - 40} 300 ${y + 50} ${470 - (index % 2) * 40} ${y - 10}`, 12 - (index % 3) * 3, index % 2 ? '#ffffff' : '#c9dde6', 'opacity=".7"');
   })}</g>` +
-  many([[150, 180, 46], [330, 250, 66], [250, 130, 34], [200, 380, 50]] as const, ([x, y, w]) => gloss(x, y, w, 7, { turn: -8, opacity: 0.9 })), 0.5);
+    many([[150, 180, 46], [330, 250, 66], [250, 130, 34], [200, 380, 50]] as const, ([x, y, w]) => gloss(x, y, w, 7, { turn: -8, opacity: 0.9 }))), 0.5);
 const wave = (points: readonly Point[], dy: number, hue: string, wide: number, opacity: number): string =>
   stroke(line(points.map(([x, y], index): Point => [x, y + dy + (index % 2) * 6])), wide, hue, `opacity="${opacity}"`);
 const water = paint(width, height, `<rect width="${width}" height="${height}" fill="${gradient(['#0f5f9c', '#1f8fc4', '#35bcd0', '#8fe6d8'], { at: [0.18, 0.36, 0.56, 0.72] })}"/>` +
