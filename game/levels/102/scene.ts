@@ -58,9 +58,9 @@ export const level102 = levelScene(
           shows: 'tongs',
           at: [500, -250],
           size: [171, 171],
-          held: [44, 44],
+          held: [14, 14],
           tip: [-56, -56],
-          tipSize: [80, 80],
+          tipSize: [90, 90],
           hidden: true,
         }),
         jar('洗衣粉', 'saltJar', [500, -170]),
@@ -85,7 +85,7 @@ export const level102 = levelScene(
       node(
         'kebabs',
         { id: 'kebabs', hidden: true },
-        skewers.map((_, index) => picture('烤串', { shows: 'rawKebab', at: [362 + index * 76, -130] })),
+        skewers.map((_, index) => picture('烤串', { shows: 'rawKebab', at: [334 + index * 92, -130], scale: 0.78 })),
       ),
       node('tools', {}, [
         tool('火柴', { shows: 'match', at: [470, -250], size: [150, 150], held: [40, -40], tip: [-44, 44] }, [

@@ -49,11 +49,11 @@ const grilling = all(520, 230, skewers.flatMap(([x]) => threaded.map((y) => ({ a
 /** Ground spice lies only on the food. */
 function spice({ width, height, ...thing }: Picture, grains: readonly string[], seed: number, count = 520): Picture {
   const roll = dice(seed);
-  const strewn = many(range(count), (index) => bar(roll(0, width), roll(0, height), roll(4, 9), roll(3, 6), 2, grains[index % grains.length]!, `transform="rotate(${roll(-6, 6)})"`));
+  const strewn = many(range(count), (index) => bar(roll(0, width), roll(0, height), roll(7, 14), roll(5, 9), 3, grains[index % grains.length]!, `transform="rotate(${roll(-6, 6)})"`));
   return paint(width, height, through(place(silhouette({ width, height, ...thing }, '#ffffff', 1), 0, 0), strewn), 0.9);
 }
 
-const grains = { cumin: ['#6a4018', '#a8702e', '#d9a85a', '#4a2a10'], chili: ['#e2321e', '#ff6a3a', '#b41a1a', '#ffb04a'] };
+const grains = { cumin: ['#fff3c0', '#5a3412', '#ffe9a0', '#7a4a1a'], chili: ['#e2321e', '#ff6a3a', '#b41a1a', '#ffb04a'] };
 const seasoned = (food: Picture): Picture => paint(wide, high, place(food, 0, 0) + place(spice(food, [...grains.cumin, ...grains.chili], 7, 70), 0, 0), 1.4);
 const done = seasoned(crisp);
 const single = seasoned(drawn(`<g transform="translate(58 64) scale(-1 1)">${grub(hues.crisp, false)}</g>`));
