@@ -82,12 +82,12 @@ const inside = node('inside', { at: benchAt, scale: small.end, size: sizes.end, 
 const onBottom = (name: string, shows: string, wiped = false): NodeSpec =>
   layer(name, shows, sizes.bottom, { unit, wiped, edge: wiped ? 'mud' : 'foam' });
 const bottom = node('底', { at: [benchAt[0] + 44, 0], scale: small.bottom, size: sizes.bottom, hidden: true }, [
-  picture('wall', { scale: 1.35 }),
+  picture('wall', { scale: 1.35, color: 0xd2e4f2 }),
   picture('bottom'),
   onBottom('ticket3', 'scale', true),
   onBottom('ticket4', 'sludge', true),
   onBottom('ticket5', 'bottomGel'),
-  onBottom('ticket6', 'standFoam'),
+  onBottom('ticket6', 'bottomFoam'),
 ]);
 
 /** Somebody waits for hot water. */

@@ -52,7 +52,7 @@ const round = `M30 0H${bottomWidth - 30}Q${bottomWidth} 0 ${bottomWidth} 30V${bo
 const bottom = paint(bottomWidth, bottomHeight, `<g ${raised(6)}>${shape(round, down('#8fa3b3', '#c9d6e0', '#eef4f8', '#c3d1dc'))}</g>${inside(round, many(range(5), (index) =>
   stroke(`M-10 ${40 + index * 84}Q320 ${90 + index * 84} 660 ${40 + index * 84}`, 7, '#ffffff', 'opacity=".5"')))}${gloss(150, 250, 90, 16, { turn: 6 })}`, 0.6);
 /** The tank's own wall, around the part of it that is scraped. */
-const wall = plain(['#f4f8fb', '#dde7ee', '#b3c4d2', '#8295a6'], { half: [460, 340], hue: '#4f6275' });
+const wall = plain(['#ffffff', '#efefef', '#cbcbcb', '#9b9b9b'], { half: [460, 340], hue: '#686868' });
 
 // ---- what years of weather and hard water leave
 
@@ -77,5 +77,6 @@ export const heaterPictures: Pictures = {
   hatchDust: soiled(hatch, { kind: 'dust', colour: '#b59a70', covers: 0.5, seed: 3, size: 0.5 }),
   sludge: soiled(bottom, { kind: 'mud', colour: '#a5793f', covers: 0.5, seed: 9, size: 0.7 }),
   scale: soiled(bottom, { kind: 'scale', covers: 0.4, seed: 5, size: 0.7 }, { kind: 'rust', covers: 0.12, seed: 3, size: 0.6 }),
+  bottomFoam: spread(bottom, 'foam', 1),
   bottomGel: spread(bottom, 'cream', 1, '#a5d8f4'),
 };

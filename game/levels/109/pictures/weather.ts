@@ -27,7 +27,8 @@ const zinc = down('#e9f1f6', '#b3c4d2', '#8295a6');
 const tubBack = paint(230, 70, `<g ${relief({ depth: 4 })}>${oval(115, 35, 112, 32, '#8fa3b3')}</g>${oval(115, 37, 100, 24, '#5d7284')}`, 1);
 const tubFront = paint(230, 124, `<g ${softShadow({ y: 4, soft: 4 })}><g ${relief({ depth: 5 })}>${shape('M3 4C30 36 200 36 227 4L206 96Q202 114 180 116H50Q28 114 24 96Z', zinc)}</g></g>` +
   `${stroke('M16 52Q115 84 214 52', 5, '#ffffff', 'opacity=".55"')}${stroke('M3 6C30 38 200 38 227 6', 9, '#f4f8fb')}`, 1);
-const pole = paint(30, 300, bar(9, 4, 12, 290, 6, across('#93a5b5', '#f4f8fb', '#93a5b5')), 0.8);
+/** Not of steel: it would be lost before the heater. */
+const pole = paint(30, 300, bar(9, 4, 12, 290, 6, across('#2a8a8e', '#8fe0d8', '#2a8a8e')), 0.8);
 const puff = blob([[6, 34], [20, 14], [44, 16], [60, 4], [84, 12], [106, 8], [126, 22], [150, 12], [172, 20], [190, 36], [150, 48], [96, 52], [40, 48]]);
 
 export const weatherPictures: Pictures = {
