@@ -82,15 +82,15 @@ export const inner = shatter(
   ]),
 );
 
-/** What has grown onto the stone: where, how it is turned, and whether it sits so tight that it only wobbles at first. */
+/** What has grown onto the stone, so far in that none hangs in the air: where, how it is turned, and whether it sits so tight that it only wobbles at first. */
 export const lumps = [
-  { at: [-262, -150], angle: 10, isTight: false },
-  { at: [-272, -44], angle: 70, isTight: false },
-  { at: [-206, 50], angle: 140, isTight: true },
-  { at: [-104, 98], angle: 200, isTight: false },
-  { at: [98, 96], angle: 20, isTight: false },
-  { at: [204, 44], angle: 250, isTight: true },
-  { at: [274, -48], angle: 110, isTight: false },
-  { at: [266, -152], angle: 300, isTight: false },
+  { at: [-228, -178], angle: 10, isTight: false },
+  { at: [-192, -74], angle: 70, isTight: false },
+  { at: [-172, 26], angle: 140, isTight: true },
+  { at: [-84, 72], angle: 200, isTight: false },
+  { at: [84, 70], angle: 20, isTight: false },
+  { at: [170, 24], angle: 250, isTight: true },
+  { at: [194, -76], angle: 110, isTight: false },
+  { at: [226, -180], angle: 300, isTight: false },
   { at: [4, -190], angle: 170, isTight: true },
 ] as const;
