@@ -149,6 +149,21 @@ const livingRoom = (weather: Weather = 'day', wall: Walls['wall'] = ['#ffefd9', 
     at(1320, 96, frame(120, 150, '#f0cda8', oval(60, 74, 28, 28, '#fbd3c4'))), at(1460, 130, frame(110, 110, '#f0cda8', shape(star(55, 56, 30), '#fbe0a6'))),
     at(1450, 590, `<g transform="scale(1.5)">${plant()}</g>`), rug('#ffe9da'));
 
+/** A plant, a cup and a notebook, as a bird sees them. */
+const fromAbove = (hues: readonly [string, string]): string =>
+  at(84, 330, oval(6, 12, 74, 74, '#7a3b1e', 'opacity=".07"') + oval(0, 0, 70, 70, '#f3cdb4') + oval(0, 0, 56, 56, '#dcb79c') +
+    many(range(11), (index) => `<path d="M0 0C-26 -36 -18 -92 0 -${112 + (index % 3) * 14}C18 -92 26 -36 0 0Z" fill="${index % 2 ? '#b9dcae' : '#cbe7ba'}" transform="rotate(${index * 33})"/>`)) +
+  at(1598, 290, oval(6, 12, 76, 76, '#7a3b1e', 'opacity=".07"') + oval(0, 0, 74, 74, '#fffaf0') + oval(0, 0, 50, 50, hues[0]) + oval(0, 0, 40, 40, '#e9c29c') +
+    bar(42, -8, 40, 16, 8, hues[0])) +
+  `<g transform="translate(1556 520) rotate(9)">${shade(0, 0, 190, 250, 14)}${bar(0, 0, 190, 250, 14, hues[1])}${bar(16, 0, 10, 250, 0, '#ffffff', 'opacity=".45"')}` +
+    `${bar(60, 46, 96, 44, 10, '#fffaf0', 'opacity=".8"')}</g>`;
+
+/** A table from above, on which something flat lies: no wall stands behind it. */
+const tableTop = (wood: Walls['wall'], hues: readonly [string, string]): Picture =>
+  paint(width, height, `<rect width="${width}" height="${height}" fill="${down(...wood)}"/>` +
+    `${many([96, 250, 404, 558, 712], (y, index) => `<path d="M-10 ${y}Q420 ${y - 12 + index * 5} 850 ${y}T1710 ${y - 4}" fill="none" stroke="#b98458" stroke-width="4" opacity=".2"/>`)}` +
+    sunlight + fromAbove(hues), 1);
+
 export const rooms = choice('rooms', {
   dressingRoom: room({ wall: ['#ffeaea', '#ffdcd8'], floor: ['#f6cdbd', '#eebfae'], edge: 622 }, stripes('#ffffff', 120),
     at(130, 96, arch(250, 430, '#fff3e2')), bulbs(range(7).map((index): Point => [255 + Math.cos(Math.PI - (index * Math.PI) / 6) * 116, 221 - Math.sin((index * Math.PI) / 6) * 116])),
@@ -191,6 +206,11 @@ export const rooms = choice('rooms', {
       `${at(14, 0, row([[34, 60, '#f7dfae'], [26, 76, '#c5e0d2'], [44, 44, '#f5c6b8']], 8))}`),
     at(1250, 120, board(330)), at(1280, 120, books), at(1460, 120, row([[60, 50, '#c9dfe9'], [30, 70, '#f7dfae']], 8)), at(1560, 262, `<g transform="scale(.8)">${plant()}</g>`),
     stroke('M-10 20Q430 96 850 26T1710 20', 4, '#cfc0dc'), bulbs(range(9).map((index): Point => [90 + index * 190, [46, 62, 62, 48, 32, 26, 28, 26, 26][index]!]))),
+
+  deskTop: tableTop(['#f4ddc2', '#e8c8a4'], ['#c9d8ee', '#d9cfe8']),
+  deskTopInMorning: tableTop(['#f8e6c4', '#eccd9c'], ['#f5c6b8', '#c5e0d2']),
+  deskTopInRain: tableTop(['#ead9c8', '#d8bfa6'], ['#c9dfe9', '#f7dfae']),
+  dressingTableTop: tableTop(['#fbdcd6', '#f1c3b8'], ['#f9c3c0', '#d9cdec']),
 
   /** Tea grows on every hill behind this table. */
   hills: room({ wall: ['#e2f5fb', '#e9f7e6'], floor: ['#f3deba', '#e3c497'], edge: 296 }, many([[240, 330, 520, 190, '#d3ebc0'], [1460, 340, 560, 210, '#cbe7ba'], [850, 380, 760, 200,

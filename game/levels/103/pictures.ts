@@ -7,7 +7,7 @@ import { toolPictures } from './pictures/tools';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  desk: rooms['desk']!,
+  desk: rooms['deskTop']!,
   ...keyboardPictures,
   ...findings,
   鸡毛刷子: art('featherDuster', 0.84),

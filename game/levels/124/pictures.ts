@@ -8,7 +8,7 @@ import { things } from './pictures/things';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  dressingRoom: rooms['dressingRoom']!,
+  dressingTable: rooms['dressingTableTop']!,
   ...things,
   ...brushPictures,
   ...finds,

@@ -54,7 +54,7 @@ const layer = (name: string, shows: string, size: Place, edge?: 'foam' | 'film')
   ticket(name, { size, wiped: !edge, edge }, [picture(shows)]);
 
 /** A hairbrush that has grown hair of its own. */
-export const level124 = levelScene(124, levelMap124, { cushion: '#cushion', dish: '#dish', hairAgain: '#hairAgain' }, 'dressingRoom', [
+export const level124 = levelScene(124, levelMap124, { cushion: '#cushion', dish: '#dish', hairAgain: '#hairAgain' }, 'dressingTable', [
   picture('towel', { at: [-110, -30] }),
   watchingCat({ at: [-560, -272], scale: 0.5 }),
   node('roleNode', { at, size: head }, [

@@ -7,7 +7,7 @@ import { phonePictures } from './pictures/phone';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  study: rooms['studyInMorning']!,
+  desk: rooms['deskTopInMorning']!,
   ...phonePictures,
   ...nearPictures,
   清洁勾: art('hook', 0.86),

@@ -60,7 +60,7 @@ export const level125 = levelScene(
     peep: '#peep',
     plug: '#plug',
   },
-  'study',
+  'desk',
   [
     picture('mat', { at: [at[0], at[1] - 18] }),
     node('roleNode', { id: 'roleNode', at, size: [700, 344] }, [

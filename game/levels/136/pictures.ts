@@ -8,7 +8,7 @@ import { nearPictures } from './pictures/near';
 const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
-  study: rooms['studyInRain']!,
+  desk: rooms['deskTopInRain']!,
   ...mousePictures,
   ...nearPictures,
   ...wipes,

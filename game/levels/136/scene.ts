@@ -26,7 +26,7 @@ const pieces = (name: string, places: readonly (readonly [string, number, number
   places.map(([shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle, scale }));
 
 /** It squeaks, which is no wonder with such ears. */
-export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#shell', fluff: '#fluff' }, 'study', [
+export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#shell', fluff: '#fluff' }, 'desk', [
   picture('mat', { at: [-110, -24] }),
   node('roleNode', { at, size: mouse }, [
     picture('tail', { at: [170, -250] }),

@@ -16,7 +16,8 @@ const notes = (x: number, y: number, hue: string, scale = 1): string =>
 const phone = paint(780, 420, `<g transform="translate(370 200)">${groundShadow(0, 182, 360, 26, 0.35)}` +
   // The end that one sees: a port, and the holes of the speaker on both sides of it.
   `<g ${metal}>${bar(230, -172, 136, 344, 46, gradient(['#b9a9f0', '#8c78d6', '#6a56b4'], { to: [0.2, 1] }))}</g>` +
-  `${bar(327, -44, 18, 88, 9, '#2a1c4c')}${bar(333, -34, 6, 68, 3, '#f7c14a')}${many([-134, -112, -90, 90, 112, 134], (y) => oval(336, y, 6, 7, '#2a1c4c'))}` +
+  `${bar(327, -44, 18, 88, 9, '#2a1c4c')}${bar(333, -34, 6, 68, 3, '#f7c14a')}` +
+  `${many([-112, 112], (middle) => many(range(6), (index) => many([330, 343], (x) => oval(x, middle + (index - 2.5) * 11, 4, 4, '#2a1c4c'))))}` +
   `<g ${metal}>${bar(-350, -172, 660, 344, 46, gradient(['#d6cbff', '#a493e6', '#7c69c8'], { to: [0.6, 1] }))}</g>${bar(-336, -158, 632, 316, 36, '#1f1638')}` +
   `${bar(-320, -26, 9, 52, 4.5, '#4a3c78')}${oval(-316, -60, 5, 5, '#4a5a9a')}</g>`, 1);
 
