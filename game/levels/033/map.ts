@@ -45,7 +45,7 @@ export class levelMap33 extends StorageMap {
     return this.showItemNode.children.filter(({ active }) => active);
   }
 
-  protected override remind(): void {
+  override remind(): void {
     if (this.isSettled) return;
     const wanted = this.wantsTap;
     if (wanted) hop(wanted, 14);

@@ -25,6 +25,7 @@ export class level33PlugItem extends plugItemNode<levelMap33> {
   override onTouchEnd(event?: TouchEvent): void {
     if (this.state === 'tucked') {
       refuse(this.node);
+      this.map.remind();
       return;
     }
     super.onTouchEnd(event);
