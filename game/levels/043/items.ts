@@ -17,6 +17,9 @@ declare module '../../core/event/payloads' {
 /** A pane keeps out what is let go over it, open or shut. */
 const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined => doorNode.children.find((pane) => centreLiesIn(shoe, pane));
 
+/** Before a pane it would be in the way: only what belongs in the cabinet stays there. */
+const isInTheWay = (shoe: Node, { areaNode }: levelMap43): boolean => centreLiesIn(shoe, areaNode!);
+
 /** A shoe of the shop: it goes onto the shelf where its kind and colour are, and back to the floor from a pane. */
 export class level43PutItem extends levelPutItem<levelMap43> {
   override fits = within(90);
@@ -31,10 +34,21 @@ export class level43PutItem extends levelPutItem<levelMap43> {
     callOut(pane);
     this.node.position = this.takenFrom;
   }
+
+  protected override missed(): void {
+    super.missed();
+    const { node, map, takenFrom, initAngle } = this;
+    if (isInTheWay(node, map)) Object.assign(node, { position: takenFrom, angle: initAngle });
+  }
 }
 
 /** A lady's shoe has no place in a sneaker shop. */
 export class level43PutItem1 extends levelDropItem {
+  protected override missed(): void {
+    super.missed();
+    if (isInTheWay(this.node, this.levelMap as levelMap43)) this.node.position = this.takenFrom;
+  }
+
   protected override count(): void {
     events.send('remove_Prop');
   }
