@@ -4,8 +4,8 @@ import { bringIntoReach } from '../../gameform/items/reach';
 import { BottleItem } from '../../gameform/kitchen/bottle-item';
 import type { levelMap38 } from './map';
 
-/** What stands on the counter is held no higher than here. */
-const COUNTER = -90;
+/** What is let go above this hangs before the wall. */
+const COUNTER = -190;
 
 /** Whatever is taken in hand in the shop. */
 export abstract class level38PutItem extends BottleItem<levelMap38> {
@@ -19,11 +19,11 @@ export abstract class level38PutItem extends BottleItem<levelMap38> {
     else if (!this.isFrozen) refuse(this.node);
   }
 
-  /** From now on it stands where it is let go: on the counter, not in the air. */
+  /** From now on it stands where it is let go, if that is on the counter. Otherwise it goes back to where it stood. */
   protected stay(): void {
     const { node, map } = this;
+    if (node.y > COUNTER) return;
     bringIntoReach(node, map.view);
-    node.y = Math.min(node.y, COUNTER);
     this.onInitPos();
   }
 

@@ -8,6 +8,7 @@ import { level38PutItem } from './item';
 
 const ROCKS = [-45, 45, -45, 45, -45, 45, 0];
 const LID_SECONDS = 0.4;
+const MIX_SECONDS = 0.5;
 /** Seconds in which it rests under a tap until that is opened, and how far a resting hand moves. */
 const LINGERS = 0.2;
 const RESTS = 20;
@@ -164,8 +165,9 @@ export class Shaker extends level38PutItem {
     const { map, node } = this;
     this.rocking = null;
     node.stopActions();
-    for (const layer of node.children) if (/底1?$/.test(layer.name)) layer.active = false;
-    this.show('奶茶');
+    // All that was in there turns into one drink: it is never empty.
+    for (const layer of node.children) if (layer.active && /底1?$/.test(layer.name)) fade(layer, MIX_SECONDS);
+    reveal(node.need('奶茶'), MIX_SECONDS / 2);
     this.open();
     map.finish('雪克杯');
   }

@@ -15,7 +15,7 @@ export const texts = {
   ),
   ...bilingual(
     { black: { en: 'Black', ft: '紅茶' }, green: { en: 'Green', ft: '綠茶' }, oolong: { en: 'Oolong', ft: '烏龍茶' } },
-    { size: 27, color: '#7a4a2a', maxWidth: 88 },
+    { size: 27, color: '#7a4a2a', maxWidth: 76 },
   ),
   ...bilingual({ 'shop-name': { en: 'Meow Tea', ft: '喵喵茶飲' } }, { size: 78, color: '#e2573f', maxWidth: 350 }),
   ...bilingual({ 'new-order': { en: 'New order!', ft: '新訂單！' } }, { size: 38, color: '#7a4a2a', maxWidth: 210 }),
