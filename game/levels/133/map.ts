@@ -8,6 +8,7 @@ import type { Customers } from '../../gameform/kitchen/customers';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
 import { fade, reveal } from '../../gameform/level/moves';
+import { changeTools } from '../../gameform/tools/tool-change';
 import { Common } from '../../core/common/common';
 import { counter, course, eggs, withSpreader } from './course';
 import type { OrderSlip } from './order-slip';
@@ -29,6 +30,7 @@ export class levelMap133 extends courseMap {
   slip!: OrderSlip;
   toppings!: Toppings;
   doneButton!: Node;
+  saucePot!: Node;
   /** The lower half, as it comes up and over. */
   flap!: Node;
   /** Ready to be handed over, and what is left of it in the customer's hands. */
@@ -77,8 +79,9 @@ export class levelMap133 extends courseMap {
     this.on('配料').destroyChildren();
     this.on('配料').active = true;
     this.wrapped.active = false;
-    this.customers.next(`order-${order}`);
-    this.slip.write(recipes[order]!);
+    this.customers.next(`order-${order}`, () => this.slip.write(recipes[order]!));
+    // It left together with its spoon.
+    changeTools([this.saucePot], [this.saucePot.name], true);
   }
 
   /** From the first batter on until the pancake is folded. */
@@ -139,6 +142,7 @@ export class levelMap133 extends courseMap {
     const folded = this.on('折饼');
     toppings.close();
     fade(doneButton, 0.2);
+    changeTools([this.saucePot], [], true);
     // Paper lies ready by the time it is folded.
     this.lay(this.currentStep + 1);
     hush(this.roleNode);

@@ -15,10 +15,10 @@ const sheet = [half[0] * 2 + 16, half[1] * 2 + 16] as const;
 const onGriddle = (name: string, shows: string): NodeSpec => layer(name, shows, sheet, { unit: 1.6, wiped: false });
 const guest = [-476, 118] as const;
 
-/** Where eggs fall, one beside the other: the first lies in the middle. */
+/** Where eggs fall, one beside the other. The spreader lies in the middle, and would hide the first one. */
 const eggAt = (index: number): Place => {
-  const way = Math.sqrt(index / 10);
-  return [Math.cos(index * 2.4) * half[0] * way * 0.82, Math.sin(index * 2.4) * half[1] * way * 0.82];
+  const [way, turn] = [Math.sqrt((index + 1.4) / 13), index * 2.4 + Math.PI / 2];
+  return [Math.cos(turn) * half[0] * way * 0.82, Math.sin(turn) * half[1] * way * 0.82];
 };
 
 /** All that stands on the counter, seen from the middle of the screen. */
@@ -94,7 +94,7 @@ const [people, said] = customers(
     { of: 'granny', voice: 'highVoice' },
     { of: 'clerk', voice: 'highVoice' },
   ],
-  { at: guest, scale: 0.46, mouth: [66, -14] },
+  { at: guest, scale: 0.46, mouth: [66, -44] },
 );
 
 /** A stall on the corner: three customers, and each of them wants something else. */
@@ -106,6 +106,7 @@ export const level133 = levelScene(
     slip: the(OrderSlip, '#slip'),
     toppings: the(Toppings, '#dishes'),
     doneButton: '#done',
+    saucePot: '#saucePot',
     flap: '#flap',
     wrapped: '#wrapped',
     meal: '#meal',
@@ -119,7 +120,7 @@ export const level133 = levelScene(
     picture('meal', { id: 'meal', shows: 'wrapped', at: [guest[0], guest[1] - 104], scale: 0.8, hidden: true }),
     picture('pinned', { id: 'slip', at: [530, 98], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
     picture('ladlePot', { at: [-288, -96] }),
-    picture('saucePot', { at: [-350, -282] }),
+    picture('saucePot', { id: 'saucePot', at: [-350, -282] }),
     pan,
     picture('rack', { at: [150, 124] }),
     node('dishes', { id: 'dishes', at: [150, 130], with: [part(Toppings, { ring: '#chosen', pancake: '#taps', pieces: '#pieces' })] }, [
