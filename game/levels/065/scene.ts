@@ -144,7 +144,8 @@ export const level65 = levelScene(
   },
   'kitchen',
   [
-    watchingCat({ id: 'cat', at: [232, BACK - 6], scale: 0.58 }),
+    // Beside the blades, which come down from above.
+    watchingCat({ id: 'cat', at: [310, BACK - 6], scale: 0.58 }),
     picture('counter', { at: [0, -305], size: [2600, 760] }),
     picture('machine', { at: [0, -158] }),
     begins,
@@ -154,8 +155,8 @@ export const level65 = levelScene(
     node('showItemNode', {}, [
       ...spoons.map(({ spoon }) => spoon),
       ...bottles,
-      jar('巧克力豆_9', 392),
-      jar('彩虹豆_10', 528),
+      jar('巧克力豆_9', 454),
+      jar('彩虹豆_10', 566),
       tool(STIRRER, { at: [408, -106], size: [90, 220], held: HELD, tip: [0, 84], tipSize: [50, 40] }),
       tool(SCRAPER, { at: [408, -106], size: [110, 220], held: [0, -20], tip: [0, 98], tipSize: [90, 20], hidden: true }),
       picture('喵家碗_13', { id: 'bowl', shows: 'bowlBack', at: [534, -212], scale: 0.92, with: [part(Bowl)] }, inBowl),

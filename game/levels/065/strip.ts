@@ -15,6 +15,7 @@ const HALF_BAND = 0.1;
 /** Rolling may begin anywhere below this. */
 const BEGINS = 0.61;
 const ROLLED = BANDS.length;
+const CALLS_EVERY = 0.6;
 /** From the point at which a blade works to its edge. */
 const EDGE = 12;
 /** The bowl as it is seen, with what stands in it: a roll or a scoop that is let go there falls in. */
@@ -30,6 +31,7 @@ export class level65PutItem1 extends levelItem {
   cubes!: Node;
   private size = { width: 0, height: 0 };
   private rolled = 0;
+  private isCalling = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -57,12 +59,23 @@ export class level65PutItem1 extends levelItem {
   initRatio(ratio: number): void {
     if (this.isUse) return;
     if (this.id === 0 ? ratio > BEGINS : Math.abs(ratio - BANDS[this.id]!) < HALF_BAND) this.id += 1;
-    if (this.id === 0) return;
+    if (this.id === 0) {
+      this.callFromBelow();
+      return;
+    }
     this.showWay(false);
     // The roll goes with the blade, as far as the next band.
     const end = this.isUse ? 1 : 1 - BANDS[this.id]! - HALF_BAND;
     this.showRolled(this.isUse ? 1 : Math.max(this.rolled, Math.min(1 - ratio, end)));
     if (this.isUse) hop(this.node, 14);
+  }
+
+  /** The blade is too high up: its arrow says where rolling begins. */
+  private callFromBelow(): void {
+    if (this.isCalling) return;
+    this.isCalling = true;
+    hop(this.node.need('up'), 24);
+    this.scheduleOnce(() => (this.isCalling = false), CALLS_EVERY);
   }
 
   override onTouchStart(event: TouchEvent): void {
