@@ -51,7 +51,7 @@ const scales = node('goodsNode', { id: 'goodsNode' }, [
   picture('bowlFront', { at: [0, -130] }),
   node('tools', {}, [
     ...ingredients,
-    tool('搅拌棍', { at: [300, -190], size: [76, 210], held: [0, 50], tip: [0, -70], tipSize: [60, 60] }),
+    tool('搅拌棍', { at: [300, -190], size: [76, 210], held: [0, 10], tip: [0, -70], tipSize: [60, 60] }),
   ]),
 ]);
 

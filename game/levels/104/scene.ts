@@ -73,7 +73,7 @@ export const level104 = levelScene(
         [-180, 30, 240].map((x, index) => picture('hank', { at: [x, LOTUS + [14, -16, 10][index]!], hidden: true })),
       ),
       node('tools', {}, [
-        tool('小刀', { shows: 'knife', at: [530, -236], size: [189, 171], held: [60, 30], tip: [-40, -30], tipSize: [60, 60] }),
+        tool('小刀', { shows: 'knife', at: [530, -236], size: [189, 171], held: [60, 30], tip: [-40, -30], tipSize: [120, 120] }),
       ]),
     ]),
     node('layer2', { hidden: true }, [
