@@ -81,7 +81,7 @@ const ledges = [
 ] as const;
 const flicker = forever(to(0.12, { scaleY: 1.12 }), to(0.1, { scaleY: 0.94 }), to(0.14, { scaleY: 1.04 }));
 
-const wokNode = picture('锅', { id: 'wok', shows: 'wok', at: [middle, -24] }, [
+const wokNode = picture('锅', { id: 'wok', shows: 'wok', at: [middle, -54] }, [
   node('opening', { id: 'opening', at: [0, 70], size: [440, 230] }),
   node('锅内物品', { id: 'contents', at: inside.at }, [
     ...bottles.flatMap(({ name, makes }) => (makes ? [picture(name, { shows: 'oilPool', color: makes, hidden: true })] : [])),

@@ -48,6 +48,8 @@ export class levelMap50 extends courseMap {
   onAddStep(stepName: string): boolean {
     const isDue = this.finish(stepName);
     if (!isDue) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    // One crayfish is not enough: the next one hops.
+    else this.scheduleOnce(() => this.isTurnOf(stepName) && this.callForDue(), 0.4);
     return isDue;
   }
 
