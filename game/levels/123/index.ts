@@ -9,7 +9,7 @@ const lines = {
   'right-scroll': { en: 'holds\na whole\nspring', ft: '一\n片\n葉\n子' },
 };
 const texts = Object.fromEntries(
-  Object.entries(bilingual(lines, { size: 29, color: '#7a4a2a' })).map(([name, text]) => [
+  Object.entries(bilingual(lines, { size: 26, color: '#7a4a2a' })).map(([name, text]) => [
     name,
     name.startsWith('texture_ft') ? { ...text, size: 56 } : text,
   ]),

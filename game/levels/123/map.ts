@@ -60,7 +60,7 @@ export class levelMap123 extends courseMap {
     this.keepBusy(SECONDS.dries);
     reveal(sun, 0.8);
     loop(sun, '阳光明媚');
-    sun.run(by(SECONDS.dries, { x: 760, angle: 90 }));
+    sun.run(by(SECONDS.dries, { x: 290, angle: 90 }));
     becomes(roleNode.need('晒干前ticket'), roleNode.need('晒干后'), SECONDS.dries - 0.8);
     this.scheduleOnce(() => {
       hush(sun);

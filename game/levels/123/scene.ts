@@ -67,7 +67,8 @@ export const level123 = levelScene(
       ticket('晒干前ticket', { at: TRAY, size: ON_TRAY, scale: 0.88 }, [picture('freshOnTray')]),
       picture('堆', { shows: 'freshOnTray', at: TRAY, scale: [0.42, 0.5] }),
       picture('晒干后', { shows: 'driedOnTray', at: TRAY, scale: 0.88, hidden: true }),
-      picture('lightAnim', { id: 'sun', shows: 'sun', at: [-420, 190], hidden: true }),
+      // In the sky, between the hills and the clock.
+      picture('lightAnim', { id: 'sun', shows: 'sun', at: [-520, 318], scale: 0.55, hidden: true }),
       node('tools', {}, [
         tool('tools竹蜻蜓', { shows: 'pusher', at: [530, -40], size: [200, 200], held: [50, 50], tip: [-40, -40], tipSize: [80, 60] }),
       ]),
@@ -81,12 +82,12 @@ export const level123 = levelScene(
       picture('炒黑', { shows: 'darkInPan', at: inWok, scale: 1.08, hidden: true }),
       node(
         '茶节点',
-        { at: inWok, size: [460, 170] },
+        { at: inWok, size: [560, 260] },
         spread(30, 180, 42).map((at, index) => picture('叶', { shows: 'leafDried', at, angle: index * 67 })),
       ),
       node('reqi', { at: [0, inWok[1] + 40], with: [part(Particles, { emits: steam })] }),
       node('tools', {}, [
-        tool('tools铲子', { shows: 'turner', at: [510, -60], size: [190, 190], held: [52, 52], tip: [-54, -54], tipSize: [60, 60] }),
+        tool('tools铲子', { shows: 'turner', at: [510, -60], size: [190, 190], held: [22, 22], tip: [-54, -54], tipSize: [60, 60] }),
       ]),
     ]),
     node('map4', { hidden: true }, [
@@ -128,13 +129,13 @@ export const level123 = levelScene(
         node(
           'leaves',
           {},
-          spread(13, 86, 22).map(([x, y], index) =>
-            node('leaf', { at: [x, y - 108], angle: index * 61 }, [picture('curled'), picture('open', { hidden: true })]),
+          spread(13, 54, 18).map(([x, y], index) =>
+            node('leaf', { at: [x, y - 94], angle: index * 61 }, [picture('curled'), picture('open', { hidden: true })]),
           ),
         ),
         picture('glassFront'),
       ]),
-      picture('stream', { shows: 'white', color: 0xd6f0ea, at: [54, 62], size: [14, 360], hidden: true }),
+      picture('stream', { shows: 'white', color: 0xd6f0ea, at: [54, 52], size: [14, 340], hidden: true }),
       picture('kettle', { id: 'kettle', at: [184, 236] }),
     ]),
     watchingCat({ at: [-590, -280], scale: 0.5 }),

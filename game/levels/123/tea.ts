@@ -9,7 +9,10 @@ const SECONDS = { falls: 0.4, presses: 1.2 };
 const IN_BASKET = { x: 84, y: 40, deep: 22 };
 /** As far around the turner leaves jump. */
 const REACH = 110;
+/** Where they lie in the pan, from its middle. */
+const HALF = { x: 190, y: 44 };
 
+const within = (half: number, place: number): number => Math.max(-half, Math.min(half, place));
 const around = (half: number): number => (random() * 2 - 1) * half;
 
 /** It falls, and the basket is there. */
@@ -36,12 +39,14 @@ export function toss(share: number, { roleNode, lastTip }: levelMap123): void {
     Object.assign(look, { active: part > 0, opacity: part * 255 });
   }
   const pan = roleNode.need('茶节点');
-  const { x, y } = pan.toLocal(lastTip);
+  const tip = pan.toLocal(lastTip);
+  // Before the rim, too, it moves what lies nearest.
+  const [x, y] = [within(HALF.x, tip.x), within(HALF.y, tip.y)];
   const shows = share > 0.75 ? 'leafDark' : share > 0.35 ? 'leafFried' : 'leafDried';
   for (const leaf of pan.children) {
     if (leaf.opacity < 255 || Math.hypot(leaf.x - x, leaf.y - y) > REACH) continue;
     showPicture(leaf, shows);
-    const place = { x: Math.max(-190, Math.min(190, leaf.x + around(50))), y: Math.max(-44, Math.min(44, leaf.y + around(20))) };
+    const place = { x: within(HALF.x, leaf.x + around(50)), y: within(HALF.y, leaf.y + around(20)) };
     leaf.opacity = 254;
     leaf.run(
       by(0.1, { y: 34, angle: around(90) }, sineOut),
@@ -82,7 +87,9 @@ export function openUp(leaves: readonly Node[]): void {
   for (const [index, leaf] of leaves.entries()) {
     const [curled, open] = [leaf.need('curled'), leaf.need('open')];
     const after = 0.2 + index * 0.12;
-    leaf.run(wait(after), by(1.2, { x: around(16), y: 30 + ((index * 53) % 176), angle: around(50) }, sineOut));
+    const up = 30 + ((index * 53) % 150);
+    // The glass is wider above.
+    leaf.run(wait(after), by(1.2, { x: (leaf.x * up) / 160 + around(16), y: up, angle: around(50) }, sineOut));
     Object.assign(open, { active: true, scaleX: 0.3, scaleY: 0.1, opacity: 0 });
     open.run(wait(after + 0.4), to(0.9, { scaleX: 1, scaleY: 1, opacity: 255 }, backOut));
     curled.run(wait(after + 0.5), to(0.4, { opacity: 0 }));

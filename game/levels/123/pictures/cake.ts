@@ -41,10 +41,12 @@ export const cakePictures: Pictures = {
     `${shape('M14 90V150C24 228 416 228 426 150V90Z', gradient(['#8a5230', '#d9a06a', '#f0c08a', '#c08450', '#7a4526'], { to: [1, 0] }))}` +
     `${oval(220, 90, 206, 74, lit('#ffdcaa', '#dca06a'))}</g>${oval(220, 92, 176, 58, '#7a4a28')}`, 0.9),
   cakeRough: paint(360, 150, cake(false), 0.9), cake: paint(360, 150, cake(true), 1),
-  press: paint(260, 230, `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#2a2a3a 0.4' })}>${bar(112, 4, 36, 90, 14, gradient(['#8a5230', '#f0c08a', '#8a5230'], { to: [1, 0] }))}` +
-    `${bar(70, 4, 120, 30, 15, lit('#ffdcaa', '#dca06a', '#a9673c'))}` +
+  /** Its handle stands in the hole of the stone. */
+  press: paint(260, 230, `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#2a2a3a 0.4' })}>` +
     `${shape('M14 110V176C24 226 236 226 246 176V110Z', gradient(['#7d7a88', '#b8b4c2', '#e4e2ea', '#a9a5b4', '#6f6c7a'], { to: [1, 0] }))}` +
-      `${oval(130, 110, 116, 40, lit('#f3f1f6', '#c2beca'))}</g>${oval(130, 96, 26, 9, '#8f8b9a')}`, 1),
+    `${oval(130, 110, 116, 40, lit('#f3f1f6', '#c2beca'))}</g>${oval(130, 108, 30, 11, '#8f8b9a')}` +
+    `<g ${relief({ depth: 5 })}>${shape('M112 16H148V106Q130 116 112 106Z', gradient(['#8a5230', '#f0c08a', '#8a5230'], { to: [1, 0] }))}` +
+    `${bar(70, 4, 120, 30, 15, lit('#ffdcaa', '#dca06a', '#a9673c'))}</g>`, 1),
   sheet: paint(400, 250, `<g ${relief({ depth: 3, dark: '#8a6a3a 0.3' })}>${shape('M30 16L372 8L392 226L12 240Z', paper)}</g>` +
     `${stroke('M200 12L204 232M20 128L384 116', 3, '#cbb68c', 'opacity=".6"')}${stamp(202, 122, 0.9)}`, 0.9),
   wrapped: paint(400, 190, `${groundShadow(200, 166, 160, 12, 0.4)}<g ${relief({ depth: 5, dark: '#8a6a3a 0.4' })}>${shape('M20 86V118C34 172 366 172 380 118V86Z', '#d9c8a0')}` +
