@@ -66,7 +66,7 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
     picture('盘子', { shows: 'plate', at: [470, -262] }, [picture('蛋', { shows: 'friedEgg', at: [0, 22], scale: 0.86, hidden: true })]),
     node('tools', {}, [
       bowl('蛋液碗', 'eggInBowl', [-440, 104], [picture('yolks', { at: vessels.bowl.inside.at })]),
-      tool('打蛋', { at: [-330, -236], size: [152, 152], held: [30, 30], tip: [-42, -42], tipSize: [50, 50] }),
+      tool('打蛋', { at: [-330, -236], size: [152, 152], held: [4, 4], tip: [-42, -42], tipSize: [50, 50] }),
       tool('油瓶', { at: [410, 128], size: [77, 176], tip: [0, 84] }),
       tool('滤网', { at: [548, 128], size: [181, 181], held: [44, 50], tip: [-42, -38], tipSize: [70, 60] }),
     ]),
