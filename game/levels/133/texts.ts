@@ -7,7 +7,7 @@ export const said = bilingual(
     'order-1': { en: "I'm starving!\nTwo sausages,\nplease!", ft: '我沒吃早餐，\n要兩條香腸！' },
     'order-2': { en: 'All the meat\nyou have,\nplease!', ft: '有肉都加，\n越多越好！' },
     'order-3': { en: "Make it hot,\nor I won't\npay!", ft: '要很辣很辣，\n不辣不付錢！' },
-    'order-4': { en: "The Emperor's\nPancake,\nplease!", ft: '來一份皇帝煎餅，\n全部都要！' },
+    'order-4': { en: "The Emperor's\nPancake,\nplease!", ft: '來一份\n皇帝煎餅，\n全部都要！' },
     'right-0': { en: 'Ten eggs!\nI could\nhug you!', ft: '真的有十顆蛋！\n好想抱抱你！' },
     'right-1': { en: 'Two sausages!\nYou saved\nmy day!', ft: '兩條香腸！\n今天有力氣了' },
     'right-2': { en: 'So much meat!\nYou know\nme well!', ft: '滿滿都是肉，\n你真懂我！' },
