@@ -17,7 +17,7 @@ const drops = (
     [-122, -88],
     [122, -88],
     [0, -44],
-    [0, -212],
+    [0, -197],
   ] as const
 ).map((at) => picture('面霜水滴', { shows: 'cream', at, hidden: true }));
 
