@@ -59,7 +59,7 @@ export const level131 = levelScene(
         tool('眉笔', { shows: 'browPencil', size: [115, 115], held: [34, -34], tip: [-52, 52], tipSize: [20, 20] }),
         tool('胶带', { shows: 'tapeRoll', size: [108, 102], tip: [0, 0] }, [picture('strip', { at: [12, -40] })]),
         tool('口红', { shows: 'balmStick', size: [123, 123], held: [20, -34], tip: [-32, 40], tipSize: [26, 26] }),
-        tool('衣服', { shows: 'folded', size: [130, 110], tip: [0, 0], tipSize: [100, 80] }),
+        tool('衣服', { shows: 'folded', size: [130, 110], tip: [0, 0], tipSize: [100, 80], light: 1.16 }),
         single('帽子', 'cap', { size: [140, 80], small: 0.3 }),
       ],
       { columns: 3, width: 122, places: 9 },
