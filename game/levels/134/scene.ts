@@ -58,7 +58,7 @@ export const level134 = levelScene(
         tool('卸妆巾', { shows: 'packet', size: [110, 85], tip: [0, 0] }, [picture('tissue', { at: [0, 24] })]),
         tool('镊子', { shows: 'tweezers', size: [122, 122], held: [34, -34], tip: [-48, 48], tipSize: [30, 30] }),
         tool('梳子', { shows: 'hairComb', size: [115, 109], held: [24, -24], tip: [-14, 14], tipSize: [64, 64] }),
-        tool('旧衣服', { shows: 'knitted', size: [136, 112], tip: [0, 0], tipSize: [100, 80] }),
+        tool('旧衣服', { shows: 'knitted', size: [136, 112], tip: [0, 0], tipSize: [100, 80], light: 1.24 }),
         single('旧头饰', 'kerchief', { size: [150, 90], small: 0.25 }),
       ],
       { columns: 1, places: 4, width: 130 },

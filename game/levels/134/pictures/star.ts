@@ -39,11 +39,11 @@ const kerchief = `<g ${relief({ depth: 7, light: '#ffffff 0.5', dark: '#7a1c24 0
     oval(x! + Math.cos(index * 1.257) * 12, y! + Math.sin(index * 1.257) * 12, 9, 9, '#fff4e0')) + oval(x!, y!, 6, 6, '#ffc24a'))) +
   stroke('M-234 -8C-208 -90 -128 -152 0 -156C128 -152 208 -90 234 -8', 7, '#fff0d8', 'opacity=".8"');
 
-const knitted = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#7a4a1a 0.35' })}>` +
-  `${shape('M-56 -38C-36 -50 -20 -44 -14 -36C-8 -28 8 -28 14 -36C20 -44 36 -50 56 -38L62 44Q62 52 54 52H-54Q-62 52 -62 44Z',
-  lit('#ffe09c', '#ffd27a',
-    '#dd9c3c'))}</g>` + many([-18, 4, 26], (y) => stroke(`M-52 ${y}L-42 ${y - 9}L-32 ${y}L-22 ${y - 9}L-12 ${y}L-2 ${y - 9}L8 ${y}L18 ${y - 9}L28 ${y}L38 ${y - 9}L48 ${y}`, 4, '#fffaf0',
-  'opacity=".85"'));
+const knit = 'M-24 -48C-14 -36 14 -36 24 -48L44 -40L66 12L44 24L36 8V50H-36V8L-44 24L-66 12L-44 -40Z';
+const knitted = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#7a4a1a 0.35' })}>${shape(knit, lit('#ffd27a', '#f0b44e', '#cf8a2c'))}</g>` +
+  inside(knit, many([2, 24, 46], (y) => stroke(`M-48 ${y}L-36 ${y - 9}L-24 ${y}L-12 ${y - 9}L0 ${y}L12 ${y - 9}L24 ${y}L36 ${y - 9}L48 ${y}`, 4.5, '#fffaf0')) +
+    stroke('M-68 4L-44 17M68 4L44 17', 5, '#fffaf0')) +
+  stroke('M-24 -46C-14 -34 14 -34 24 -46', 8, '#fff3d6');
 
 export const people: Pictures = {
   ...facePictures(star, { also: ['mouthSad'] }),
