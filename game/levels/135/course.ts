@@ -1,6 +1,7 @@
 import { soakIn } from '../../gameform/care/skin';
 import type { Course } from '../../gameform/course/step';
 import { nearest } from '../../gameform/items/fits';
+import { showHome } from '../../gameform/items/show-home';
 import { fade } from '../../gameform/level/moves';
 import type { levelMap135 } from './map';
 
@@ -13,7 +14,15 @@ export const course: Course<levelMap135> = [
   { tool: '软膏', paints: '药膏ticket' },
   { tool: '棉签', paints: '棉签ticket', along: '药膏ticket', ends: soakIn('疤') },
   { tool: '喷壶', paints: '喷壶ticket', ends: soakIn('白斑') },
-  { things: '火罐', onto: '罐位', as: { swaps: true, fits: nearest(115) }, lays: ['精油', '镊子'], before: (map) => map.bringCups() },
+  {
+    things: '火罐',
+    onto: '罐位',
+    as: { swaps: true, fits: nearest(115) },
+    beckons: showHome,
+    lit: true,
+    lays: ['精油', '镊子'],
+    before: (map) => map.bringCups(),
+  },
   { off: '拔罐', does: (cup, _, map) => map.pop(cup), before: (map) => map.letDraw(), after: (map) => map.breathe(1) },
   { tool: '精油', fills: '精油滴', guards: 'ticket3' },
   { tool: '镊子', paints: '镊子ticket', after: ({ roleNode }) => fade(roleNode.need('精油滴'), 0.4) },
