@@ -31,7 +31,7 @@ export function suckUp(pool: Node, tube: Node, map: levelMap105): number {
 }
 
 export function knockLoose(lump: Node): void {
-  const some = (): number => Common.randomNumBoth(15, 30) * (Common.randomNumBoth(0, 1) || -1);
+  const some = (): number => Common.randomNumBoth(26, 42) * (Common.randomNumBoth(0, 1) || -1);
   lump.run(by(0.2, { x: some(), y: some() * 0.8, angle: some() }));
 }
 
