@@ -23,6 +23,8 @@ export class levelMap77 extends courseMap {
   /** Pressed into the ash, and the same on fire. */
   pattern!: Node;
   embers!: Node;
+  /** No tool takes the mould off. */
+  lifts!: Node;
   /** What runs along it. */
   ember!: Node;
   smoke!: Node;

@@ -1,6 +1,7 @@
 import { node, part, Particles, picture, type Emission } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap77 } from './map';
@@ -34,6 +35,7 @@ export const level77 = levelScene(
   {
     dish: '#dish',
     pattern: '#pattern',
+    lifts: '#lifts',
     embers: '#embers',
     ember: '#ember',
     smoke: '#smoke',
@@ -58,10 +60,12 @@ export const level77 = levelScene(
       ticket('ticket1', { size, wiped: true }, [picture('lumps')]),
       ticket('ticket2', { size, edge: 'film' }, [picture('loose')]),
       node('mouldPlace', { size }, [
-        node('dayin', { size: [392, 278], hidden: true, with: [comesOff({ by: 'either', goes: 'up' })] }, [
+        // As wide as its handle reaches.
+        node('dayin', { size: [530, 320], hidden: true, with: [comesOff({ by: 'either', goes: 'up' })] }, [
           picture('mould', { at: mouldAt }),
           ticket('ticket5', { size, edge: 'paint' }, [picture('filled')]),
           ticket('ticket2', { size, wiped: true, hidden: true }, [picture('heap')]),
+          swipeSign('lifts', [0, 0], 'up'),
         ]),
       ]),
       node('ember', { id: 'ember', hidden: true, with: [smoke(14, [10, 6])] }, [picture('ember', { scale: 3 })]),

@@ -91,7 +91,9 @@ export class levelMap126 extends courseMap {
     const [wide, high] = slice;
     // The last cut falls where the one before it did.
     const last = slipper.children[Math.min(done, SLICES - 2)]!;
-    const { x, y } = cleaver.parent!.toLocal(slipper.toWorld({ x: last.x + wide / 2 + 46, y: high / 2 - 40 }));
+    // One of the pair is the other one's mirror image.
+    const edge = (high / 2 - 40) * Math.sign(slipper.scaleY);
+    const { x, y } = cleaver.parent!.toLocal(slipper.toWorld({ x: last.x + wide / 2 + 46, y: edge }));
     cleaver.run(
       to(0.07, { x, y: y + 50, angle: -16 }),
       to(0.06, { y: y - 20, angle: 6 }, easeIn(2)),

@@ -38,6 +38,9 @@ export class Bow extends Component {
   /** A hundred million. */
   many!: Node;
   one!: Node;
+  /** The last word of the title, for many and for one. */
+  times!: Node;
+  time!: Node;
   readonly counter = new Counter();
   done = (): void => {};
   private blows = 0;
@@ -103,7 +106,7 @@ export class Bow extends Component {
 
   /** The title has changed its mind. */
   private change(): void {
-    const { counter, fifty, many, one } = this;
+    const { counter, fifty, many } = this;
     if (counter.isEndless) {
       Lite.audio?.playAudio('贱笑');
       fifty.active = false;
@@ -111,8 +114,14 @@ export class Bow extends Component {
       this.loosen();
     } else {
       many.active = false;
-      reveal(one, 0.2);
+      this.askForOne();
     }
+  }
+
+  private askForOne(): void {
+    reveal(this.one, 0.2);
+    this.times.active = false;
+    this.time.active = true;
   }
 
   /** It was put up in a hurry: one of its nails has not held. */
@@ -139,7 +148,7 @@ export class Bow extends Component {
       tile.active = false;
       counter.askForOne();
       this.show();
-      reveal(one, 0.2);
+      this.askForOne();
     };
     tile.run(together(to(1, { x, y }, sineOut), to(1, { angle: 720, scale: 0.3 })), call(arrive));
   }

@@ -49,7 +49,8 @@ const title: NodeSpec = node('title', { at: [0, 196] }, [
   node('titleNode', { at: [0, -8], size: [900, 110], with: [part(Layout, { gap: 22, centred: true })] }, [
     words('fluff'),
     node('slot', { size: [290, 108] }, [tile('50', 'fifty', 'fifty', false), tile('亿', 'many', 'many'), tile('1', 'one', 'one')]),
-    words('times'),
+    words('times', { id: 'times' }),
+    words('time', { id: 'time', hidden: true }),
   ]),
 ]);
 
@@ -74,6 +75,8 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
           fifty: '#fifty',
           many: '#many',
           one: '#one',
+          times: '#times',
+          time: '#time',
         }),
       ],
     },
