@@ -27,7 +27,7 @@ export const course: Course<levelMap77> = [
         guards: 'anfang',
         after: ({ pattern }) => (pattern.active = true),
       },
-      { off: 'mouldPlace/dayin', before: ({ lifts }) => void (lifts.active = true) },
+      { off: 'mouldPlace/dayin', before: ({ lifts }) => (lifts.active = true) },
       { tool: 'gunzi', touches: 'anfang', does: (_start, _match, map) => map.burn() },
       { tool: 'lugai', at: 'lidPlace', does: (place, lid, map) => map.putOn(place, lid) },
     ],
