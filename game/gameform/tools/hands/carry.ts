@@ -2,7 +2,7 @@ import { by, clock, hide, to, together, type Node } from '../../../../engine';
 import { Lite } from '../../../core/lite';
 import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
-import { follow, gleamOver, land, settle } from '../../items/feedback';
+import { follow, gleamOver, hop, land, settle } from '../../items/feedback';
 import { poseOf } from '../../items/pose';
 import { nearestTo } from '../contact';
 import type { WorkTool } from '../work-tool';
@@ -11,6 +11,8 @@ import type { Hand } from './hand';
 /** How fast a hand is that only passes, in units a second, and for how many seconds it is watched. */
 const HASTE = 350;
 const GLANCE = 0.08;
+/** How high a thing hops that was missed. */
+const STIRS = 14;
 
 /** Tweezers, tongs, hooks, nets: one thing at a time is taken, and brought to a free place, into a vessel, or just out of its bed. */
 export class Carry implements Hand {
@@ -54,7 +56,10 @@ export class Carry implements Hand {
    */
   judge(step: Step): void {
     const { load, tool } = this;
-    if (!load) return;
+    if (!load) {
+      this.stir(step);
+      return;
+    }
     if (!goesSomewhere(step)) {
       this.throwAway(step, load);
       return;
@@ -70,6 +75,13 @@ export class Carry implements Hand {
 
   stop(): void {
     if (this.load) this.putBack(this.load);
+  }
+
+  /** Let go with the finger on a thing, and the tip beside it: it can be taken, but not like that. */
+  private stir(step: Step): void {
+    const { finger, unfinished } = this.tool;
+    const missed = unfinished(step).find((thing) => thing.awake && thing.holds(finger));
+    if (missed) hop(missed, STIRS);
   }
 
   private get isPassing(): boolean {
