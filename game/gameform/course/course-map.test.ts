@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { node, to, touches } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { poseOf } from '../items/pose';
 import { pass } from '../storage/little-level';
 import { ticket } from '../tools/scene';
 import type { courseMap } from './course-map';
@@ -32,6 +33,23 @@ it('gleams once as soon as there is enough, though the tool is still held', () =
   expect(gleams()).toBe(0);
   use(tool(map, 'hose'), ...way, ...way);
   expect(gleams()).toBe(1);
+});
+
+it('shows whoever only puts a tool down on its work that this wants to be rubbed', () => {
+  const map = openCourse({ course: [{ tool: 'loop', wipes: 'spot', cells: 90 }], parts: [layer('spot')], tools: { loop: {} }, rules });
+  const loop = tool(map, 'loop');
+  const widest = (seconds: number) =>
+    Math.max(
+      ...Array.from({ length: seconds * 60 }, () => {
+        pass(1 / 60);
+        return Math.abs(poseOf(loop).x - loop.worldPosition.x);
+      }),
+    );
+  touches.press(1, loop.worldPosition);
+  touches.move(1, map.roleNode.worldPosition);
+  pass(0.5);
+  expect(widest(3)).toBeGreaterThan(20);
+  touches.lift(1, map.roleNode.worldPosition);
 });
 
 it('clears what is wiped along with the last stroke, however much is left of it', () => {

@@ -172,6 +172,11 @@ export function nudge(node: Node, x: number, y = 0): void {
   gesture(node, 0.8, (part) => ({ x: wayAt(part) * x, y: wayAt(part) * y, angle: 0, scale: 1 }));
 }
 
+/** Goes to and fro over what it lies on: that wants to be rubbed. */
+export function rubToAndFro(node: Node): void {
+  play(node, 0.9, (part) => ({ x: Math.sin(part * Math.PI * 6) * 26, y: 0, angle: 0, scale: 1 }));
+}
+
 /** Shakes its head: something is not right yet. */
 export function refuse(node: Node): void {
   gesture(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));

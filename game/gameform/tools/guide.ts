@@ -10,9 +10,15 @@ import { levelBub } from './level-bub';
 
 /** On the light below a tool: as long as that shines, the tool breathes. */
 export class Beckon extends Component {
+  /** How wide it may be: on a tray it would cover the tools beside its own, or stand out over the edge. */
+  room = Infinity;
+  private full = 0;
   private breath: Running | null = null;
 
   override onEnable(): void {
+    const { node, room } = this;
+    this.full ||= node.scale;
+    node.scale = Math.min(this.full, room / (node.width * node.parent!.scale));
     const look = this.node.parent!.child('look');
     this.breath = look && look.run(forever(to(0.45, { scale: 1.12 }, sineInOut), to(0.45, { scale: 1 }, sineInOut), wait(0.5)));
   }

@@ -3,7 +3,7 @@ import { poseOf } from '../items/pose';
 import { openLevel, pass } from '../storage/little-level';
 import { node, screen } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { toolTray } from './scene';
+import { tool, toolTray } from './scene';
 import { changeTools } from './tool-change';
 import { ToolTray } from './tool-tray';
 
@@ -38,6 +38,17 @@ it('keeps its places on itself while it grows', () => {
     expect(spots.filter((spot) => !panel.holds(poseOf(spot)))).toEqual([]);
     pass(1 / 60);
   }
+});
+
+it('keeps the light of a tool to its place', () => {
+  const tools = ['a', 'b', 'c', 'd', 'e', 'f'].map((name) => tool(name, { size: [130, 130], tip: [0, 0] }));
+  const map = openLevel({ things: [toolTray(tools, { columns: 3, width: 122 })] });
+  const tray = map.showItemNode.children[0]!.getComponent(ToolTray)!;
+  const light = tray.all[0]!.need('due');
+  light.setSize(112, 112);
+  tray.lay(tools.map(({ name }) => name));
+  light.active = true;
+  expect(Math.round(light.width * light.scale)).toBe(122);
 });
 
 it.each([-300, 300])('throws what stands at %i in a scene over the nearer edge', (x) => {

@@ -2,6 +2,7 @@ import { backIn, backOut, by, call, Component, DESIGN, screen, to, wait, type No
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { settle } from '../items/feedback';
+import { Beckon } from './guide';
 import { levelToolItem } from './level-tool-item';
 import { bringTray, dropTools, throwOff } from './tool-change';
 
@@ -80,6 +81,7 @@ export class ToolTray extends Component {
 
   private put(names: Names, panel: Node): void {
     panel.active = names.length > 0;
+    const cell = this.cellFor(names.length);
     const placeOf = this.arrange(panel, names.length);
     for (const [index, spot] of this.spots.entries()) {
       spot.active = index < names.length;
@@ -87,6 +89,8 @@ export class ToolTray extends Component {
     }
     for (const tool of this.all) {
       const index = names.indexOf(tool.name);
+      const light = tool.child('due')?.getComponent(Beckon);
+      if (light) light.room = Math.min(cell.width, cell.height);
       // What is new there doesn't come from anywhere.
       if (index >= 0) putOnto(tool, placeOf(index));
       tool.active = index >= 0;
@@ -129,11 +133,19 @@ export class ToolTray extends Component {
     );
   }
 
+  private rowsFor(count: number): number {
+    return Math.max(1, Math.ceil(count / this.columns));
+  }
+
+  private cellFor(count: number): { width: number; height: number } {
+    return { width: this.width, height: Math.min(TALLEST_ROW, HEIGHT / this.rowsFor(count)) };
+  }
+
   /** Fits the panel around so many places, and tells where each of them lies. */
   private arrange(panel: Node, count: number): (index: number) => Point & { scale: number } {
-    const { columns, width } = this;
-    const rows = Math.max(1, Math.ceil(count / columns));
-    const height = Math.min(TALLEST_ROW, HEIGHT / rows);
+    const { columns } = this;
+    const rows = this.rowsFor(count);
+    const { width, height } = this.cellFor(count);
     panel.setSize(Math.min(columns, count || 1) * width + MARGIN, rows * height + MARGIN);
     const middle = this.middle ?? OUTER - panel.width / 2;
     panel.position = { x: middle, y: MIDDLE };

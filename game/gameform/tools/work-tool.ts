@@ -3,7 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Step } from '../course/step';
-import { refuse } from '../items/feedback';
+import { refuse, rubToAndFro } from '../items/feedback';
 import { Aims } from './aims';
 import { Bath } from './bath';
 import { isNear, meetsInTool } from './contact';
@@ -18,6 +18,8 @@ import { Turns } from './turns';
 
 /** Seconds after which a tool that is held, but not at its work, is shown the way again. */
 const REMINDER = 1.4;
+/** A finger that rests trembles so far. */
+const STILL = 12;
 /** Seconds between two looks at a tool that is held still. */
 const TICK = 0.05;
 /** A layer that looks done, in percent of what shows. */
@@ -31,6 +33,8 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private light: Node | null = null;
   private liftedAt: Point = { x: 0, y: 0 };
   finger: Point = { x: 0, y: 0 };
+  /** Where the finger was when the tool last looked whether somebody needs to be shown the way. */
+  private restedAt: Point | null = null;
   private readonly aims = new Aims();
   private readonly spots = new Spots(this);
   private readonly rubbing = new Rubbing(this);
@@ -291,10 +295,19 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   private readonly remind = (): void => {
-    const { due } = this;
+    const { due, finger, restedAt } = this;
+    const isStill = restedAt !== null && Math.hypot(finger.x - restedAt.x, finger.y - restedAt.y) < STILL;
+    this.restedAt = finger;
     const isBusy = this.rubbing.hasGotOn() || !due.some((step) => layersIn(step).length > 0);
-    if (this.isHeld && this.aims.isEmpty && !(isBusy && this.isAt(due, this.rules.used))) this.showWay();
+    if (!this.isHeld || !this.aims.isEmpty) return;
+    if (isStill && this.wantsRubbing) rubToAndFro(this.node);
+    else if (!isBusy || !this.isAt(due, this.rules.used)) this.showWay();
   };
+
+  /** It lies on what has to be rubbed. Brushes that move by themselves have said so already. */
+  private get wantsRubbing(): boolean {
+    return !this.row.moves && this.due.some((step) => layersIn(step).length > 0 && this.isAt([step], this.rules.used));
+  }
 
   /** Lies in the light when somebody wonders which tool is next. */
   private readonly beckon = (): void => {
