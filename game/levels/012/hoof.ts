@@ -33,6 +33,10 @@ export class Hoof extends Limb {
 /** The part that is worked on: what lies beyond its edges is done along with it. */
 const size = [360, 400] as const;
 const at = [0, -REACH] as const;
+/** What heals goes onto the claw that hurts, and nowhere else. */
+const claw = { at: [84, -96 - REACH], size: [172, 208] } as const;
+const care = (name: string, shows: string, edge?: 'foam'): NodeSpec =>
+  ticket(name, { ...claw, edge }, [picture(shows, { at: [at[0] - claw.at[0], at[1] - claw.at[1]] })]);
 /** Of the nail, from the middle of the sole. */
 const nail = [84, -80] as const;
 const throbs = forever(to(0.35, { scale: 1.12 }, sineInOut), to(0.35, { scale: 0.94 }, sineInOut));
@@ -53,8 +57,8 @@ export const hoof = (x: number): NodeSpec =>
     picture('fringe', { at: [0, 20 - REACH] }),
     ticket('ticket2', { at, size, wiped: true }, [picture('crust')]),
     ticket('ticket1', { at, size, wiped: true }, [picture('muddy')]),
-    ticket('ticket5', { at, size }, [picture('wet')]),
-    ticket('ticket6', { at, size, edge: 'foam' }, [picture('foamy')]),
+    care('ticket5', 'wet'),
+    care('ticket6', 'foamy', 'foam'),
     // It takes two pulls.
     grip,
     grip,

@@ -44,9 +44,10 @@ const grin = 'M-50 102C-20 116 20 116 50 102C50 132 28 146 0 146C-28 146 -50 132
 const tongue = `<g ${soft}>${shape('M-24 0C-28 40 -36 80 -30 106C-22 130 22 130 30 106C36 80 28 40 24 0Z', down('#f27f86', '#ff9fa0', '#ffb3ae'))}</g>` +
   `${stroke('M0 14V96', 5, '#e0606c', 'opacity=".45"')}`;
 
-const neckShape = 'M-92 -700H92V-60C92 0 -92 0 -92 -60Z';
-const neck = `<g ${volume}>${shape(neckShape, coat)}</g>${inside(neckShape, shape('M-100 -420C-20 -430 10 -360 -10 -300C-30 -240 -70 -230 -100 -240ZM100 -640C30 -640 0 -590 20 -540' +
-  'C40 -490 70 -490 100 -500Z', patch))}`;
+/** Soon as broad as her chest: a head on a post would not be hers. */
+const neckShape = 'M-230 -700H230V-450C226 -340 130 -310 104 -220C92 -170 92 -110 92 -60C92 0 -92 0 -92 -60C-92 -110 -92 -170 -104 -220C-130 -310 -226 -340 -230 -450Z';
+const neck = `<g ${volume}>${shape(neckShape, coat)}</g>${inside(neckShape, shape('M-240 -460C-120 -470 -60 -400 -70 -320C-78 -250 -100 -190 -140 -170ZM240 -640C110 -640 70 -560 100 -480' +
+  'C124 -420 180 -400 240 -420Z', patch))}`;
 
 /** Stands up where a wet tongue has been. */
 const cowlick = `<g ${relief({ depth: 4, light: '#fff3cf 0.6', dark: '#b4501c 0.4' })}>` +
@@ -56,7 +57,7 @@ const cowlick = `<g ${relief({ depth: 4, light: '#fff3cf 0.6', dark: '#b4501c 0.
 const flip = (markup: string): string => `<g transform="scale(-1 1)">${markup}</g>`;
 
 export const cowPictures: Pictures = {
-  'cow-neck': { ...cutOut([-96, -560, 96, -10], neck), density: 1 },
+  'cow-neck': { ...cutOut([-234, -560, 234, -10], neck), density: 1 },
   'cow-head': cutOut([-112, -214, 112, 158], head),
   'cow-earLeft': cutOut([-192, -142, -70, -56], ear),
   'cow-earRight': cutOut([70, -142, 192, -56], flip(ear)),

@@ -15,8 +15,10 @@ const inPicture = (markup: string): string => `<g transform="translate(${WIDTH /
 const hoofPicture = (markup: string, density = 2): Picture => paint(WIDTH, HEIGHT, inPicture(markup), density);
 
 /** Two claws that taper to their toes; `wide` and `low` say how far they have grown. */
+const rightClaw = (wide = 1, low = 1) =>
+  [[2, -44], [60, -50], [122, -36], [152, 10], [162 * wide, 62], [146 * wide, 120], [104 * wide, 172 * low], [62, 200 * low], [34, 192 * low], [20, 150], [9, 80], [3, 10]] as const;
 const horned = (wide = 1, low = 1): string => {
-  const claw = [[2, -44], [60, -50], [122, -36], [152, 10], [162 * wide, 62], [146 * wide, 120], [104 * wide, 172 * low], [62, 200 * low], [34, 192 * low], [20, 150], [9, 80], [3, 10]] as const;
+  const claw = rightClaw(wide, low);
   return blob(claw) + blob(claw.map(([x, y]) => [-x, y] as const).reverse());
 };
 const claws = horned();
@@ -64,10 +66,10 @@ const fringe = paint(300, 110, `<g transform="translate(150 50)"><g ${thin}>${ma
   return shape(lock, index === 1 ? patch : '#fff5e4', `transform="translate(${aside * 36} ${aside * aside * 2.4 - 8}) rotate(${aside * -6})"`);
 })}</g></g>`, 1.5);
 
-/** Water and foam lie on the pared hoof, and reach up into the coat. */
-const foot = `${claws}M-134 0C-126 -40 -118 -70 -118 -110C-118 -130 -121 -142 -122 -154C-70 -206 70 -206 122 -154C121 -142 118 -130 118 -110C118 -70 126 -40 134 0Z`;
+/** Water and foam lie on the claw with the nail in it. */
+const hurtClaw = blob(rightClaw());
 const whole = hoofPicture(shape(`${grown}${limb}`, '#ffffff'));
-const covered = (texture: Picture, more = '', density = 0.8): Picture => hoofPicture(`<g ${solid}>${inside(foot, `<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 6})">` +
+const covered = (texture: Picture, more = '', density = 0.8): Picture => hoofPicture(`<g ${solid}>${inside(hurtClaw, `<g transform="translate(${-WIDTH / 2} ${-HEIGHT / 2 - 6})">` +
   `${place(texture, 0, 0)}</g>${more}`)}</g>`, density);
 
 const straw = many(
