@@ -8,7 +8,7 @@ const nose: Course<levelMap16> = [
   {
     tool: '毛巾_4',
     puts: 'ticket1',
-    lays: ['面签棒_3', '挤痘针_1', '挤痘器_2', '毛巾_4'],
+    lays: ['面签棒_3', '挤痘器_2', '挤痘针_1', '毛巾_4'],
     after: (map) => (map.layer('ticket1').active = true),
   },
   { tool: '挤痘器_2', wipes: 'ticket2', cells: 88, along: 'ticket1' },
