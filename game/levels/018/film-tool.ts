@@ -2,11 +2,12 @@ import type { Point, TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Common } from '../../core/common/common';
 import { RowTool, type RowData } from '../../gameform/tools/row-tool';
-import type { levelMap18 } from './map';
+import { refuse } from '../../gameform/items/feedback';
+import { AWRY, type levelMap18 } from './map';
 
 /** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
 const WELL = 7;
-const MAGNET = 16;
+const MAGNET = 44;
 /** Further off it isn't laid at all: it rolls up again. */
 const ASTRAY = 260;
 
@@ -28,6 +29,12 @@ export class FilmTool extends RowTool<levelMap18> {
     const fits = Math.hypot(dx, dy) < MAGNET;
     if (fits) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
     this.map.showFit(fits);
+    this.blush(!fits && Math.hypot(dx, dy) < ASTRAY);
+  }
+
+  /** Let go here, it would stick awry. */
+  private blush(isAwry: boolean): void {
+    this.node.need('film').color = isAwry ? AWRY : 0xffffff;
   }
 
   /** On the tablet it sticks, straight or not. */
@@ -46,7 +53,9 @@ export class FilmTool extends RowTool<levelMap18> {
     }
     this.isPutOver = true;
     Lite.audio?.playAudio('物品吸附音效');
-    map.onFilm(Math.abs(dx) < WELL && Math.abs(dy) < WELL);
+    const isStraight = Math.abs(dx) < WELL && Math.abs(dy) < WELL;
+    if (!isStraight) refuse(node);
+    map.onFilm(isStraight);
   }
 
   /** From the place where it belongs. */
