@@ -3,7 +3,7 @@ import { Lite } from '../../core/lite';
 import { Common } from '../../core/common/common';
 import { RowTool, type RowData } from '../../gameform/tools/row-tool';
 import { refuse } from '../../gameform/items/feedback';
-import { AWRY, type levelMap18 } from './map';
+import type { levelMap18 } from './map';
 
 /** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
 const WELL = 7;
@@ -32,9 +32,9 @@ export class FilmTool extends RowTool<levelMap18> {
     this.blush(!fits && Math.hypot(dx, dy) < ASTRAY);
   }
 
-  /** Let go here, it would stick awry. */
+  /** Let go here, it would stick awry: it is as red as its corners. */
   private blush(isAwry: boolean): void {
-    this.node.need('film').color = isAwry ? AWRY : 0xffffff;
+    this.node.need('film').color = isAwry ? this.map.cornerNode.children[0]!.color : 0xffffff;
   }
 
   /** On the tablet it sticks, straight or not. */

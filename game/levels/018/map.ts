@@ -8,7 +8,7 @@ import { tools } from './tools';
 
 /** Make yellow corners green, and red. */
 const GOOD = 0x59ff9e;
-export const AWRY = 0xff6a6a;
+const AWRY = 0xff6a6a;
 
 /** Nothing is forgiven here: a tool that is only taken out of its turn loses, and so does a film that lies awry. */
 export class levelMap18 extends courseMap {
