@@ -1,4 +1,4 @@
-import { Armature, bezierTo, Mask, to, together, type Node } from '../../../engine';
+import { Armature, bezierTo, Mask, Particles, to, together, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -91,7 +91,13 @@ export class levelMap41 extends courseMap {
     this.handle.stopActions();
     this.handle.run(to(0.4, { angle: 180 }));
     loop(this.node, '放水');
-    Lite.entity.showEntity('fangshui', this.waterOpen.need('node'), {});
+    const water = Lite.entity.showEntity('fangshui', this.waterOpen.need('node'), {});
+    const pool = this.view.need('水前');
+    for (const jet of water?.node.children ?? []) {
+      // What runs down the glass stays in the tub.
+      const drops = jet.getComponent(Particles);
+      if (drops) drops.holds = (point) => pool.holds(point);
+    }
     // Whoever takes the next thing already isn't wrong.
     this.keepBusy(FLOW_SECONDS + RISE_SECONDS);
     this.scheduleOnce(() => this.onAddWater(), FLOW_SECONDS);
