@@ -96,6 +96,8 @@ export class levelMap30 extends courseMap {
     if (!this.isClickRole || this.isSettled) return;
     Lite.audio?.playAudio('拖动音效');
     this.turn(!this.isOpen);
+    // On this side the tool has something to do: it lies in the light.
+    if (!this.wantsTurning) this.prompter.leftUndone = this.progress.due[0] ?? null;
   }
 
   showBowl(): void {

@@ -23,6 +23,11 @@ export class SideTool extends WorkTool<levelMap30> {
     super.onItemMove(event);
   }
 
+  /** Where this side is done, only a swipe goes on. */
+  protected override get isNext(): boolean {
+    return super.isNext && !this.map.wantsTurning;
+  }
+
   override get due(): readonly Step[] {
     return super.due.filter((step) => this.map.parts.of(step).some(({ opacity }) => opacity > 0));
   }
