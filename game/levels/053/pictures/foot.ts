@@ -14,7 +14,7 @@ const soleShape = blob([[60, 214], [104, 176], [180, 146], [262, 130], [344, 138
   [268, 590], [200, 590], [142, 552], [126, 484], [118, 410], [82, 330], [56, 268]]);
 
 const sole = paint(width, height, `<g ${volume}>${shape(soleShape, skin)}</g>` +
-  inside(soleShape, rosy(314, 236, 96, 92) + rosy(134, 246, 78, 80) + rosy(232, 516, 104, 78)) +
+  inside(soleShape, `<g opacity=".5">${rosy(314, 236, 96, 92) + rosy(134, 246, 78, 80) + rosy(232, 516, 104, 78)}</g>`) +
   stroke('M150 372Q214 344 296 372M168 402Q224 382 284 402', 5, '#d98a62', 'opacity=".28"'));
 
 /** The edge of a short nail looks over it. */
