@@ -1,3 +1,4 @@
+import { to } from '../../../engine';
 import { closeUp, oneByOne, type Course } from '../../gameform/course/step';
 import { fade, vanish } from '../../gameform/level/moves';
 import { moveOut } from './lodgers';
@@ -8,6 +9,9 @@ const fades =
   ({ roleNode }: levelMap85): void =>
     names.forEach((name) => fade(roleNode.need(name), 1));
 
+/** The iodine soaks in: what is stuck there is half gone already. */
+const loosen = ({ roleNode }: levelMap85): void => void roleNode.need('污渍ticket').run(to(1, { opacity: 150 }));
+
 /** An old ring comes out, and whoever has moved in behind it; then the skin is cared for, and a new jewel sits there. */
 export const course: Course<levelMap85> = [
   { off: '肚脐钉', lays: [] },
@@ -15,7 +19,7 @@ export const course: Course<levelMap85> = [
     '肚脐',
     '肚脐眼',
     oneByOne(
-      { tool: '碘伏棉签', paints: '碘伏ticket' },
+      { tool: '碘伏棉签', paints: '碘伏ticket', after: loosen },
       { tool: '棉签', wipes: '污渍ticket', brush: 70, before: fades('碘伏ticket') },
       { tool: '勺子', touches: '污渍', strokes: 3, pace: 0.2, does: moveOut, atRelease: true },
       { tool: '镊子', touches: '大污渍', strokes: 5, pace: 0.2, does: moveOut, atRelease: true },
