@@ -1,4 +1,4 @@
-import { backOut, to, type Node } from '../../../engine';
+import { backOut, sineOut, to, type Node } from '../../../engine';
 import { onThing, type Course, type Step } from '../../gameform/course/step';
 import { within } from '../../gameform/items/fits';
 import { BIN } from './bin';
@@ -19,9 +19,8 @@ const box = [{ tool: '清洁剂_3', wipes: 'ticket4', foam: sheen }, { tool: '�
 
 /** A gap, to say that it can be opened. */
 const peek = (door: Node): void => {
-  const { scaleX } = door;
-  door.scaleX = scaleX * 0.88;
-  door.run(to(0.5, { scaleX }, backOut));
+  const shut = Math.sign(door.scaleX);
+  door.run(to(0.2, { scaleX: shut * 0.8 }, sineOut), to(0.5, { scaleX: shut }, backOut));
 };
 
 /** A fridge is emptied, taken apart, washed piece by piece and put together again. */

@@ -2,7 +2,7 @@ import { node, part, picture, type NodeSpec } from '../../../engine';
 import { fitted, type Fitting } from '../../gameform/machine/fittings';
 import { layer } from '../../gameform/tools/scene';
 import { Rubbish } from './bin';
-import { fridge, frozen } from './sizes';
+import { cold, fridge, frozen } from './sizes';
 
 const drawer = { name: '抽屉', shows: 'drawer', size: [184, 102], off: { by: 'tap', goes: 'out' }, dirt: 'partGrime' } as const;
 const shelf = { name: '隔板', shows: 'shelfInside', size: [184, 70], off: { by: 'tap', goes: 'lifts' }, dirt: 'shelfDirt' } as const;
@@ -52,6 +52,9 @@ const rubbish = [
   ['oldBanana', 96, -172],
 ] as const;
 
+/** Its lamp burns once all doors are open: before, nothing in there looks as if its turn had come. */
+const dark = [cold, frozen].map(({ at, size }) => picture('shadow', { shows: 'white', at, size, color: 0x2c3a4a, opacity: 175 }));
+
 /** With all that is in it, on it and before it. */
 export const fridgeNode: NodeSpec = node('冰箱_1', { id: 'fridge', size: fridge }, [
   picture('body'),
@@ -67,5 +70,6 @@ export const fridgeNode: NodeSpec = node('冰箱_1', { id: 'fridge', size: fridg
     {},
     rubbish.map(([name, x, y]) => picture(name, { at: [x, y], with: [part(Rubbish, { bin: '#bin', after: ['#bin'] })] })),
   ),
+  node('darkNode', { id: 'dark' }, dark),
   ...closedDoors,
 ]);

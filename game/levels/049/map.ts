@@ -23,6 +23,8 @@ export class levelMap49 extends courseMap {
   animNode!: Node;
   /** What one smells of it before. */
   leak!: Particles;
+  /** Over what is in it, until then. */
+  darkNode!: Node;
   /** The fridge is full again. */
   endNode!: Node;
 
@@ -53,6 +55,7 @@ export class levelMap49 extends courseMap {
     door.run(
       to(0.1, { scaleX: door.scaleX * EDGE }),
       call(() => this.swingOn(door)),
+      call(() => this.progress.done === 0 && this.callForDue()),
     );
   }
 
@@ -67,6 +70,7 @@ export class levelMap49 extends courseMap {
 
   opened(): void {
     reveal(this.bin.place, 0.3);
+    fade(this.darkNode, 0.3);
     this.leak.stop();
     this.animNode.active = true;
   }

@@ -7,6 +7,7 @@ const shown = ['冰箱_1', '隔板_3', 'wallNode'];
 
 export const win: Play = async ({ childrenOf, drag, follow, level, pointAt, wait }) => {
   const shows = () => shown.includes((level() as levelMap49).roleNode.name);
+  pointAt('门2');
   await follow({ shows: () => false });
   await wait(0.6);
   pointAt(BIN, 'binPlace');

@@ -70,6 +70,7 @@ export const level49 = levelScene(
     tubeNode: '#tubeNode',
     animNode: '#animNode',
     leak: the(Particles, '#leakNode'),
+    darkNode: '#dark',
   },
   'kitchen',
   [
