@@ -36,7 +36,9 @@ const pane = paint(width, height, `<path d="${box}" fill="#fff"/>`);
 const spares = [[300, 190, 180, 92], [560, 250, 110, 76]] as const;
 const dust = over(pane, { kind: 'dust', colour: '#b3a594', covers: 0.26, seed: 4, spares }, { kind: 'splashes', colour: '#9a8a76', covers: 0.07, seed: 9, size: 0.8, spares });
 const algae = over(pane, { kind: 'moss', colour: '#7fb04a', covers: 0.24, seed: 6, size: 0.9, spares });
-const slime = over(pane, { kind: 'smears', colour: '#93a04a', covers: 0.2, seed: 12, spares }, { kind: 'moss', colour: '#5f8a3a', covers: 0.1, seed: 3, size: 0.7, spares });
+/** What lies among the gravel looks like a part of it, and nobody would find it. */
+const above = [...spares, [width / 2, height, width * 0.6, 86]] as const;
+const slime = over(pane, { kind: 'smears', colour: '#93a04a', covers: 0.2, seed: 12, spares: above }, { kind: 'moss', colour: '#5f8a3a', covers: 0.1, seed: 3, size: 0.7, spares: above });
 const corner = (x: number, y: number, w: number, h: number): string => {
   const points = range(12).map((index): Point => {
     const turn = (index * Math.PI) / 6;
