@@ -11,8 +11,9 @@ const legs = both(stroke('M22 0C52 -34 66 -20 70 6M26 8C58 -8 72 8 72 34M24 16C5
 const spider = paint(170, 150, `<g transform="translate(85 70)">${legs}<g ${relief({ depth: 5, light: '#ffffff 0.4', dark: '#1d1030 0.5' })}>` +
   `${oval(0, 6, 38, 36, lit('#b79be0', '#7a5aa8', '#4a3763'))}</g>` +
   `${eye(-13, -2, 13, 2)}${eye(13, -2, 13, -2)}${stroke('M-26 -20L-6 -13M26 -20L6 -13', 5, '#35224e')}${shape('M-10 20Q0 28 10 20L6 30L2 23H-2L-6 30Z', '#fff7ea')}</g>`, 1.2);
-/** All that is left of it. */
-const blot = paint(170, 150, `<g transform="translate(85 70)" opacity=".9">${legs}` +
+/** All that is left of it: a stain, and no longer anybody who could be carried away. */
+const drops = many([[-66, -34, 6], [-72, 30, 4], [64, -40, 5], [72, 22, 7], [-30, 62, 5], [40, 60, 4], [8, -62, 4]] as const, ([x, y, r]) => oval(x, y, r, r * 0.8, '#7a5aa8'));
+const blot = paint(170, 150, `<g transform="translate(85 74) scale(1 .8)" opacity=".72">${legs}${drops}` +
   `${shape('M-44 4C-52 -24 -20 -20 -12 -38C2 -52 12 -26 32 -30C56 -26 38 -4 48 12C50 36 22 28 10 44C-8 54 -14 32 -32 34C-54 30 -34 16 -44 4Z', '#7a5aa8')}` +
   `${stroke('M-20 -10L-8 2M-8 -10L-20 2M8 -10L20 2M20 -10L8 2M-10 18Q0 10 10 18', 5, '#fff7ea')}</g>`, 0.9);
 
