@@ -136,7 +136,7 @@ const signs = ['outsideSign', 'insideSign', 'undersideSign'].map((shows, index) 
 /** The car rises with the arrows: on the ground, at the height of the seats, and high enough to see it from below. */
 const ways = picture(
   'controllerNode',
-  { id: 'ways', shows: 'panel', at: [-592, -54], size: [122, 312], insets: [52, 52, 52, 52], hidden: true },
+  { id: 'ways', shows: 'panel', at: [-592, -28], size: [122, 312], insets: [52, 52, 52, 52], hidden: true },
   [
     picture('here', { shows: 'toolSpotChosen', size: [108, 58] }),
     node('signNode', {}, signs),
