@@ -278,6 +278,25 @@ it('shows the next tool to whoever has erred or hesitates', () => {
   expect(isLit()).toBe(true);
 });
 
+it('lets a tool lie in its light only when it is home', () => {
+  const map = openCourse({
+    course: [{ tool: 'brush', wipes: 'dirt' }],
+    parts: [layer('dirt')],
+    tools: { brush: {} },
+    rules: { ...rules, lit: true },
+  });
+  const brush = tool(map, 'brush');
+  const isLit = () => brush.need('due').active;
+  pass(0.4);
+  touches.press(1, brush.worldPosition);
+  pass(0.15);
+  touches.lift(1, brush.worldPosition);
+  pass(0.2);
+  expect(isLit()).toBe(false);
+  pass(0.2);
+  expect(isLit()).toBe(true);
+});
+
 it('moves a tool in the hand that has just lain in the light', () => {
   const tools = { brush: { moves: to(1, { angle: 90 }) } };
   const map = openCourse({ course: [{ tool: 'brush', wipes: 'dirt' }], parts: [layer('dirt')], tools, rules: { ...rules, lit: true } });

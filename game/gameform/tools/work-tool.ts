@@ -20,6 +20,8 @@ import { Turns } from './turns';
 const REMINDER = 1.4;
 /** A finger that rests trembles so far. */
 const STILL = 12;
+/** Seconds between two looks at whether a tool is due: longer than its way home. */
+const LIGHT_EVERY = 0.3;
 /** Seconds between two looks at a tool that is held still. */
 const TICK = 0.05;
 /** A layer that looks done, in percent of what shows. */
@@ -47,7 +49,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   override setData(data: RowData): void {
     super.setData(data);
     this.light = this.node.child('due');
-    this.schedule(this.beckon, 0.3);
+    this.schedule(this.beckon, LIGHT_EVERY);
     this.schedule(this.remind, REMINDER);
   }
 
@@ -120,6 +122,8 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.levelMap && !this.erred && this.turns.isMislaid(this.due, this.way)) this.blame();
     this.bath.leave();
     super.onHoming();
+    // It lies in its light once it is there, and doesn't carry that home.
+    this.schedule(this.beckon, LIGHT_EVERY);
     if (this.erred || !this.levelMap) return;
     const { due } = this;
     for (const step of due) this.judge(step);
