@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import type { Step } from '../course/step';
 import { gleamOver, settle } from '../items/feedback';
+import { poseOf } from '../items/pose';
 import { nearestTo } from '../tools/contact';
 import type { RowData } from '../tools/row-tool';
 import type { ToolRow } from '../tools/tool-row';
@@ -45,7 +46,14 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     if (!this.isHeld || !this.piece) return;
     this.other?.moveInto(this.parentNode!);
     this.piece.position = this.tip.position;
-    this.piece.scale = 1;
+    this.piece.scale = this.scaleInPlace(this.piece);
+  }
+
+  /** On a face that is far away a thing is smaller. */
+  private scaleInPlace({ width }: Node): number {
+    const [place] = this.free;
+    const { scale, parent } = this.node;
+    return place ? Math.abs((poseOf(place).scale * place.width) / (poseOf(parent!).scale * scale * width)) : 1;
   }
 
   override onItemMove(_event: TouchEvent): void {
