@@ -35,7 +35,7 @@ export class Coverage {
   private readonly rest: Uint8Array;
   private readonly full: Uint8Array;
   /** Cells that hang on something while it is whole. */
-  private readonly held: ReadonlySet<number>;
+  private held: ReadonlySet<number> | null = null;
 
   /** `pixels` are those of every second column and row. */
   constructor(
@@ -60,7 +60,6 @@ export class Coverage {
     }
     this.whole = whole;
     this.full = this.rest.slice();
-    this.held = this.heldCells();
   }
 
   /** How much of it strokes have crossed, from 0 to 1; not a number when there is nothing to cross. */
@@ -102,9 +101,10 @@ export class Coverage {
 
   /** What is still to be crossed: the boxes of its larger pieces, the largest first. */
   get pieces(): Box[] {
-    const clumps = this.seenClumps.sort((one, other) => this.sizeOf(other) - this.sizeOf(one));
-    return clumps
-      .filter((cells) => this.sizeOf(cells) > this.sizeOf(clumps[0]!) * COUNTS)
+    const { rest } = this;
+    const found = this.clumpsIn(rest).sort((one, other) => sizeIn(rest, other) - sizeIn(rest, one));
+    return found
+      .filter((cells) => sizeIn(rest, cells) > sizeIn(rest, found[0]!) * COUNTS)
       .map((cells) => {
         const places = cells.map((cell) => this.middleOf(cell));
         const [across, up] = [places.map(({ x }) => x), places.map(({ y }) => y)];
@@ -115,23 +115,20 @@ export class Coverage {
 
   /** Where strokes have left crumbs that hung on the rest, and now hang on nothing. */
   get crumbs(): Point[] {
-    const held = this.heldCells();
     const { rest, full } = this;
+    this.held ??= this.heldIn(full);
+    const held = this.heldIn(rest);
     const isCut = (cell: number): boolean => this.around(cell).some((one) => rest[one]! < full[one]!);
     return [...this.held].filter((cell) => rest[cell]! > 0 && !held.has(cell) && isCut(cell)).map((cell) => this.middleOf(cell));
   }
 
-  private get seenClumps(): number[][] {
-    return clumps(this.rest, this.shapeColumns, SEEN * COARSE ** 2);
+  private clumpsIn(grid: Uint8Array): number[][] {
+    return clumps(grid, this.shapeColumns, SEEN * COARSE ** 2);
   }
 
-  private sizeOf(cells: readonly number[]): number {
-    return cells.reduce((sum, cell) => sum + this.rest[cell]!, 0);
-  }
-
-  /** Those of large pieces, and what lies next to them. */
-  private heldCells(): Set<number> {
-    const large = this.seenClumps.filter((cells) => this.sizeOf(cells) >= this.whole * HOLDS);
+  /** Cells of large pieces, and what lies next to them. */
+  private heldIn(grid: Uint8Array): Set<number> {
+    const large = this.clumpsIn(grid).filter((cells) => sizeIn(grid, cells) >= this.whole * HOLDS);
     return new Set(large.flat().flatMap((cell) => this.around(cell)));
   }
 
@@ -181,3 +178,5 @@ export class Coverage {
     return Math.floor(row / COARSE) * this.shapeColumns + Math.floor(column / COARSE);
   }
 }
+
+const sizeIn = (grid: Uint8Array, cells: readonly number[]): number => cells.reduce((sum, cell) => sum + grid[cell]!, 0);
