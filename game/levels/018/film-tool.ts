@@ -7,7 +7,7 @@ import type { levelMap18 } from './map';
 
 /** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
 const WELL = 7;
-const MAGNET = 44;
+const MAGNET = 16;
 /** Further off it isn't laid at all: it rolls up again. */
 const ASTRAY = 260;
 
