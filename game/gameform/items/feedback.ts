@@ -28,7 +28,7 @@ const gleam = shine({ seconds: GLEAM_SECONDS, pause: 0, times: 1, width: 0.3, st
 /** What moves each thing's look now. */
 const latest = new WeakMap<Node, object>();
 
-/** Things that are just being let go, and what they have to show once they lie. */
+/** Things that are just being let go, and how they refuse once they lie. */
 const landing = new WeakMap<Node, (() => void) | undefined>();
 
 /** Shows a thing beside where it is, by a measure that depends on the part of the time that has passed. */
@@ -46,13 +46,6 @@ function play(node: Node, seconds: number, lagAt: (part: number) => Pose, ease: 
   };
   show(0);
   scenes.root.run(change(seconds, 0, 1, show, ease));
-}
-
-/** Something that it does where it lies. */
-function gesture(node: Node, seconds: number, lagAt: (part: number) => Pose): void {
-  const begin = (): void => play(node, seconds, lagAt);
-  if (landing.has(node)) landing.set(node, begin);
-  else begin();
 }
 
 /** From how the player has just seen it, a thing comes to how it is now. */
@@ -146,14 +139,14 @@ export function slideFrom(node: Node, x: number, seconds = DROP_SECONDS): void {
 
 /** Jumps for joy. */
 export function hop(node: Node, height: number): void {
-  gesture(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));
+  play(node, 0.36, (part) => ({ x: 0, y: Math.sin(part * Math.PI) * height, angle: 0, scale: 1 }));
 }
 
 /** Swells twice like a heart, small things more than large ones: it wants to be tapped. */
 export function throb(node: Node): void {
   const { width, height } = node.worldBox;
   const swells = Math.min(0.3, 26 / Math.max(width, height, 1));
-  gesture(node, 0.9, (part) => ({ x: 0, y: 0, angle: 0, scale: 1 + Math.sin(part * Math.PI * 2) ** 2 * swells }));
+  play(node, 0.9, (part) => ({ x: 0, y: 0, angle: 0, scale: 1 + Math.sin(part * Math.PI * 2) ** 2 * swells }));
 }
 
 /** Jumps high: it has to be put away before what was just tried. */
@@ -163,13 +156,13 @@ export function callOut(node: Node): void {
 
 /** Turns a little and back: it can be turned out. */
 export function twist(node: Node): void {
-  gesture(node, 0.7, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI) * 70, scale: 1 + Math.sin(part * Math.PI) * 0.2 }));
+  play(node, 0.7, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI) * 70, scale: 1 + Math.sin(part * Math.PI) * 0.2 }));
 }
 
 /** Slips aside and back: it is loose, and can be pulled off. */
 export function nudge(node: Node, x: number, y = 0): void {
   const wayAt = (part: number): number => Math.sin(part * Math.PI) ** 2;
-  gesture(node, 0.8, (part) => ({ x: wayAt(part) * x, y: wayAt(part) * y, angle: 0, scale: 1 }));
+  play(node, 0.8, (part) => ({ x: wayAt(part) * x, y: wayAt(part) * y, angle: 0, scale: 1 }));
 }
 
 /** Goes to and fro over what it lies on: that wants to be rubbed. */
@@ -177,7 +170,9 @@ export function rubToAndFro(node: Node): void {
   play(node, 0.9, (part) => ({ x: Math.sin(part * Math.PI * 6) * 26, y: 0, angle: 0, scale: 1 }));
 }
 
-/** Shakes its head: something is not right yet. */
+/** Shakes its head: something is not right yet. What is just being let go first comes to rest. */
 export function refuse(node: Node): void {
-  gesture(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));
+  const shake = (): void => play(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));
+  if (landing.has(node)) landing.set(node, shake);
+  else shake();
 }
