@@ -70,7 +70,7 @@ export const level110 = levelScene(110, levelMap110, { puddle: '#puddle', towel:
   picture('imgEnd', { id: 'imgEnd', shows: 'coloured', at, hidden: true }),
   toolTray(
     [
-      tool('铲子', { size: [170, 170], held: [50, -50], tip: [-36, 36] }),
+      tool('铲子', { size: [170, 170], held: [30, -30], tip: [-36, 36] }),
       tool('洗衣液', { size: [148, 206], scale: 0.8, tip: [-18, 96] }),
       tool('洗衣粉', { size: [148, 212], scale: 0.8, tip: [-20, 96] }),
       tool('刷子', { size: [151, 151], held: [40, -40], tip: [-48, 48], tipSize: [50, 50] }, [
