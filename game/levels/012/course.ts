@@ -12,13 +12,13 @@ export const course: Course<levelMap12> = [
   { tool: '磨砂刀_2', wipes: 'ticket2', cells: 90, brush: 100 },
   { tool: '刮刀_3', paints: 'ticket3', cells: 90, covers: 'ticket4' },
   { tool: '钳子_4', touches: '拔', pace: 1, does: pull, guards: 'ticket1' },
-  { tool: '消毒液_5', paints: 'ticket5', cells: 95, brush: 120, cell: 80, along: 'ticket3' },
+  { tool: '消毒液_5', paints: 'ticket5', cells: 95, brush: 120, cell: 65, along: 'ticket3' },
   {
     tool: '药_6',
     paints: 'ticket6',
     cells: 90,
     brush: 120,
-    cell: 100,
+    cell: 65,
     foam: { type: 1, scale: 0.6 },
     ends: soakIn('sore'),
     after: (map) => {

@@ -33,12 +33,12 @@ export class Hoof extends Limb {
 /** The part that is worked on: what lies beyond its edges is done along with it. */
 const size = [360, 400] as const;
 const at = [0, -REACH] as const;
-/** What heals goes onto the claw that hurts, and nowhere else. */
-const claw = { at: [84, -96 - REACH], size: [172, 208] } as const;
-const care = (name: string, shows: string, edge?: 'foam'): NodeSpec =>
-  ticket(name, { ...claw, edge }, [picture(shows, { at: [at[0] - claw.at[0], at[1] - claw.at[1]] })]);
 /** Of the nail, from the middle of the sole. */
 const nail = [84, -80] as const;
+/** What heals has to come to the sore. It spreads over the rest of the claw by itself. */
+const around = { at: [nail[0], nail[1] - REACH], size: [130, 130] } as const;
+const care = (name: string, shows: string, edge?: 'foam'): NodeSpec =>
+  ticket(name, { ...around, edge }, [picture(shows, { at: [-nail[0], -nail[1]] })]);
 const throbs = forever(to(0.35, { scale: 1.12 }, sineInOut), to(0.35, { scale: 0.94 }, sineInOut));
 const grip: NodeSpec = node('拔', { at: [nail[0], nail[1] - REACH], size: [90, 90] });
 
