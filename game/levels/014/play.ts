@@ -12,7 +12,7 @@ export const win: Play = async (player) => {
     if (index === 5) {
       const { x, y } = middleOf(place);
       await press(middleOf(block));
-      await slide({ x, y: y + 60 });
+      await slide({ x, y: y + 28 });
       moment();
       await slide({ x, y });
       await lift();
