@@ -66,7 +66,7 @@ export function openCourse<Root extends courseMap = courseMap>(
   return map;
 }
 
-const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
+export const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
 
 /** Takes something and moves its middle along these places. */
 export function use(thing: Node, ...places: readonly Place[]): void {

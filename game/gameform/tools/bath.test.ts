@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
-import { node, type Place } from '../../../engine';
-import { allOver, listen, openCourse, use, useSlowly } from '../course/little-course';
+import { node, touches, type Place } from '../../../engine';
+import { allOver, listen, onScreen, openCourse, use, useSlowly } from '../course/little-course';
+import { pass } from '../storage/little-level';
 import { ticket, tool } from './scene';
 
 const layer = (name: string, y: number) => ticket(name, { at: [0, y], size: [160, 160] }, []);
@@ -35,6 +36,19 @@ it('takes the colour under the tip, though the finger touches the next one', () 
   dip([353, 8]);
   paint(300);
   expect([map.isSettled, heard.length]).toEqual([true, 0]);
+});
+
+it('keeps its colour while a slow thumb takes it past the next one', () => {
+  const { map, heard } = paintings();
+  const held = map.showItemNode.need('brush');
+  touches.press(1, held.worldPosition);
+  for (let x = 445; x > 70; x -= 12) {
+    touches.move(1, onScreen([x, 0]));
+    pass(1 / 60);
+  }
+  for (const place of allOver([70, -300], [160, 160])) touches.move(1, onScreen(place));
+  touches.lift(1, onScreen([70, -300]));
+  expect([map.currentStep, heard.length]).toEqual([1, 0]);
 });
 
 it('takes the next colour however quickly it comes by, once the last one is used up', () => {

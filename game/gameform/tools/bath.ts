@@ -1,12 +1,12 @@
-import { clock, type Node } from '../../../engine';
+import { clock, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { callOut } from '../items/feedback';
 import { farFrom, nearestTo } from './contact';
 import type { WorkTool } from './work-tool';
 
-/** Seconds for which a brush that has a colour has to stay in another: the pots lie on its way to the work. */
-const DIP = 0.12;
+/** Seconds for which a brush that has a colour has to rest in another, within so many units: the pots lie on its way to the work. */
+const DIP = { seconds: 0.12, within: 40 };
 /** Bristles beside a pot don't lie in it: a finger on one pot has them near the next. */
 const IN = [0.5, 0.5] as const;
 
@@ -17,6 +17,8 @@ export class Bath<Tool extends WorkTool = WorkTool> {
   /** The one that its tip is in. */
   private pot: Node | null = null;
   private since = 0;
+  /** Where the finger was then. */
+  private from: Point = { x: 0, y: 0 };
 
   constructor(protected readonly tool: Tool) {}
 
@@ -34,11 +36,13 @@ export class Bath<Tool extends WorkTool = WorkTool> {
 
   /** Also while it is held still. */
   soak(): void {
-    const { taken, pot: last, since, meant: pot } = this;
+    const { taken, pot: last, since, from, meant: pot } = this;
+    const { finger } = this.tool;
     const now = clock.now();
-    if (pot !== last) Object.assign(this, { pot, since: now });
+    if (pot !== last || Math.hypot(finger.x - from.x, finger.y - from.y) > DIP.within)
+      Object.assign(this, { pot, since: now, from: finger });
     if (!taken || this.isCalledFor(pot)) this.take(pot);
-    else if (now - since >= DIP * 1000) this.take(last);
+    else if (now - since >= DIP.seconds * 1000) this.take(last);
   }
 
   /** It is let go: where it lies in a pot, it is dipped there. */
