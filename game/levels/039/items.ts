@@ -67,10 +67,7 @@ export class level39ItemPut extends levelDropItem {
   }
 
   protected override isReady(): boolean {
-    const missing = this.after.find(({ tss }) => !tss?.isPutOver);
-    // It may be out of sight on the wheel; its place is not.
-    if (missing) callOut(this.phone.need(`outlines/${missing.name}`));
-    return !missing && super.isReady();
+    return !this.missing && super.isReady();
   }
 
   protected override placed(): void {
@@ -80,7 +77,14 @@ export class level39ItemPut extends levelDropItem {
 
   /** Back on the wheel, which lays it where it was. */
   protected override missed(): void {
+    // Until then nobody can see where exactly it belongs, and what comes first may be out of sight on the wheel.
+    if (this.mIsArea && this.missing) callOut(this.phone.need(`outlines/${this.missing.name}`));
     Object.assign(this.node, { x: 0, angle: this.initAngle });
+  }
+
+  /** What has to be in the phone before it. */
+  private get missing(): Node | undefined {
+    return this.after.find(({ tss }) => !tss?.isPutOver);
   }
 
   private get ownScale(): number {
