@@ -9,6 +9,8 @@ import type { targetItemMgr } from './target-item-mgr';
 
 const SCREWS = 4;
 const TURN_SECONDS = 1;
+/** The slot of a loose screw is aslant, that of a tight one level. */
+const LOOSE_ANGLE = 50;
 
 /** Something of the tool case. Once all is put away, whatever is taken out goes back when it is let go. */
 export class level42PutItem extends levelPutItem<levelMap42> {
@@ -57,7 +59,7 @@ export class ScrewItem extends level42PutItem {
     Lite.audio?.playAudio('物品吸附音效');
     const { node } = this;
     node.moveInto(hole.parent!);
-    Object.assign(node, { position: hole.position, angle: 0, zIndex: 1 });
+    Object.assign(node, { position: hole.position, angle: LOOSE_ANGLE, zIndex: 1 });
     this.isPutOver = true;
     this.isStuck = true;
   }
@@ -66,8 +68,8 @@ export class ScrewItem extends level42PutItem {
   turn(dt: number): void {
     if (this.turned >= 1) return;
     this.turned = Math.min(1, this.turned + dt / TURN_SECONDS);
-    this.node.angle = -720 * this.turned;
-    this.node.scale = 1.15 - 0.3 * this.turned;
+    this.node.angle = LOOSE_ANGLE - (720 + LOOSE_ANGLE) * this.turned;
+    this.node.scale = 1 - 0.15 * this.turned;
     if (this.turned < 1) return;
     gleamOver(this.node);
     Lite.audio?.playAudio('物品吸附音效');

@@ -20,9 +20,8 @@ const caseLid = paint(1000, 480,
     `${many([110, 836], (x) => `<g ${relief({ depth: 3 })}>${bar(x, 418, 54, 46, 9, down('#fff3c4', '#f7b733'))}</g>`)}${gloss(130, 78, 90, 8, { turn: 0 })}`);
 
 const plate = paint(470, 76, `<g ${relief({ depth: 4 })}>${bar(4, 4, 462, 66, 16, gradient(['#ffffff', '#e6dfef', '#c3b8d2'], { to: [0.3, 1] }))}</g>` +
-  `${bar(96, 16, 278, 42, 14, '#fff7ea')}<g transform="translate(235 38)">${oval(0, 4, 11, 9, '#f2675c')}` +
-    `${many([[-13, -6], [-5, -12], [5, -12], [13, -6]], ([x, y]) => oval(x!, y!, 4.4, 5, '#f2675c'))}</g>` +
-  many([126, 152, 178, 292, 318, 344], (x) => bar(x - 9, 33, 18, 8, 4, '#f7b733')));
+  `${bar(187, 14, 96, 46, 14, '#fff7ea')}<g transform="translate(235 38)">${oval(0, 4, 11, 9, '#f2675c')}` +
+    `${many([[-13, -6], [-5, -12], [5, -12], [13, -6]], ([x, y]) => oval(x!, y!, 4.4, 5, '#f2675c'))}</g>`);
 const hole = paint(40, 40, oval(20, 20, 15, 15, '#4a4258') + `<circle cx="20" cy="20" r="17" fill="none" stroke="#ffd35e" stroke-width="4"/>`);
 
 /** As long as the lower half of the case is high. */
