@@ -1,6 +1,7 @@
 import { by, call, Component, sineInOut, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
+import { nudge } from '../../gameform/items/feedback';
 import type { levelMap43 } from './map';
 
 declare module '../../core/event/payloads' {
@@ -46,6 +47,11 @@ export class SlidingDoors extends Component {
 
   onEnd(): void {
     this.isNo = true;
+  }
+
+  /** Open, it slips a little way back. */
+  callToShut(): void {
+    if (this.isClick && !this.isNoClick) nudge(this.node, -this.aside / 3);
   }
 
   onShowItem({ location }: TouchEvent): void {

@@ -71,8 +71,9 @@ export class levelMap43 extends ConditionMap {
   protected override remind(): void {
     if (this.isSettled) return;
     const loose = this.placeNode.children.filter(({ active }) => active);
-    const next = loose.at(-1) ?? (this.boxNode.active ? this.boxNode : this.panes.find((pane) => pane.isClick)?.node);
+    const next = loose.at(-1) ?? (this.boxNode.active ? this.boxNode : null);
     if (next) callFor(next);
+    else for (const pane of this.panes) pane.callToShut();
   }
 
   private get panes(): readonly SlidingDoors[] {
