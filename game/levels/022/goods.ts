@@ -1,6 +1,7 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { refuse } from '../../gameform/items/feedback';
 import { centreLiesIn, placeOf } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
@@ -25,7 +26,7 @@ export class level22PutItem extends levelPutItem {
   }
 }
 
-/** Laid on another one's sleeve, it slips off. */
+/** Laid on another one's sleeve, it slips off and shakes its head. */
 export class RecordItem extends levelPutItem {
   protected override missed(): void {
     super.missed();
@@ -34,6 +35,7 @@ export class RecordItem extends levelPutItem {
     if (!sleeve) return;
     const { x } = placeOf(sleeve, node);
     node.x = x + ((node.x < x ? -1 : 1) * (sleeve.width + node.width)) / 2;
+    refuse(node);
   }
 }
 

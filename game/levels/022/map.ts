@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
-import { callOut, hop, refuse } from '../../gameform/items/feedback';
+import { callOut, hop } from '../../gameform/items/feedback';
 import { playLoss, lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { reveal, vanish } from '../../gameform/level/moves';
 import { shortCircuit } from '../../gameform/level/short-circuit';
@@ -89,7 +89,7 @@ export class levelMap22 extends StorageMap {
   private readonly warn = (): void => {
     const { doors, buttons, left } = this;
     for (const [index, door] of doors.entries()) if (!door.getComponent(GlassDoor)!.isShut) callOut(buttons[index]!);
-    left.forEach(refuse);
+    left.forEach(callOut);
   };
 
   /** That all is in its place doesn't win: only the plug ends it. */
@@ -112,6 +112,7 @@ export class levelMap22 extends StorageMap {
     // Whoever loses sees why.
     this.notYet.active = true;
     this.warn();
+    this.schedule(this.warn, WARN_SECONDS);
     this.endOffers();
     this.scheduleOnce(() => this.onGameOver(false), SECONDS.shock);
   }
