@@ -6,6 +6,7 @@ import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Bead } from './bead';
+import { Handful } from './handful';
 import { levelMap128 } from './map';
 import { dollops, middle, piped, size, spots, threaded } from './places';
 import { trinkets, type Trinket } from './trinkets';
@@ -109,9 +110,11 @@ export const level128 = levelScene(
     node(
       'loose',
       {},
-      trinkets.map(({ name, shows, color, lies }) =>
-        picture(name, { shows, color, at: lies, with: [part(levelPutItem, { anywhereOn: '#box' })] }),
-      ),
+      trinkets.map((one) => {
+        const { name, shows, color, lies: at } = one;
+        const item = kinds.bead.includes(one) ? Handful : levelPutItem;
+        return picture(name, { shows, color, at, with: [part(item, { anywhereOn: '#box' })] });
+      }),
     ),
     node('hanging', { id: 'hanging', at: [-90, 245], hidden: true }, [
       node('pendulum', { id: 'pendulum' }),

@@ -23,11 +23,15 @@ const cells = Array.from({ length: 25 }, (_, index) => [index % 5, Math.floor(in
   .filter(([column, row]) => column > 1 || row > 1)
   .map(([column, row]) => cell(column, row));
 
-/** Around the box, each on the side of its compartment: there are many, and each goes its way alone. */
+/** Around the box, on the side of their compartments. */
 const strewn: readonly Place[] = [
-  [266, 232], [344, 196], [510, 188], [176, 140], [126, 218], [432, 226], [124, -40], [28, 44], [182, 30], // sweets
-  [108, 92], [-16, 178], [186, -104], [-30, -150], [114, -150], [-176, -196], [346, -270], [186, -214], [60, -286], [250, -286], [438, -290], [532, -270], // the strap
+  [406, 216], [484, 184], [560, 196], [336, 184], [262, 214], [190, 172], [208, -72], [206, 4], [140, -34],
 ]; // prettier-ignore
+
+/** What is threaded lies in heaps of three. */
+const heaps: readonly Place[] = [[176, -158], [318, -286], [440, -286], [562, -286]]; // prettier-ignore
+const heaped: readonly Place[] = [[-23, -14], [23, -16], [1, 24]]; // prettier-ignore
+const lies = [...strewn, ...heaps.flatMap(([x, y]) => heaped.map(([dx, dy]): Place => [x + dx, y + dy]))];
 
 const small = [
   ...sweets.map((name) => ({ name, shows: name })),
@@ -38,6 +42,6 @@ const small = [
 
 /** Twenty-two of them: the bear, and all that is smaller. */
 export const trinkets: readonly Trinket[] = [
-  { name: 'bear', shows: 'bear', lies: [-100, 30], kept: [-1.5 * CELL, 1.5 * CELL] },
-  ...small.map((trinket, index) => ({ ...trinket, lies: strewn[index]!, kept: cells[index]! })),
+  { name: 'bear', shows: 'bear', lies: [150, 72], kept: [-1.5 * CELL, 1.5 * CELL] },
+  ...small.map((trinket, index) => ({ ...trinket, lies: lies[index]!, kept: cells[index]! })),
 ];
