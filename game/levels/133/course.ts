@@ -8,8 +8,8 @@ export const eggs = Array.from({ length: 12 }, (_, index) => `蛋${index + 1}`);
 export const counter = ['油擦子', '面糊勺', '鸡蛋', '酱勺', '芝麻勺'] as const;
 export const withSpreader = [...counter, '竹蜻蜓'] as const;
 
-/** So far its ends go round until all is spread: once, and a little more. */
-const WAY = 700;
+/** So far an end goes round until all is spread. Both ends work, so that most of a turn is enough. */
+const WAY = 500;
 
 /** As many eggs as the customer wants, or the cook: the step ends when they are spread. */
 const cracking: Step<levelMap133> = { tool: '鸡蛋', touches: eggs, pace: 0.25, does: (spot, _, map) => map.crack(spot), lays: counter };
@@ -26,7 +26,7 @@ const spreading: Step<levelMap133> = {
 
 /** One pancake, from the oil to the first bite. */
 const pancake: (Step<levelMap133> | Together<levelMap133>)[] = [
-  { tool: '油擦子', paints: '油ticket', before: (map) => map.welcome(), lays: counter },
+  { tool: '油擦子', paints: '油ticket', before: (map) => map.clear(), lays: counter },
   { tool: '面糊勺', fills: '面糊', after: (map) => map.sizzle() },
   {
     tool: '竹蜻蜓',

@@ -7,12 +7,12 @@ const ONE = 10;
 const ROUND = Math.PI * 2;
 
 /** Turns the spreader until all is spread. */
-async function spread({ press, slide, lift, look, level, pointAt, wait }: Player, shows: boolean): Promise<void> {
+async function spread({ press, slide, lift, look, level, pointAt, wait, isAtPace }: Player, shows: boolean): Promise<void> {
   const { x, y } = look('竹蜻蜓').worldPosition;
   const map = level() as levelMap133;
   const step = map.dueHere.find(({ stirs }) => stirs)!;
   const at = (angle: number): Point => ({ x: x + Math.cos(angle) * 90, y: y + Math.sin(angle) * 90 });
-  if (shows) {
+  if (shows && !isAtPace()) {
     // It still falls into its place.
     await wait(0.7);
     pointAt('竹蜻蜓', 'round', '圈');
@@ -23,8 +23,9 @@ async function spread({ press, slide, lift, look, level, pointAt, wait }: Player
 }
 
 /** One at least, and as many as are wanted. */
-async function crackEggs({ look, level, press, slide, lift, wait, moment }: Player, shows: boolean): Promise<void> {
+async function crackEggs({ look, level, press, slide, lift, wait, waitUntil, moment }: Player, shows: boolean): Promise<void> {
   const map = level() as levelMap133;
+  await waitUntil('the order', () => map.hasOrder);
   await press(look('鸡蛋').worldPosition);
   await slide(look('圈').worldPosition);
   if (shows) moment();
@@ -50,7 +51,7 @@ async function addToppings({ drag, look, pointAt, tap }: Player, shows: boolean)
 const sells =
   (withToppings: boolean): Play =>
   async (player) => {
-    const { card, follow, level, look, pointAt, tap, wait, waitUntil } = player;
+    const { card, follow, isAtPace, level, look, pointAt, tap, wait, waitUntil } = player;
     const map = level() as levelMap133;
     while (!map.isSettled) {
       const shows = map.currentStep < ONE;
@@ -61,7 +62,7 @@ const sells =
       await follow({ until: ({ done }) => done !== undefined, shows: () => shows });
       if (withToppings) await addToppings(player, shows);
       if (shows) {
-        await wait(0.4);
+        if (!isAtPace()) await wait(0.4);
         card('roleNode', 'rack', 'pinned');
         pointAt('完成');
       }
