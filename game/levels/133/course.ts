@@ -26,7 +26,7 @@ const spreading: Step<levelMap133> = {
 
 /** One pancake, from the oil to the first bite. */
 const pancake: (Step<levelMap133> | Together<levelMap133>)[] = [
-  { tool: '油擦子', paints: '油ticket', before: (map) => map.clear(), lays: counter },
+  { tool: '油擦子', paints: '油ticket', before: (map) => map.welcome(), lays: counter },
   { tool: '面糊勺', fills: '面糊', after: (map) => map.sizzle() },
   {
     tool: '竹蜻蜓',

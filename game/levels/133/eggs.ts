@@ -30,19 +30,17 @@ export class Eggs extends WorkTool {
   }
 
   protected override get isNext(): boolean {
-    return super.isNext && this.stall.hasOrder && (this.stall.wantsEggs || !this.stall.hasEgg);
+    return super.isNext && (this.stall.wantsEggs || !this.stall.hasEgg);
   }
 
   protected override work(step: Step): void {
-    // Whoever is quicker than the customer holds them over the pancake until the order comes.
-    if (!this.stall.hasOrder) return;
     const left = this.unfinished(step).length;
     if (this.isWhole || this.stall.wantsEggs) super.work(step);
     if (this.unfinished(step).length < left) this.isWhole = false;
   }
 
   protected override judge(step: Step): void {
-    if (this.isWhole && this.stall.hasOrder) super.judge(step);
+    if (this.isWhole) super.judge(step);
   }
 
   private get stall(): levelMap133 {

@@ -22,8 +22,6 @@ const FOLD = 0.35;
 const WRAP = 0.4;
 const BITES = { first: 0.5, every: 0.45 };
 const ANSWER = 2.9;
-/** Until the first bite. Then the griddle is free for the next pancake. */
-const HANDED_OVER = 0.8;
 /** Until somebody who has waited in vain has gone. */
 const SULKS = 2;
 
@@ -47,8 +45,6 @@ export class levelMap133 extends courseMap {
   private served = 0;
   private disappointed = 0;
   private isSulking = false;
-  /** The customer has come and said what it shall be. */
-  hasOrder = false;
   /** There are eggs on the pancake that nobody has spread yet. */
   hasEgg = false;
 
@@ -76,24 +72,16 @@ export class levelMap133 extends courseMap {
     this.scheduleOnce(() => super.onAddTimeGameOver(), SULKS);
   }
 
-  /** The griddle is empty: the next pancake can begin while somebody still eats the last one. */
-  clear(): void {
+  /** The griddle is empty, and the next customer comes. */
+  welcome(): void {
+    const order = this.orders[this.served]!;
     for (const egg of eggs) Object.assign(this.on(egg), { active: true, opacity: 255 }).need('egg').active = false;
     this.on('配料').destroyChildren();
     this.on('配料').active = true;
     this.wrapped.active = false;
+    this.customers.next(`order-${order}`, () => this.slip.write(recipes[order]!));
     // It left together with its spoon.
     changeTools([this.saucePot], [this.saucePot.name], true);
-    if (this.served === 0) this.welcome();
-  }
-
-  private welcome(): void {
-    if (this.isSettled) return;
-    const order = this.orders[this.served]!;
-    this.customers.next(`order-${order}`, () => {
-      this.slip.write(recipes[order]!);
-      this.hasOrder = true;
-    });
   }
 
   /** From the first batter on until the pancake is folded. */
@@ -189,7 +177,6 @@ export class levelMap133 extends courseMap {
     const order = this.orders[this.served]!;
     const face = customers.current.getComponent(Face)!;
     this.served += 1;
-    this.hasOrder = false;
     wrapped.opacity = 0;
     showPicture(meal, 'wrapped');
     reveal(meal, 0.1);
@@ -210,9 +197,7 @@ export class levelMap133 extends courseMap {
       customers.says(`${slip.isMet ? 'right' : 'wrong'}-${order}`, slip.isMet ? 'delighted' : 'sad');
     }, after);
     this.scheduleOnce(() => fade(meal, 0.2), after + ANSWER - 0.2);
-    if (this.served === CUSTOMERS) return after + ANSWER;
-    this.scheduleOnce(() => this.welcome(), after + ANSWER);
-    return HANDED_OVER;
+    return after + ANSWER;
   }
 
   /** One happy customer is enough. */

@@ -23,9 +23,8 @@ async function spread({ press, slide, lift, look, level, pointAt, wait, isAtPace
 }
 
 /** One at least, and as many as are wanted. */
-async function crackEggs({ look, level, press, slide, lift, wait, waitUntil, moment }: Player, shows: boolean): Promise<void> {
+async function crackEggs({ look, level, press, slide, lift, wait, moment }: Player, shows: boolean): Promise<void> {
   const map = level() as levelMap133;
-  await waitUntil('the order', () => map.hasOrder);
   await press(look('鸡蛋').worldPosition);
   await slide(look('圈').worldPosition);
   if (shows) moment();
