@@ -1,14 +1,24 @@
+import type { Node } from '../../../engine';
 import { within } from '../../gameform/items/fits';
 import type { Course } from '../../gameform/course/step';
 import type { levelMap78 } from './map';
 
 const put = (units: number) => ({ swaps: true, fits: within(units) }) as const;
+/** Or the piece above would hang in the air. */
+const isUppermost = ({ name, y, parent }: Node): boolean => parent!.children.every((other) => other.name !== name || other.y <= y);
 const washing = ['棉线', '酒精棉', '溶液', '刷子'];
 
 /** What is left of a broken lipstick is collected, melted and cast, and gets back into its clean tube. */
 export const course: Course<levelMap78> = [
   { tool: '镊子', takes: '口红2', into: '量杯', does: (piece, cup, map) => map.collect(piece, cup), lays: ['镊子', '铲子'] },
-  { tool: '铲子', takes: '口红1', into: '量杯', guards: '断口', does: (piece, cup, map) => map.collect(piece, cup) },
+  {
+    tool: '铲子',
+    takes: '口红1',
+    into: '量杯',
+    guards: '断口',
+    isRipe: isUppermost,
+    does: (piece, cup, map) => map.collect(piece, cup),
+  },
   { tool: '棉线', wipes: 'ticket2', left: 55, cell: 50, brush: 50, lays: washing, before: (map) => map.clearCup() },
   { tool: '酒精棉', wipes: 'ticket1', left: 55, cell: 100, brush: 100 },
   { tool: '溶液', fills: '水滴' },
