@@ -17,7 +17,7 @@ const glad = (seconds: number): Partial<Record<'head' | 'earLeft' | 'earRight' |
 export const cow = puppet({
   bones: {
     cow: { pivot: [0, 300] },
-    neck: { on: 'cow', pivot: [0, 285], shows: 'cow-neck' },
+    neck: { on: 'cow', pivot: [0, 345], shows: 'cow-neck' },
     head: { on: 'cow', pivot: [0, 60], shows: 'cow-head', middle: [0, 28] },
     earLeft: { on: 'head', pivot: [-EARS[0], EARS[1]], shows: 'cow-earLeft', middle: [-131, 99], z: -1 },
     earRight: { on: 'head', pivot: EARS, shows: 'cow-earRight', middle: [131, 99], z: -1 },

@@ -40,7 +40,8 @@ const around = { at: [nail[0], nail[1] - REACH], size: [130, 130] } as const;
 const care = (name: string, shows: string, edge?: 'foam'): NodeSpec =>
   ticket(name, { ...around, edge }, [picture(shows, { at: [-nail[0], -nail[1]] })]);
 const throbs = forever(to(0.35, { scale: 1.12 }, sineInOut), to(0.35, { scale: 0.94 }, sineInOut));
-const grip: NodeSpec = node('拔', { at: [nail[0], nail[1] - REACH], size: [90, 90] });
+/** From its head down. */
+const grip: NodeSpec = node('拔', { at: [nail[0], nail[1] + 30 - REACH], size: [90, 90] });
 
 /** From the healthy horn upwards: what has grown too long, crust and mud; then what heals. */
 export const hoof = (x: number): NodeSpec =>

@@ -57,7 +57,7 @@ const cowlick = `<g ${relief({ depth: 4, light: '#fff3cf 0.6', dark: '#b4501c 0.
 const flip = (markup: string): string => `<g transform="scale(-1 1)">${markup}</g>`;
 
 export const cowPictures: Pictures = {
-  'cow-neck': { ...cutOut([-234, -560, 234, -10], neck), density: 1 },
+  'cow-neck': { ...cutOut([-234, -680, 234, -10], neck), density: 1 },
   'cow-head': cutOut([-112, -214, 112, 158], head),
   'cow-earLeft': cutOut([-192, -142, -70, -56], ear),
   'cow-earRight': cutOut([70, -142, 192, -56], flip(ear)),
