@@ -2,13 +2,15 @@ import { forever, frames, Node, sineInOut, Sprite, to, type Box, type Point } fr
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
-import { isLayer } from './layer';
+import { isLayer, isPaintedOn } from './layer';
 
 /** The rings' own size: places are ringed loosely. */
 const LOOSE = 1.25;
 const LEAST = 84;
 /** What is larger is lit up instead. */
 const MOST = 200;
+/** What is left to wipe may be a strip too faint for anybody to see it fade: its ring may be longer. */
+const STRIP = 360;
 /** More rings than that say nothing. */
 const PIECES = 6;
 
@@ -30,7 +32,11 @@ export class Aims {
       const isLarge = ({ width, height }: Pick<Box, 'width' | 'height'>): boolean => Math.max(width, height) * scale > MOST;
       // Of a layer, only what is left to do counts.
       const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
-      if (pieces.length > 0 && !pieces.some(isLarge)) for (const piece of pieces) this.ringPiece(place, piece);
+      const isRest = place.coverage?.isBegun && !isPaintedOn(place);
+      const isStrip = ({ width, height }: Box): boolean =>
+        Math.min(width, height) * scale <= LEAST && Math.max(width, height) * scale <= STRIP;
+      if (pieces.length > 0 && pieces.every((piece) => !isLarge(piece) || (isRest && isStrip(piece))))
+        for (const piece of pieces) this.ringPiece(place, piece);
       else if (!isLarge(place)) this.ring(place);
       else if (isLayer(place)) glimmer(place);
       else pointOut(place);

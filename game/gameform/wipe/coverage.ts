@@ -62,6 +62,10 @@ export class Coverage {
     this.full = this.rest.slice();
   }
 
+  get isBegun(): boolean {
+    return this.crossed > 0;
+  }
+
   /** How much of it strokes have crossed, from 0 to 1; not a number when there is nothing to cross. */
   share(strokes: Strokes): number {
     this.follow(strokes);
