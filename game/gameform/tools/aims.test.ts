@@ -1,9 +1,25 @@
 import { expect, it } from 'vitest';
-import { touches, type Box } from '../../../engine';
+import { node, touches, type Box, type Node } from '../../../engine';
 import { onScreen, openCourse } from '../course/little-course';
 import { pass } from '../storage/little-level';
 import type { Coverage } from '../wipe/coverage';
 import { ticket } from './scene';
+
+/** Taken away from its work: all that is left of this is shown. */
+function lift(tool: Node): void {
+  touches.press(1, tool.worldPosition);
+  touches.move(1, onScreen([420, 0]));
+  pass(0.1);
+}
+
+it('rings a small thing as it lies, also one that is mirrored', () => {
+  const lash = node('lash', { size: [120, 80], scale: [-1, 1], angle: 30 });
+  const map = openCourse({ course: [{ tool: 'tweezers', touches: 'lash' }, {}], parts: [lash], tools: { tweezers: {} } });
+  lift(map.showItemNode.need('tweezers'));
+  const { width, height, angle } = map.roleNode.need('aim');
+  expect([width, height, angle]).toEqual([150, 100, 30]);
+  touches.cancelAll();
+});
 
 const box = (width: number, height: number): Box => ({ x: -width / 2, y: -height / 2, width, height });
 
@@ -16,10 +32,7 @@ it.each([
   const parts = [ticket('dirt', { size: [400, 400], wiped: true }, [])];
   const map = openCourse({ course: [{ tool: 'cloth', wipes: 'dirt', left: 5 }], parts, tools: { cloth: {} } });
   map.roleNode.need('dirt').coverage = { pieces: [piece], isBegun, follow: () => {}, share: () => 0.5 } as unknown as Coverage;
-  const cloth = map.showItemNode.need('cloth');
-  touches.press(1, cloth.worldPosition);
-  touches.move(1, onScreen([420, 0]));
-  pass(0.1);
+  lift(map.showItemNode.need('cloth'));
   expect(map.roleNode.children.filter(({ name }) => name === 'aim')).toHaveLength(rings);
-  touches.lift(1, onScreen([420, 0]));
+  touches.cancelAll();
 });

@@ -28,7 +28,7 @@ export class Aims {
   show(places: readonly Node[]): void {
     this.clear();
     for (const place of places) {
-      const scale = place.scale * enlarged(place.parent!);
+      const scale = Math.abs(place.scale) * enlarged(place.parent!);
       const isLarge = ({ width, height }: Pick<Box, 'width' | 'height'>): boolean => Math.max(width, height) * scale > MOST;
       // Of a layer, only what is left to do counts.
       const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
@@ -60,8 +60,11 @@ export class Aims {
   }
 
   private ring(place: Node): void {
-    const { parent, position, width, height, scale } = place;
-    this.rings.push({ node: ringAround(parent!, position, width * scale, height * scale), goal: place, place });
+    const { parent, position, width, height, angle } = place;
+    const scale = Math.abs(place.scale);
+    const node = ringAround(parent!, position, width * scale, height * scale);
+    node.angle = angle;
+    this.rings.push({ node, goal: place, place });
   }
 
   private ringPiece(place: Node, { x, y, width, height }: Box): void {
