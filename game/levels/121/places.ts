@@ -2,7 +2,7 @@ import type { Place } from '../../../engine';
 
 /** On the face, as its parts lie in art/face/places.ts: left, top, width and height, y down. The sore eye is the left one. */
 export const boxes = {
-  lid: [-172, -78, 150, 96],
+  lid: [-186, -90, 172, 92],
   colours: [-188, -94, 178, 176],
   tearStains: [-168, 58, 120, 108],
   pus: [-152, -66, 108, 74],

@@ -18,8 +18,9 @@ const fine = (picture: Picture, density = 4): Picture => ({ ...picture, density 
 const soreLid = cut('heavyLid', heavyLid(girl) + `<g ${blur(5)}>${oval(-98, -22, 58, 26, '#ff6f6a', 'opacity=".5"')}</g>`, 4);
 
 /** She has tried to paint it over, and then she has cried. */
+const lid = 'M-182 -6C-176 -60 -136 -86 -94 -84C-52 -82 -26 -58 -20 -14C-34 -22 -60 -4 -97 -2C-130 -4 -156 0 -182 -6Z';
 const colours = at('colours', `<g ${blur(3.5)}>` +
-  `${shape('M-182 -6C-176 -60 -136 -86 -94 -84C-52 -82 -26 -58 -20 -14C-34 -22 -60 -4 -97 -2C-130 -4 -156 0 -182 -6Z', down('#8f6be0 0.85', '#c07be8 0.8', '#f08ac8 0.7'))}` +
+  `${shape(lid, down('#8f6be0 0.85', '#c07be8 0.8', '#f08ac8 0.7'))}` +
   `${shape('M-172 34C-150 70 -60 74 -30 40C-24 60 -50 82 -98 80C-150 80 -178 58 -172 34Z', '#6b5fd0', 'opacity=".5"')}</g>` +
   many(range(15), (index) => oval(-168 + ((index * 61.8) % 140), -70 + ((index * 37.3) % 56), 1.5 + (index % 3) * 0.6, 1.5 + (index % 3) * 0.6, '#fff6c8', 'opacity=".95"')), 2);
 const stains = at('tearStains', `<g ${blur(1.4)}>${many([[-140, 60, 52, -6], [-112, 66, 84, 4], [-80, 64, 62, 5]], ([x, y, length, bend]) =>
@@ -29,8 +30,7 @@ const stains = at('tearStains', `<g ${blur(1.4)}>${many([[-140, 60, 52, -6], [-1
 const lash = paint(16, 40, `<g ${relief({ depth: 0.8, light: '#8a5a50 0.8', dark: '#000000 0.4' })}>${shape('M6 38C2 24 5 10 13 2C10 14 10 26 11 38Z', ink)}</g>` +
   `${oval(8.5, 36, 4, 3.2, '#ffe3c8')}`, 4);
 
-const lidSize = [boxes.lid[2], boxes.lid[3]] as const;
-const gel = paint(...lidSize, place(coat(paint(...lidSize, bar(6, 6, lidSize[0] - 12, lidSize[1] - 12, 40, '#ffffff')), 'foam', { colour: '#d8f4ff', size: 0.24, density: 2 }), 0, 0), 1.4);
+const gel = coat(at('lid', shape(lid, '#ffffff')), 'foam', { colour: '#d8f4ff', size: 0.24, density: 2 });
 
 const [, , w, h] = boxes.pus;
 /** Out at last. It had no idea how nice it is out here. */
