@@ -1,16 +1,37 @@
-import type { TouchEvent } from '../../../engine';
+import { frames, Node, Sprite, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
+import { Lite } from '../../core/lite';
+import { levelBundle } from '../../core/resource/bundle-names';
 import type { Step } from '../course/step';
 import { vanish } from '../level/moves';
+import { shimmer } from '../tools/guide';
 import { WorkTool } from '../tools/work-tool';
 import { Face } from './face';
 
 /** A towel that is laid on its place (`puts`) and does its work there by itself. Its child "anim" shows how it lies. */
 export class TowelTool extends WorkTool {
   protected readonly seconds: number = 4;
+  private shade: Node | null = null;
 
   override onTouchStart(event: TouchEvent): void {
     if (!this.isPutOver) super.onTouchStart(event);
+  }
+
+  /** How it is going to lie. */
+  override showWay(): void {
+    const [place] = this.goals;
+    if (this.shade || !place) return;
+    this.shade = new Node('shade');
+    this.shade.addComponent(Sprite).frame = frames.get('spread', levelBundle(Lite.myGame.currentLevelId));
+    Object.assign(this.shade, { position: place.position, scale: this.initScale });
+    this.map.roleNode.addChild(this.shade);
+    shimmer(this.shade);
+  }
+
+  protected override rest(): void {
+    super.rest();
+    this.shade?.destroy();
+    this.shade = null;
   }
 
   /** It may be carried anywhere: only where it is let go counts. */

@@ -1,10 +1,11 @@
-import { forever, sineInOut, to, type Node, type TouchEvent } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import type { Step } from '../course/step';
 import { gleamOver, settle } from '../items/feedback';
 import { poseOf } from '../items/pose';
 import { nearestTo } from '../tools/contact';
+import { shimmer } from '../tools/guide';
 import type { RowData } from '../tools/row-tool';
 import type { ToolRow } from '../tools/tool-row';
 import { WorkTool } from '../tools/work-tool';
@@ -16,9 +17,6 @@ export interface PutRow extends ToolRow {
   leans?: boolean;
   sound?: string;
 }
-
-/** What belongs in a free place shimmers there as long as it is carried. */
-const SHADE = { dark: 170, pale: 60, seconds: 0.5 };
 
 /**
  * Fills the places of its step (`puts`) with drops or pieces. The pieces of a pair are its children "logo1" and "logo2": the
@@ -71,10 +69,8 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     const due = this.due.flatMap(this.unfinished);
     for (const place of this.free) {
       if (place.active || !due.includes(place)) continue;
-      place.stopActions();
       place.active = true;
-      place.opacity = SHADE.pale;
-      place.run(forever(to(SHADE.seconds, { opacity: SHADE.dark }, sineInOut), to(SHADE.seconds, { opacity: SHADE.pale }, sineInOut)));
+      shimmer(place);
     }
   }
 

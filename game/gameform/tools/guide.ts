@@ -35,7 +35,10 @@ export class Beckon extends Component {
 const LARGE = 420;
 
 /** A soft light over the place where the held tool works. */
-export function pointOut({ parent, position, width, height, scale }: Node): void {
+export function pointOut(place: Node): void {
+  const { parent, position, width, height } = place;
+  // What is mirrored is no smaller.
+  const scale = Math.abs(place.scale);
   const light = new Node('light');
   const sprite = light.addComponent(Sprite);
   sprite.sizeMode = 'custom';
@@ -85,4 +88,14 @@ function waver(picture: Node): void {
     to(SECONDS.back, { opacity }, sineInOut),
     call(() => wavering.delete(picture)),
   );
+}
+
+const SHIMMER = { dark: 170, pale: 60, seconds: 0.5 };
+
+/** What belongs in a free place shimmers there as long as it is carried. */
+export function shimmer(shade: Node): void {
+  const { dark, pale, seconds } = SHIMMER;
+  shade.stopActions();
+  shade.opacity = pale;
+  shade.run(forever(to(seconds, { opacity: dark }, sineInOut), to(seconds, { opacity: pale }, sineInOut)));
 }
