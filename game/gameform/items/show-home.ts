@@ -1,4 +1,4 @@
-import { call, sineInOut, to, wait, type Node } from '../../../engine';
+import { call, sineInOut, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { gleamOver, hop } from './feedback';
 import type { levelMap } from '../level/level-map';
@@ -6,11 +6,13 @@ import { levelPutItem } from './level-put-item';
 import { likeness } from './likeness';
 
 const SHADE = 150;
+/** Whose shade is on its way. */
+const shown = new WeakSet<Node>();
 
-/** It hops in a light, and a shade of it flies to its place: it comes first, whatever tools lie there. */
-export function showHome(thing: Node): void {
+/** It hops in a light, and a shade of it flies to its place, `past` what it needs before: it comes first, whatever tools lie there. */
+export function showHome(thing: Node, past?: Node): void {
   // Its scene is still to come, and calls again then.
-  if (!thing.awake) return;
+  if (!thing.awake || shown.has(thing)) return;
   hop(thing, 24);
   gleamOver(thing);
   const free = thing.getComponent(levelPutItem)!.data?.targetNodeArr?.filter(({ lock }) => !lock) ?? [];
@@ -19,7 +21,9 @@ export function showHome(thing: Node): void {
   if (!place) return;
   const { view } = Lite.myGame.currentLevelMap as levelMap;
   const shade = Object.assign(likeness(thing, view), { opacity: SHADE });
+  shown.add(thing);
   const leave = (): void => {
+    shown.delete(thing);
     thing.events.off('touchstart', leave, shade);
     shade.stopActions();
     shade.run(
@@ -29,5 +33,11 @@ export function showHome(thing: Node): void {
   };
   // Whoever takes it has understood.
   thing.events.on('touchstart', leave, shade);
-  shade.run(wait(0.3), to(0.8, view.toLocal(place.worldPosition), sineInOut), call(leave));
+  const stop = past ? [to(0.6, view.toLocal(middleOf(past)), sineInOut), wait(0.4)] : [];
+  shade.run(wait(0.3), ...stop, to(0.8, view.toLocal(place.worldPosition), sineInOut), call(leave));
 }
+
+const middleOf = (node: Node): Point => {
+  const { x, y, width, height } = node.box;
+  return node.toWorld({ x: x + width / 2, y: y + height / 2 });
+};

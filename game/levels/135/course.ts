@@ -1,8 +1,8 @@
 import { soakIn } from '../../gameform/care/skin';
 import type { Course } from '../../gameform/course/step';
 import { nearest } from '../../gameform/items/fits';
-import { showHome } from '../../gameform/items/show-home';
 import { fade } from '../../gameform/level/moves';
+import { showWayOfCups } from './cup-item';
 import type { levelMap135 } from './map';
 
 /**
@@ -18,8 +18,7 @@ export const course: Course<levelMap135> = [
     things: '火罐',
     onto: '罐位',
     as: { swaps: true, fits: nearest(115) },
-    beckons: showHome,
-    lit: true,
+    beckons: showWayOfCups,
     lays: ['精油', '镊子'],
     before: (map) => map.bringCups(),
   },

@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import { callOut } from '../../gameform/items/feedback';
 import { boxesMeet } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { showHome } from '../../gameform/items/show-home';
 import { reveal } from '../../gameform/level/moves';
 
 /** A glass cup: only one that has been over the flame holds on to a back. */
@@ -23,4 +24,10 @@ export class CupItem extends levelPutItem {
     if (!this.isHot) callOut(this.flame.parent!);
     return this.isHot && super.isReady();
   }
+}
+
+/** One of them shows the way for all: over the flame, and then onto the back. */
+export function showWayOfCups(cup: Node): void {
+  const next = cup.parent!.children.find(({ active, tss }) => active && !tss?.isPutOver);
+  if (next === cup) showHome(cup, cup.getComponent(CupItem)!.flame);
 }
