@@ -36,6 +36,8 @@ export class levelMap98 extends faceMap {
   shutEyes(): void {
     this.face.closeEyes();
     for (const one of this.named('eyePaint', 'liner')) one.active = false;
+    // Its picture reaches down to her eyes: whoever takes hold there means the lashes.
+    for (const band of this.named('发箍')) band.isBackground = true;
   }
 
   /** It was a long evening. */
