@@ -45,7 +45,10 @@ export class Prompter {
 
   /** Whoever has done something else sees what was due. */
   callForDue(): void {
-    for (const step of this.map.dueHere) this.map.calling(step).forEach(step.beckons ?? callOut);
+    for (const step of this.map.dueHere) {
+      const beckon = step.beckons ?? callOut;
+      for (const thing of this.map.calling(step)) beckon(thing);
+    }
   }
 
   /** The next tool is only shown to somebody who has erred or hesitates, or who thinks that its work is done. */
