@@ -176,7 +176,6 @@ export const rooms = choice('rooms', {
   studyInRain: study('rain', ['#e4ecee', '#d3dfe3']),
   studyInSnow: study('snow', ['#e9edf6', '#d9e0ee']),
   studyInAutumn: study('autumn', ['#f7ecdc', '#f0dfc8']),
-  studyAtDusk: study('dusk', ['#efe6f2', '#e4d6e8']),
   /** The wall below its shelf is free for a socket. */
   studyWithSocket: study('dusk', ['#efe6f2', '#e4d6e8'], ''),
 

@@ -16,7 +16,7 @@ declare module '../../../engine/scene/node' {
   }
 }
 
-export const HELD_SCALE = 1.2;
+const HELD_SCALE = 1.2;
 
 touches.beforeInterrupt = ({ tss }) => tss?.takeBack();
 

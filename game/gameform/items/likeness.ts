@@ -12,8 +12,8 @@ export function likeness(thing: Node, parent: Node): Node {
   parent.addChild(copy);
   // What is mirrored stays so.
   const larger = scale / around.scale / (thing.scale || 1);
-  Object.assign(copy, { position: parent.toLocal({ x, y }), angle: angle - around.angle });
-  Object.assign(copy, { scaleX: thing.scaleX * larger, scaleY: thing.scaleY * larger });
+  const [scaleX, scaleY] = [thing.scaleX * larger, thing.scaleY * larger];
+  Object.assign(copy, { position: parent.toLocal({ x, y }), angle: angle - around.angle, scaleX, scaleY });
   return copy;
 }
 

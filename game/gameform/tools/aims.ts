@@ -28,16 +28,10 @@ export class Aims {
   show(places: readonly Node[]): void {
     this.clear();
     for (const place of places) {
-      const scale = Math.abs(place.scale) * enlarged(place.parent!);
-      const isLarge = ({ width, height }: Pick<Box, 'width' | 'height'>): boolean => Math.max(width, height) * scale > MOST;
       // Of a layer, only what is left to do counts.
       const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
-      const isRest = place.coverage?.isBegun && !isPaintedOn(place);
-      const isStrip = ({ width, height }: Box): boolean =>
-        Math.min(width, height) * scale <= LEAST && Math.max(width, height) * scale <= STRIP;
-      if (pieces.length > 0 && pieces.every((piece) => !isLarge(piece) || (isRest && isStrip(piece))))
-        for (const piece of pieces) this.ringPiece(place, piece);
-      else if (!isLarge(place)) this.ring(place);
+      if (pieces.length > 0 && pieces.every((piece) => fitsRing(place, piece))) for (const piece of pieces) this.ringPiece(place, piece);
+      else if (seenSides(place, place)[1] <= MOST) this.ring(place);
       else if (isLayer(place)) glimmer(place);
       else pointOut(place);
     }
@@ -73,6 +67,18 @@ export class Aims {
     const node = ringAround(parent, middle, width * place.scale, height * place.scale);
     this.rings.push({ node, goal: node, place });
   }
+}
+
+/** The shorter side of a place, or of a piece of it, and the longer one. */
+function seenSides(place: Node, { width, height }: Pick<Box, 'width' | 'height'>): readonly [number, number] {
+  const scale = Math.abs(place.scale) * enlarged(place.parent!);
+  return [Math.min(width, height) * scale, Math.max(width, height) * scale];
+}
+
+function fitsRing(place: Node, piece: Box): boolean {
+  const [short, long] = seenSides(place, piece);
+  const isRest = place.coverage!.isBegun && !isPaintedOn(place);
+  return long <= MOST || (isRest && short <= LEAST && long <= STRIP);
 }
 
 /** A face may be seen from near, and with it all that lies on it. */

@@ -113,8 +113,8 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.accompany(this.isAt(rubbing, this.rules.near));
     for (const step of due) this.work(step);
     if (this.aims.isEmpty) return;
-    const { goals } = this;
-    this.aims.drop((goal, place) => this.hasEnough || !goals.includes(place) || this.meets(goal, [0.5, 0.5]));
+    const { goals, hasEnough } = this;
+    this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.meets(goal, [0.5, 0.5]));
   }
 
   override onHoming(): void {

@@ -29,11 +29,10 @@ export class Coverage {
   private readonly columns: number;
   private readonly rows: number;
   private readonly points: Uint8Array;
-  private readonly shape: Uint8Array;
   private readonly shapeColumns: number;
-  /** Points of each coarse cell that are still to be crossed. */
-  private readonly rest: Uint8Array;
+  /** Points of each coarse cell: all that there are, and those that are still to be crossed. */
   private readonly full: Uint8Array;
+  private readonly rest: Uint8Array;
   /** Cells that hang on something while it is whole. */
   private held: ReadonlySet<number> | null = null;
 
@@ -45,21 +44,18 @@ export class Coverage {
     this.columns = Math.ceil(Math.floor(box.width) / EVERY);
     this.rows = Math.ceil(Math.floor(box.height) / EVERY);
     this.shapeColumns = Math.ceil(this.columns / COARSE);
-    this.shape = new Uint8Array(this.shapeColumns * Math.ceil(this.rows / COARSE));
-    this.rest = new Uint8Array(this.shape.length);
+    this.full = new Uint8Array(this.shapeColumns * Math.ceil(this.rows / COARSE));
     const words = new Uint32Array(pixels.buffer);
     this.points = new Uint8Array(words.length);
     let whole = 0;
     for (let index = 0; index < words.length; index++) {
       if (words[index] === 0) continue;
       this.points[index] = THERE!;
-      const cell = this.shapeIndex(index % this.columns, Math.floor(index / this.columns));
-      this.shape[cell] = 1;
-      this.rest[cell]! += 1;
+      this.full[this.shapeIndex(index % this.columns, Math.floor(index / this.columns))]! += 1;
       whole += 1;
     }
     this.whole = whole;
-    this.full = this.rest.slice();
+    this.rest = this.full.slice();
   }
 
   get isBegun(): boolean {
@@ -83,21 +79,22 @@ export class Coverage {
   holds({ x, y }: Point): boolean {
     if (this.whole === 0) return true;
     const [column, row] = [this.columnAt(x), this.rowAt(y)];
-    return column >= 0 && row >= 0 && column < this.columns && row < this.rows && this.shape[this.shapeIndex(column, row)] === 1;
+    return column >= 0 && row >= 0 && column < this.columns && row < this.rows && this.full[this.shapeIndex(column, row)]! > 0;
   }
 
   /** Whether it lies there, or between two parts of the thing: what is dirty here and there is dirty. */
   spans({ x, y }: Point): boolean {
     if (this.whole === 0) return true;
     const [column, row] = [Math.floor(this.columnAt(x) / COARSE), Math.floor(this.rowAt(y) / COARSE)];
-    const { shape, shapeColumns: columns } = this;
-    if (column < 0 || row < 0 || column >= columns || row >= shape.length / columns) return false;
-    const isBetween = (line: Uint8Array, at: number): boolean => line.indexOf(1) <= at && line.lastIndexOf(1) >= at && line.includes(1);
-    const across = shape.subarray(row * columns, (row + 1) * columns);
+    const { full, shapeColumns: columns } = this;
+    if (column < 0 || row < 0 || column >= columns || row >= full.length / columns) return false;
+    const isBetween = (line: Uint8Array, at: number): boolean =>
+      line.subarray(0, at + 1).some((points) => points > 0) && line.subarray(at).some((points) => points > 0);
+    const across = full.subarray(row * columns, (row + 1) * columns);
     return (
       isBetween(across, column) ||
       isBetween(
-        shape.filter((_, index) => index % columns === column),
+        full.filter((_, index) => index % columns === column),
         row,
       )
     );
@@ -137,7 +134,7 @@ export class Coverage {
   }
 
   private around(cell: number): number[] {
-    return neighbours(cell, this.shapeColumns, this.shape.length);
+    return neighbours(cell, this.shapeColumns, this.full.length);
   }
 
   private middleOf(cell: number): Point {
