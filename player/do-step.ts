@@ -5,7 +5,6 @@ import { ComesOff } from '../game/gameform/items/comes-off';
 import { levelPutItem } from '../game/gameform/items/level-put-item';
 import { poseOf } from '../game/gameform/items/pose';
 import { LoosePart } from '../game/gameform/machine/loose-part';
-import { PutTool } from '../game/gameform/steps/put-tool';
 import { isWorked } from '../game/gameform/tools/layer';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { WorkTool } from '../game/gameform/tools/work-tool';
@@ -66,7 +65,7 @@ const looksDone = (tool: Node, step: Step, layer: Node): boolean =>
 
 async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.of(step);
-  const rounds = tool.getComponent(PutTool)?.fillsOneByOne
+  const rounds = tool.getComponent(WorkTool)?.fillsOneByOne
     ? places.map((place) => [place])
     : Array.from({ length: step.times ?? 1 }, () => places);
   for (const [round, goals] of rounds.entries()) {

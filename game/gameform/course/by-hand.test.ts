@@ -48,7 +48,7 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
 it('takes a switch that is pressed too early for a mistake, and a thing that is put away too early', () => {
   const course = [
     { tool: 'cloth', touches: 'spot' },
-    { taps: 'stove', strict: true },
+    { taps: 'stove', strict: true, once: true },
     { things: 'pots', onto: 'shelf', strict: true },
   ];
   const beside = [node('shelf', {}, [box('pot', -150)]), node('pots', {}, [node('pot', { at: [200, 0], size: [40, 40] })])];
@@ -71,6 +71,9 @@ it('takes a switch that is pressed too early for a mistake, and a thing that is 
   expect(map.errorStep).toBe(1);
   pass(0.5);
   tapOn(map.roleNode.need('stove'));
+  pass(0.6);
+  tapOn(map.roleNode.need('stove'));
+  expect(map.errorStep).toBe(2);
   drag(pot, [-150, 0]);
   expect(map.isSettled).toBe(true);
 });

@@ -77,7 +77,8 @@ export class ByHand {
     event.stopPropagation();
     const { map } = this;
     const now = clock.now();
-    const isFor = (step: Step): boolean => step.taps !== undefined && map.parts.of(step).includes(node) && !map.progress.isDone(step);
+    const isOver = (step: Step): boolean => !step.once && map.progress.isDone(step);
+    const isFor = (step: Step): boolean => step.taps !== undefined && map.parts.of(step).includes(node) && !isOver(step);
     const due = map.progress.due.find(isFor);
     const isOften = due && (due.times ?? map.parts.of(due).length) > 1;
     const pace = due ? (isOften ? 'often' : 'once') : 'early';

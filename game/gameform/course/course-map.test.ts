@@ -132,6 +132,8 @@ it('lets a tool linger where it has just done its work, until another one is due
   const heard = listen('ERROR_GAME_OVER');
   use(tool(map, 'sponge'), ...allOver([0, 0], size));
   use(tool(map, 'sponge'), ...allOver([0, 0], size));
+  use(tool(map, 'towel'), [480, -100]);
+  use(tool(map, 'sponge'), ...allOver([0, 0], size));
   expect([map.currentStep, heard.length]).toEqual([1, 0]);
   use(tool(map, 'towel'), [0, 200], [2, 200]);
   use(tool(map, 'sponge'), ...allOver([0, 0], size));
@@ -159,24 +161,16 @@ it('forgives a little work before its turn, but no tool that comes back when ano
   expect(heard.length).toBe(2);
 });
 
-it('blames nobody who has begun a layer and takes the next tool too early', () => {
+it('minds the next tool as long as one can see that something is left for the one before', () => {
   const course = [
     { tool: 'glue', paints: 'seam', cells: 90 },
     { tool: 'brush', paints: 'paint', cells: 90 },
-    { tool: 'pencil', paints: 'lines', cells: 90 },
   ];
-  const parts = [layer('seam'), layer('paint'), layer('lines')];
-  const map = openCourse({ course, parts, tools: { glue: {}, brush: {}, pencil: {} }, rules });
+  const map = openCourse({ course, parts: [layer('seam'), layer('paint')], tools: { glue: {}, brush: {} }, rules });
   const heard = listen('ERROR_GAME_OVER');
   use(tool(map, 'glue'), ...allOver([0, 0], size).slice(0, 11));
   use(tool(map, 'brush'), [0, 0], [40, 0]);
-  expect([map.currentStep, heard.length]).toEqual([0, 0]);
-  use(tool(map, 'glue'), ...allOver([0, 0], size));
-  use(tool(map, 'brush'), ...allOver([0, 0], size));
-  use(tool(map, 'brush'), [0, 0], [40, 0]);
-  expect([map.currentStep, heard.length]).toEqual([2, 0]);
-  use(tool(map, 'glue'), [0, 0], [40, 0]);
-  expect(heard.length).toBe(1);
+  expect([map.currentStep, heard.length]).toEqual([0, 1]);
 });
 
 it('counts what is done early when its turn comes, and what was taken back not at all', () => {

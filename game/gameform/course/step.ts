@@ -101,7 +101,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   /** Seconds for which the tool has to stay at each. */
   stay?: number;
   /** What one sees of that: `share` goes from 0 to 1. */
-  during?(spot: Node, share: number): void;
+  during?(spot: Node, share: number, map: Map): void;
   /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes. */
   strokes?: number;
   /** The step is done when the tool is let go, not with the last spot. */
@@ -127,6 +127,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
 
   /** A tap out of its turn is a mistake, and so is a thing on its place: it can be taken from the start. */
   strict?: boolean;
+  /** With `strict`: to tap it once more, when all is done, is one too. */
+  once?: boolean;
 
   // Around it:
 

@@ -35,8 +35,8 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     this.other = node.child('logo2');
     if (this.piece) this.pieceAtRest = { place: this.piece.position, scale: this.piece.scale };
     super.setData(data);
-    // A piece over its place is the wrong one when it is let go there.
-    if (!this.row.drips && this.rules.misuse !== 'never') this.rules = { ...this.rules, misuse: 'laid' };
+    // A piece over its place is the wrong one when it is let go there, unless its row says otherwise.
+    if (!this.row.drips && !this.row.misuse && this.rules.misuse !== 'never') this.rules = { ...this.rules, misuse: 'laid' };
   }
 
   override onTouchStart(event: TouchEvent): void {
@@ -54,10 +54,13 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     return place ? Math.abs((poseOf(place).scale * place.width) / (poseOf(parent!).scale * scale * width)) : 1;
   }
 
-  override onItemMove(_event: TouchEvent): void {
+  override onItemMove(event: TouchEvent): void {
     const [place] = this.reachedPlaces;
     if (this.row.leans) this.carried.angle = place?.angle ?? 0;
-    if (!this.row.drips) return;
+    if (!this.row.drips) {
+      if (this.due.length === 0) super.onItemMove(event);
+      return;
+    }
     if (!place) return;
     const step = this.due.find((one) => this.unfinished(one).includes(place));
     if (step) this.fill(step, place);
@@ -98,8 +101,7 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     super.onHoming();
   }
 
-  /** One place each time it is let go. */
-  get fillsOneByOne(): boolean {
+  override get fillsOneByOne(): boolean {
     return !this.row.drips;
   }
 

@@ -64,7 +64,7 @@ export class Spots {
       if (!tool.meets(spot, tool.rules.used, step.share)) continue;
       const stayed = (this.stayed.get(spot) ?? 0) + seconds;
       this.stayed.set(spot, stayed);
-      step.during?.(spot, Math.min(1, stayed / needed));
+      step.during?.(spot, Math.min(1, stayed / needed), tool.map);
     }
   }
 }

@@ -7,13 +7,11 @@ import type { WorkTool } from './work-tool';
 /** A finger that only taps still moves so far. */
 const TREMBLE = 14;
 /** Some trays lie beside the work: whoever only lifts a tool to look at it has not brought it anywhere. */
-const LIFTED = 80;
+export const LIFTED = 80;
 /** Percent of a layer that may be done before its turn. */
 const SPOILED = 5;
 /** Share of what a layer needs after which whoever takes the next tool may think it done. */
 const NEARLY = 0.9;
-/** … and after which nobody is blamed for it. */
-const WELL_BEGUN = 0.6;
 
 /** Whether it is a tool's turn, and what becomes of it when it isn't: a mistake, a slip, or nothing at all. */
 export class Turns {
@@ -102,7 +100,7 @@ export class Turns {
     const { map, node, rules, steps } = this.tool;
     const { progress, lastTool } = map;
     // Whoever goes on where the tool has just done its work spoils nothing.
-    const done = lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
+    const done = due.length > 0 || lastTool === node.name ? steps.filter((step) => progress.isDone(step)) : [];
     if (due.length === 0 && this.isBackAt(done)) return [];
     const open = [...due, ...progress.due.filter(this.isHarmlessAt)];
     const welcome = new Set([...this.served, ...open.map((step) => progress.besides(step))]);
@@ -127,17 +125,6 @@ export class Turns {
     const { used } = tool.rules;
     const emptied = done.flatMap((step) => tool.map.parts.named(step, ...[step.into ?? []].flat()));
     return tool.isAt(done, used) || done.some((step) => this.isOn(step)) || emptied.some((place) => tool.meets(place, used));
-  }
-
-  /** Nobody is blamed for thinking that a layer is done when some of it is left. */
-  get isSlip(): boolean {
-    const { map, rules, unfinished } = this.tool;
-    const begun = (step: Step) =>
-      layersIn(step).length > 0
-        ? unfinished(step).some((layer) => isWorked(layer, { ...rules, ...step }, WELL_BEGUN))
-        : (map.progress.begun.get(step) ?? 0) >= WELL_BEGUN;
-    const isLeft = (step: Step) => step.tool === map.lastTool && begun(step);
-    return ['touched', 'laid'].includes(rules.misuse) && map.progress.due.some(isLeft);
   }
 
   /** Something is due at which the tool may be used for nothing. */

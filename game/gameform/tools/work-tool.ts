@@ -14,7 +14,7 @@ import { RowTool, type RowData } from './row-tool';
 import { Rubbing } from './rubbing';
 import { Spots } from './spots';
 import type { ToolRow, ToolRules } from './tool-row';
-import { Turns } from './turns';
+import { LIFTED, Turns } from './turns';
 
 /** Seconds after which a tool that is held, but not at its work, is shown the way again. */
 const REMINDER = 1.4;
@@ -104,10 +104,11 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.bath.pass(due);
     if (this.erred) return;
     if (this.turns.isMissed(due, this.way)) {
-      this.blame();
+      this.err();
       return;
     }
-    if (due.length > 0) this.map.lastTool = this.node.name;
+    // Who only lifts the next tool may still go back to the one before.
+    if (due.length > 0 && this.way > LIFTED) this.map.lastTool = this.node.name;
     // What scoops is heard each time it fills, and not on its way.
     const rubbing = due.filter(({ scoops }) => !scoops);
     this.accompany(this.isAt(rubbing, this.rules.near));
@@ -119,7 +120,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   override onHoming(): void {
     // Before what it lends lies on the tray again. Held while the level went, there is nothing left to judge.
-    if (this.levelMap && !this.erred && this.turns.isMislaid(this.due, this.way)) this.blame();
+    if (this.levelMap && !this.erred && this.turns.isMislaid(this.due, this.way)) this.err();
     this.bath.leave();
     super.onHoming();
     // It lies in its light once it is there, and doesn't carry that home.
@@ -130,15 +131,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (due.length === 0 && this.map.lastTool === this.node.name) this.map.callForDue();
     else if (due.length === 0 && (this.rules.misuse === 'never' || this.turns.isHarmless)) this.tellKindly();
     if (due.length > 0) this.map.prompter.leftUndone = this.due.find((step) => due.includes(step)) ?? null;
-  }
-
-  private blame(): void {
-    if (!this.turns.isSlip) {
-      this.err();
-      return;
-    }
-    this.turnBack();
-    this.map.prompter.pointOut();
   }
 
   /** Where a wrong tool costs nothing, it still says so, and what was due calls. */
@@ -167,8 +159,9 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     const { map, node, rules } = this;
     const all = map.progress.steps.filter((step) => step.tool && map.parts.thingOf(step) === map.roleNode);
     const own = all.filter(({ tool }) => tool === node.name);
-    if (rules.lingers && map.lastTool === node.name && own.length > 0) return [];
-    return rules.spares === 'all' && this.due.length === 0 ? all : own;
+    const isDue = this.due.length > 0;
+    if (rules.lingers && (isDue || map.lastTool === node.name) && own.length > 0) return [];
+    return rules.spares === 'all' && !isDue ? all : own;
   }
 
   /** Where it has to go: with a colour on it to what that paints, and not to the next pot. */
@@ -233,7 +226,10 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (parts.length === 0) return;
     if (layersIn(step).length > 0)
       for (const layer of this.unfinished(step)) if (this.isDone(step, layer)) this.map.layers.finish(step, layer, this.workedAt);
-    if (this.unfinished(step).length === 0 && !this.map.holdsUp(step)) this.report(step);
+    if (this.unfinished(step).length > 0 || this.map.holdsUp(step)) return;
+    // Some lie so near that they have hardly been lifted.
+    this.map.lastTool = this.node.name;
+    this.report(step);
   }
 
   /** One of several things that the step asks for is done; all else waits for so many seconds first. */
@@ -286,6 +282,11 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
       if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
     }
   };
+
+  /** One place each time it is let go. */
+  get fillsOneByOne(): boolean {
+    return false;
+  }
 
   /** All that it does in the level. */
   get ownSteps(): readonly Step[] {

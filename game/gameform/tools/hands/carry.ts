@@ -46,14 +46,17 @@ export class Carry implements Hand {
       if (isAtNext || !tool.meets(this.bed!, tool.rules.used)) this.throwAway(step, load);
       return;
     }
-    const place = this.goals(step).find((one) => tool.meets(one, tool.rules.used));
+    const isReached = (one: Node): boolean => tool.meets(one, tool.rules.used);
+    const place = this.goals(step).find(isReached);
     if (place) this.put(step, load, place);
+    else if (this.placesIn(step).some(isReached)) {
+      // It doesn't belong there.
+      this.putBack(load);
+      tool.err();
+    }
   }
 
-  /**
-   * What is let go at the rim of its place still gets there; what has not arrived goes back to where it lay. Only to let it go
-   * where it doesn't belong is a mistake: on its way it may pass there.
-   */
+  /** What is let go at the rim of its place still gets there; what has not arrived goes back to where it lay. */
   judge(step: Step): void {
     const { load, tool } = this;
     if (!load) {
@@ -65,12 +68,8 @@ export class Carry implements Hand {
       return;
     }
     const near = this.goals(step).find((one) => tool.meets(one, tool.rules.near));
-    if (near) {
-      this.put(step, load, near);
-      return;
-    }
-    this.putBack(load);
-    if (this.placesIn(step).some((place) => tool.meets(place, tool.rules.used))) tool.err();
+    if (near) this.put(step, load, near);
+    else this.putBack(load);
   }
 
   stop(): void {

@@ -50,7 +50,7 @@ it('takes lumps out of their bed, and knows which jar is whose', () => {
   expect(map.currentStep).toBe(1);
   useSlowly(hook, [-100, 100], [150, -100]);
   expect([heard.length, map.isSettled]).toEqual([1, false]);
-  useSlowly(hook, [-100, 100], [150, -100], [-150, -100], [100, 100], [150, -100]);
+  useSlowly(hook, [-100, 100], [-150, -100], [100, 100], [150, -100]);
   expect(map.isSettled).toBe(true);
 });
 
