@@ -13,7 +13,7 @@ export interface LevelRecord {
   order: number;
   /** As in the sheet, or false while the remote file closes the level. */
   isOpen: 1 | null | false;
-  /** The best so far, 1 to 3; 0 where a win brings none. */
+  /** The best so far, 1 to 3. */
   star?: number;
   /** The hint was opened. */
   videoTips?: boolean;
@@ -106,7 +106,7 @@ export abstract class LevelData extends LevelMarks {
     return inGroup.sort((one, other) => one.order - other.order).map(({ prefab }) => prefab);
   }
 
-  /** 0 for an unknown level, nothing for one that was never won. */
+  /** 0 for an unknown level, nothing for one without stars. */
   getLevelStar(id: number): number | undefined {
     const record = this.getUserLevel()[id];
     return record ? record.star : 0;

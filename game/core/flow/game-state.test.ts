@@ -11,6 +11,7 @@ import { FrameworkEvent } from '../event/framework-event';
 import type { gameEntry } from '../game-entry';
 import { Lite, publishLite } from '../lite';
 import { GameState } from './game-state';
+import { wasWon } from './keep-win';
 
 const MINUTE = 60_000;
 
@@ -141,7 +142,7 @@ it('keeps a win at once: its stars and the next level', () => {
   // It has no countdown, and keeps none: but it is won.
   game.currentLevelId = 96;
   events.send(FrameworkEvent.LEVEL_WON, undefined);
-  expect(data.getLevelStar(96)).toBe(0);
+  expect([data.getLevelStar(96), wasWon(96), wasWon(4)]).toEqual([undefined, true, false]);
 });
 
 it('ends a level once, and goes home when the player leaves', () => {

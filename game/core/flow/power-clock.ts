@@ -44,7 +44,8 @@ export class PowerClock {
     if (this.recovePowerTime <= 0) this.givePoints();
     if (!wasAway && this.recovePowerTime % 60 !== 0) return;
     Lite.data.setPowerTime();
-    Lite.data.setPowerCTime(this.recovePowerTime);
+    // A whole wait is kept as 0.
+    Lite.data.setPowerCTime(this.recovePowerTime % SECONDS_PER_POINT);
   };
 
   private givePoints(): void {

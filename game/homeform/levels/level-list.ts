@@ -1,5 +1,6 @@
 import type { LevelRecord } from '../../core/data/levels';
 import { Common } from '../../core/common/common';
+import { wasWon } from '../../core/flow/keep-win';
 import { Lite } from '../../core/lite';
 import { LevelCfg } from '../../sheets/level-cfg';
 
@@ -16,5 +17,5 @@ export function levelsOfGroup(group: number): LevelRecord[] {
 /** The one that calls the player: the first that is open and was never won. */
 export function nextToPlay(levels: readonly number[]): number | undefined {
   const { myGame, data } = Lite;
-  return levels.find((level) => myGame.isBuilt(level) && data.getLevelIsLock(level) && data.getLevelStar(level) === undefined);
+  return levels.find((level) => myGame.isBuilt(level) && data.getLevelIsLock(level) && !data.getLevelStar(level) && !wasWon(level));
 }
