@@ -66,7 +66,7 @@ export function getEjection(mover: WorldCollider, wall: WorldCollider, angle: nu
   return ejection;
 }
 
-function edges(polygon: readonly Point[]): [Point, Point][] {
+export function edges(polygon: readonly Point[]): [Point, Point][] {
   return polygon.map((point, i) => [point, polygon[(i + 1) % polygon.length]!]);
 }
 
@@ -78,7 +78,7 @@ function distanceToSegment(point: Point, from: Point, to: Point): number {
 }
 
 /** Parallel segments never count as crossing, even where they touch. */
-function segmentsCross(a: Point, b: Point, c: Point, d: Point): boolean {
+export function segmentsCross(a: Point, b: Point, c: Point, d: Point): boolean {
   const cross = (p: Point, q: Point, r: Point, s: Point) => (q.x - p.x) * (s.y - r.y) - (q.y - p.y) * (s.x - r.x);
   const turn = cross(a, b, c, d);
   if (turn === 0) return false;

@@ -16,6 +16,9 @@ const APART = 100;
 /** Beside a corner, up to so many units away. */
 const BESIDE = 50;
 
+/** Of a grid of letters: each is asked whether the finger means it, and all words are found. */
+export const GameEventName = { LEVEL13_SELECT: 'level13_select', GAME_OVER97: 'gameover97' } as const;
+
 /** What word games need beside the common helpers. */
 export class GameUtil {
   /** When somebody last asked `btXinZhi`. */
@@ -76,7 +79,10 @@ export class GameUtil {
   static requestData(callback: (answer: unknown) => void, url: string): void {
     const read = async (): Promise<unknown> => {
       const answer = await fetch(url, { method: 'POST', signal: AbortSignal.timeout(PATIENCE) });
-      return answer.status === 200 ? answer.json() : -1;
+      if (answer.status !== 200) return -1;
+      const data: unknown = await answer.json();
+      console.log('数据', data);
+      return data;
     };
     void read()
       .catch(() => -1)

@@ -1,5 +1,5 @@
 import { Component, type Box, type Mask, type Node, type Point } from '../../../engine';
-import { pointInPolygon } from '../../core/common/geometry';
+import { edges, pointInPolygon, segmentsCross } from '../../core/common/geometry';
 
 const SQUARE = 10;
 /** A finger takes the squares that lie nearer to it than this. */
@@ -27,12 +27,16 @@ export class TouchChachu extends Component {
 
   createRect(): void {
     const { chachutag: area, outline } = this;
+    // The last one is what is left of the length.
     const middles = (length: number): number[] =>
-      Array.from({ length: Math.ceil(length / SQUARE) }, (_, index) => -length / 2 + SQUARE * (index + 0.5));
+      Array.from(
+        { length: Math.ceil(length / SQUARE) },
+        (_, index) => (SQUARE * index + Math.min(SQUARE * (index + 1), length) - length) / 2,
+      );
     const places = middles(area.width).flatMap((x) => middles(area.height).map((y) => area.toWorld({ x, y })));
     const squares = places.map((place) => ({ ...place, width: SQUARE, height: SQUARE }));
     const edge = outline?.map((point) => area.toWorld(point));
-    this.rects = edge ? squares.filter((square) => cornersOf(square).some((corner) => pointInPolygon(corner, edge))) : squares;
+    this.rects = edge ? squares.filter((square) => meet(cornersOf(square), edge)) : squares;
     this.maxLen = this.rects.length;
   }
 
@@ -70,5 +74,13 @@ export class TouchChachu extends Component {
   }
 }
 
-const cornersOf = ({ x, y, width, height }: Box): Point[] =>
-  [x, x + width].flatMap((across) => [y, y + height].map((up) => ({ x: across, y: up })));
+const cornersOf = ({ x, y, width, height }: Box): Point[] => {
+  const [right, top] = [x + width, y + height];
+  return [{ x, y }, { x: right, y }, { x: right, y: top }, { x, y: top }]; // prettier-ignore
+};
+
+/** Also where neither has a corner in the other. */
+const meet = (one: readonly Point[], other: readonly Point[]): boolean =>
+  one.some((corner) => pointInPolygon(corner, other)) ||
+  other.some((corner) => pointInPolygon(corner, one)) ||
+  edges(one).some(([from, to]) => edges(other).some((edge) => segmentsCross(from, to, ...edge)));

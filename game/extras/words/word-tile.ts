@@ -22,8 +22,11 @@ export class levelLayoutPutItem extends levelPutItem {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (this.isFixed || this.isFrozen) return;
+    if (this.isFixed) return;
+    if (this.mUnlockNode) this.pickUp();
+    if (this.isFrozen) return;
     event.stopPropagation();
+    this.sizeTo(1);
     Lite.audio?.playAudio('拖动音效');
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
     if (this.pun) this.scheduleOnce(this.turn, PATIENCE);
@@ -35,6 +38,7 @@ export class levelLayoutPutItem extends levelPutItem {
   override onTouchEnd(): void {
     if (this.isFixed) return;
     this.unschedule(this.turn);
+    this.sizeTo(1);
     events.send(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
     if (this.isPut) this.leave();
     else this.addLayout();
@@ -49,7 +53,7 @@ export class levelLayoutPutItem extends levelPutItem {
     this.count(true);
   }
 
-  /** Back where it lay, with its first word. */
+  /** Back where it lay, with its first word. It counts down wherever it was. */
   resetPos(): void {
     this.unschedule(this.turn);
     this.leave();
@@ -57,11 +61,11 @@ export class levelLayoutPutItem extends levelPutItem {
   }
 
   private leave(): void {
-    const { node, isPut } = this;
+    const { node } = this;
     this.isPut = false;
     node.moveInto(this.parentNode!);
     node.position = this.initPos;
-    if (isPut) this.count(false);
+    this.count(false);
   }
 
   private readonly turn = (): void => this.show(true);

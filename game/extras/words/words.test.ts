@@ -49,6 +49,10 @@ it('rubs out what the finger covers, and only inside the outline', () => {
   rubber.outline = [{ x: -50, y: -25 }, { x: 0, y: -25 }, { x: 0, y: 25 }, { x: -50, y: 25 }]; // prettier-ignore
   rubber.resetGra();
   expect([rubber.maxLen, rubber.mask.strokes.count]).toEqual([25, 0]);
+  // A stripe, thinner than what it is measured with.
+  rubber.outline = [{ x: -50, y: 3 }, { x: 50, y: 3 }, { x: 50, y: 6 }, { x: -50, y: 6 }]; // prettier-ignore
+  rubber.resetGra();
+  expect(rubber.maxLen).toBe(10);
 });
 
 it('tells times, chances and places', () => {
