@@ -228,6 +228,9 @@ const headParts = ['head', ...Object.keys(parts).filter((name) => ['head', 'eyes
 /** Sitting cats, all in the same box: the middle of the feet is 210 units from the left and 16 from the bottom. */
 export const cats: Pictures = Object.fromEntries(Object.entries(catMoods).map(([mood, pose]) => [`cat-${mood}`, cutOut([-210, -340, 210, 16], posed(pose))]));
 
+/** A mood's face alone: no paw or tail comes along. */
+export const catFace = (mood: keyof typeof catMoods): Picture => cutOut([-138, -340, 138, -108], posed(catMoods[mood], headParts));
+
 /** The cat's head before a round badge: how it takes what the player does. */
 const badge = (pose: Pose, ...back: string[]) =>
   paint(

@@ -49,7 +49,8 @@ function mayMakeCode(): boolean {
 /** The canvas on the page and what draws on it. */
 class Display {
   renderer!: WebGLRenderer<HTMLCanvasElement>;
-  private readonly stage = new Container();
+  /** A group before it is first drawn: things below it may be drawn alone earlier. */
+  private readonly stage = new Container({ isRenderGroup: true });
   private unit = 1;
 
   /** Brings what the renderer lacks. A failure is one of the line. */

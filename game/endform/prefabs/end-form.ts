@@ -68,8 +68,9 @@ const win = node('win', { id: 'win', hidden: true }, [
   title('ui/收纳成功'),
   picture('podium', { at: [CAT.x, CAT.feet - 14], scale: 1.1, with: [risesTo(CAT.feet - 14, 0.05)] }),
   figure('winMiao', catWins, { id: 'winMiao', ...CAT_SIZE, at: [CAT.x, CAT.feet], with: [fallsTo(CAT.feet, 0.2)] }),
-  node('confetti', { id: 'confetti', at: [0, 390], with: [part(Particles, { emits: confetti })] }),
 ]);
+/** It rains before everything else. */
+const confettiCannon = node('confetti', { id: 'confetti', hidden: true, at: [0, 390], with: [part(Particles, { emits: confetti })] });
 
 const sway = forever(to(2.8, { angle: 2 }, sineInOut), to(2.8, { angle: -2 }, sineInOut));
 const loss = node('failNode', { id: 'fail', hidden: true }, [
@@ -134,7 +135,7 @@ export const endFormPrefab = prefab(
   },
   [
     picture('bg', { id: 'bg', shows: 'white', size: [1334, 750], with: [part(Stretch), part(StopPropagation), fadesIn(0)] }),
-    node('view', { id: 'view', with: [part(FitView)] }, [loss, stars, ...buttons, win]),
+    node('view', { id: 'view', with: [part(FitView)] }, [loss, win, stars, ...buttons, confettiCannon]),
   ],
   { with: [part(Stretch)] },
 );

@@ -1,5 +1,5 @@
 import { dice } from '../../../../art/dice';
-import { cats } from '../../../../art/cat';
+import { catFace } from '../../../../art/cat';
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, down, glow, gradient, groundShadow, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -21,8 +21,7 @@ const heap = range(46).map((index): Ball => {
 const wood = gradient(['#f6c48e', '#d9955f', '#a9673c']);
 const bow = 'M24 150C90 40 320 16 480 20C640 24 800 60 860 132';
 
-/** Down to the chin. */
-const face = (mood: string): Picture => resize({ ...cats[`cat-${mood}`]!, height: 226 }, 0.34);
+const face = (mood: Parameters<typeof catFace>[0]): Picture => resize(catFace(mood), 0.34);
 
 const tile: Picture = paint(300, 108, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#8a4a1e 0.4' })}>${bar(8, 8, 284, 90, 22, down('#fff3d8', '#ffdf9a'))}</g>` +
   `${many([28, 272], (x) => `${oval(x, 26, 7, 7, '#b98a4a')}${oval(x - 2, 24, 2.6, 2.6, '#fff3d8')}`)}`, 1.4);
