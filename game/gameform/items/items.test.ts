@@ -119,9 +119,8 @@ it('lets a container in only with all its parts, and takes them along', () => {
 
   const seat = container.child('hideItemNode')!.children[1]!;
   const { x, y } = seat.worldPosition;
-  // It lies over its place already.
   drag(other, [x - 667, y - 375]);
-  pass(0.5);
+  drag(container, [100, 0]);
   expect(map.itemNumCur).toBe(1);
   expect(pen.isBelow(container) && other.isBelow(container)).toBe(true);
 });

@@ -2,13 +2,10 @@ import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
-import { hop, land } from './feedback';
+import { hop } from './feedback';
 import { centreIn } from './fits';
 import type { ItemData } from './item-data';
 import { levelPutItem } from './level-put-item';
-
-/** Until the last part has come to rest in it. */
-const FILL_SECONDS = 0.3;
 
 /** A container: its own loose parts go into it first, then it can be put in its place with them. */
 export class levelCombItem extends levelPutItem {
@@ -54,13 +51,9 @@ export class levelCombItem extends levelPutItem {
     if (this.mIsCombOver) this.filled();
   }
 
-  /** It can be put away now; where it lies over its place already, it goes in by itself. */
+  /** It can be put away now, even where it lies over its place already. */
   protected filled(): void {
     hop(this.node, 20);
-    this.scheduleOnce(() => {
-      const isLoose = this.mIsCombOver && !this.isPutOver && !this.takenAt && !this.isFrozen;
-      if (isLoose && this.places.some((place) => !place.lock && this.isOn(place))) land(this.node, () => this.onHoming());
-    }, FILL_SECONDS);
   }
 
   protected override isReady(): boolean {

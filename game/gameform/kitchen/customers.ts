@@ -12,6 +12,8 @@ export class Customers extends Component {
   people: Node[] = [];
   voices: readonly Voice[] = [];
   speech!: Speech;
+  /** What they would like can be read until they have it. */
+  stays = false;
   private served = -1;
   private isHere = false;
 
@@ -37,17 +39,17 @@ export class Customers extends Component {
     this.current.getComponent(Face)!.feel('glad');
     enter(this.current, 'left', { seconds: WALK, after });
     this.scheduleOnce(() => {
-      this.says(text, 'glad');
+      this.says(text, 'glad', this.stays);
       then();
     }, after + WALK);
   }
 
-  says(text: string, mood: Mood): void {
+  says(text: string, mood: Mood, stays = false): void {
     const { speech, served, voices } = this;
     speech.face = this.current.getComponent(Face)!;
     speech.face.feel(mood);
     speech.voice = voices[served] ?? 'middleVoice';
-    speech.says(text, 3, () => speech.fallSilent());
+    speech.says(text, 3, () => stays || speech.fallSilent());
   }
 }
 
@@ -63,7 +65,7 @@ interface Guest {
  */
 export const customers = (
   guests: readonly Guest[],
-  { at, scale, mouth: [x, y] }: { at: Place; scale: number; mouth: Place },
+  { at, scale, mouth: [x, y], stays = false }: { at: Place; scale: number; mouth: Place; stays?: boolean },
 ): [people: NodeSpec, said: NodeSpec] => [
   node(
     'customers',
@@ -74,6 +76,7 @@ export const customers = (
           people: guests.map(({ of }) => `#${of}` as const),
           voices: guests.map(({ voice }) => voice),
           speech: the(Speech, '#said'),
+          stays,
         }),
       ],
     },

@@ -34,7 +34,7 @@ export interface WinEnding {
   scene?: readonly Moment[];
   /** What the level's cat does: one joke, large and in front. */
   cat?: Joke;
-  /** A machine starts first, for so many seconds. It is heard without the music, and seen also by those who play without sound. */
+  /** A machine starts first, for so many seconds. It is heard without the music; who plays without sound does not wait for it. */
   starts?: { clip: string; seconds: number };
   /** Seconds until the gleam and the melody: some scenes want to be seen first. */
   after?: number;
@@ -81,6 +81,7 @@ export const sweptAside = (...things: readonly (Node | null)[]): LossEnding => (
 });
 
 export function playWin(map: levelMap, { scene = [], cat, starts, after = 0, ...ending }: WinEnding): void {
+  const delay = starts && Lite.audio?.isMute ? 0 : (starts?.seconds ?? after);
   for (const moment of scene) map.scheduleOnce(() => play(moment), moment.after ?? 0);
   const ofLevel = cat && map.node.findComponent(Watcher);
   if (ofLevel) tellJoke(ofLevel.node, map.view, cat);
@@ -91,7 +92,7 @@ export function playWin(map: levelMap, { scene = [], cat, starts, after = 0, ...
   map.scheduleOnce(() => {
     if (starts) Lite.audio?.playAudioMusic('bgm');
     showWin(map, ending);
-  }, starts?.seconds ?? after);
+  }, delay);
 }
 
 function play({ shows = [], fades = [], leaves = [], enters = [], over = 'bottom', moves, to: place = {}, clip, does }: Moment): void {

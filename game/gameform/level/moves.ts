@@ -107,7 +107,7 @@ export function liftOff(node: Node, { seconds = 0.5, after = 0 } = {}): void {
 }
 
 /** Cloth, paper or a carpet that is rolled out from one of its edges. */
-export function unroll(node: Node, from: Side = 'top', seconds = 0.6): void {
+export function unroll(node: Node, from: Side = 'top', seconds = 0.6, easing = backOut): void {
   const { x, y, width, height, anchorX, anchorY, scaleX, scaleY } = node;
   const flat = from === 'top' || from === 'bottom';
   // How far the edge that lies still is from the point that the thing grows about.
@@ -118,5 +118,5 @@ export function unroll(node: Node, from: Side = 'top', seconds = 0.6): void {
   };
   roll(0);
   node.active = true;
-  node.run(change(seconds, 0, 1, roll, backOut));
+  node.run(change(seconds, 0, 1, roll, easing));
 }

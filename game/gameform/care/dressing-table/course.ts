@@ -22,7 +22,7 @@ export const course: Course<dressingTableMap> = [
     },
   },
   { tool: '眼膜', puts: '眼膜', lit, after: (map) => clear(map, '眼袋', '眼膜') },
-  { tool: '唇膏笔', paints: '润唇ticket', brush: 56, shown: 70, lit, after: shut },
+  { tool: '唇膏笔', paints: '润唇ticket', brush: 56, lit, after: shut },
   {
     tool: '喷雾',
     touches: '脸',
@@ -47,17 +47,16 @@ export const course: Course<dressingTableMap> = [
         for (const drop of map.named('粉底液滴')) drop.active = false;
       },
     },
-    { tool: '画眉', paints: '画眉ticket', brush: 46, shown: 75, after: (map) => clear(map, 'browsThin') },
+    { tool: '画眉', paints: '画眉ticket', brush: 46, after: (map) => clear(map, 'browsThin') },
     {
       tool: '眼影',
       paints: ['眼影1ticket', '眼影2ticket', '眼影3ticket'],
       brush: 70,
-      shown: 80,
       after: (map) => map.wearWhenShut('shutColours'),
     },
     { tool: '睫毛', puts: '睫毛', after: (map) => map.wearWhenShut('shutLashes') },
     { tool: '腮红', paints: '腮红1ticket', brush: 80, shown: 80 },
-    { tool: '口红', paints: '口红ticket', brush: 52, shown: 72 },
+    { tool: '口红', paints: '口红ticket', brush: 52 },
     { tool: '耳环', puts: '耳环', after: (map) => map.loosen() },
   ),
   { placed: '发箍', after: (map) => map.unveil() },
