@@ -1,5 +1,4 @@
 import { Armature, backOut, call, hide, Layout, screen, sineOut, to, wait, type Node, type TouchEvent } from '../../../engine';
-import { gleamOver } from '../../gameform/items/feedback';
 import { levelBubbleItem } from './level-bubble-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
@@ -20,10 +19,10 @@ const SHADE = 150;
 /** The cat behind the open wrap: with its eyes over the edge, and out of sight. */
 const PEEK = { up: 122, down: 0 };
 
-/** So long the flat wrap is enjoyed before it goes. */
-const CHEER = 0.7;
+/** The flat wrap bulges once before it goes. */
+const BULGE = { scale: 1.2, seconds: 0.1 };
 /** It is put aside, and the room is bright again. */
-const CLOSING = 0.22;
+const CLOSING = 0.2;
 
 /** Flowers for a vase, and a picture in bubble wrap: all bubbles must be popped before it can be hung. */
 export class levelMap3 extends StorageMap {
@@ -109,15 +108,13 @@ export class levelMap3 extends StorageMap {
     this.mBubbleData[index]!.isShow = false;
     if (Object.values(this.mBubbleData).some(({ isShow }) => isShow)) return;
     this.mBubbleOver = true;
-    const { layout, peeker, bubbleNode } = this;
-    peeker.getComponent(Armature)!.play('happy');
-    peeker.run(wait(CHEER), to(0.1, { y: PEEK.down }), hide);
+    const { layout, bubbleNode } = this;
+    const { scale, seconds } = BULGE;
     layout.stopActions();
     layout.scale = 1;
-    gleamOver(layout);
-    layout.run(wait(CHEER), to(0.1, { scale: 1.2 }));
+    layout.run(to(seconds, { scale }));
     bubbleNode.run(
-      wait(CHEER + 0.1),
+      wait(seconds),
       call(() => this.closeWrap()),
     );
   }

@@ -23,13 +23,9 @@ export function isDownOn(dragged: Node, doll: Node, from: Point | undefined, rea
 export const isOver = (dragged: Node, doll: Node): boolean =>
   Math.abs(dragged.x - doll.x) < doll.width / 2 && dragged.y < doll.y + doll.height;
 
-/**
- * It moves along the row and has left the other one behind. Both know their places in the row. One that might be taken in
- * waits until it is quite past.
- */
+/** It moves along the row and has left the other one behind. Both know their places in the row. */
 export function hasPassed(dragged: Node, doll: Node, from: Point | undefined): boolean {
-  const late = Number(dragged.name) > Number(doll.name) ? doll.width / 2 : 0;
   const isBeside = dragged.y < doll.y + doll.height / 2 && dragged.y + dragged.height > doll.y;
   const cameFromSide = !from || Math.abs(doll.x - from.x) > Math.abs(doll.y - from.y);
-  return isBeside && cameFromSide && (itemOf(doll).index > itemOf(dragged).index ? dragged.x > doll.x + late : dragged.x < doll.x - late);
+  return isBeside && cameFromSide && (itemOf(doll).index > itemOf(dragged).index ? dragged.x > doll.x : dragged.x < doll.x);
 }

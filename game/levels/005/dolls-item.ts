@@ -102,7 +102,7 @@ export class levelDollsItem extends levelItem {
       this.onTouchEnd();
       return;
     }
-    this.look.open(isTaker || this.smallerUnder !== undefined);
+    this.look.open(isTaker);
     // Under a doll that comes down the row keeps still, or the one below would slip away.
     if (!below && row.some((doll) => hasPassed(node, doll, met[doll.name]))) this.onChangeNodePos(true);
   }
@@ -117,13 +117,13 @@ export class levelDollsItem extends levelItem {
 
   onHoming(): void {
     const { node, mMoveDirObj: met } = this;
-    const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2)) ?? this.smallerUnder;
+    const below = this.row.find((doll) => isDownOn(node, doll, met[doll.name], doll.height / 2));
     this.look.land();
     if (below && isBigger(node, below)) this.takeIn(below);
     else if (below && !this.others.some((other) => other.upNode === below)) this.standOn(below);
-    const bigger = below ? undefined : this.row.find((doll) => isBigger(doll, node) && isOver(node, doll));
+    const beside = below ? undefined : this.row.find((doll) => isOver(node, doll));
     this.onChangeNodePos(false);
-    if (bigger) this.map.view.getComponent(guide)!.correct(bigger, node);
+    if (beside) this.map.view.getComponent(guide)!.correct(node, beside);
   }
 
   /** After all that moves: what is inside comes along, and so does one that stands on another. */
@@ -152,11 +152,6 @@ export class levelDollsItem extends levelItem {
   /** Dolls inside others, or on top of them, have no place in the row to be passed or taken. */
   private get row(): Node[] {
     return (this.data?.targetNodeArr ?? []).filter(isInRow);
-  }
-
-  /** Pushed over one from the side: it means that one as well. */
-  private get smallerUnder(): Node | undefined {
-    return this.row.find((doll) => isBigger(this.node, doll) && isOver(this.node, doll));
   }
 
   private takeIn(doll: Node): void {

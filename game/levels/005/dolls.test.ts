@@ -108,8 +108,11 @@ it('frees a doll that stood on one that goes into a bigger one', () => {
   expect([standsOn(1), doll(1).y]).toEqual([null, doll(4).y]);
 });
 
-it('shows that the bigger one goes over the smaller one, when somebody tries the other way', () => {
-  drag(1, [2, 10]);
+it.each([
+  ['the other way round', 1, 2],
+  ['from the side', 2, 1],
+])('shows that the bigger one comes down over the smaller one, when somebody tries it %s', (_, held, over) => {
+  drag(held, [over, 10]);
   letGo();
   expect([doll(1).lock, map.view.need('shade').active]).toEqual([false, true]);
 });

@@ -12,14 +12,18 @@ const ROW_SETTLES = 0.4;
 export class guide extends LevelGuide {
   protected override readonly patience = 3;
 
-  /** Somebody has tried it the other way round. */
-  correct(bigger: Node, smaller: Node): void {
+  /** Somebody has tried it from the side, or the other way round. */
+  correct(...pair: readonly Node[]): void {
     const { count } = touches;
-    this.scheduleOnce(() => touches.count === count && this.nest(bigger, smaller), ROW_SETTLES);
+    this.scheduleOnce(() => touches.count === count && this.nestFirstOf(pair), ROW_SETTLES);
   }
 
   protected override showNext({ showItemNode }: levelMap): void {
-    const [smaller, bigger] = showItemNode.children.filter(isInRow).sort((one, other) => Number(one.name) - Number(other.name));
+    this.nestFirstOf(showItemNode.children.filter(isInRow));
+  }
+
+  private nestFirstOf(dolls: readonly Node[]): void {
+    const [smaller, bigger] = [...dolls].sort((one, other) => Number(one.name) - Number(other.name));
     if (smaller && bigger) this.nest(bigger, smaller);
   }
 

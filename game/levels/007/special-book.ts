@@ -1,6 +1,6 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { callOut } from '../../gameform/items/feedback';
-import { centreLiesIn } from '../../gameform/items/geometry';
+import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -29,7 +29,7 @@ export class level7SpecialBook extends ShelfItem {
   override onHoming(): void {
     const { node, mBindNode: box } = this;
     // In the laundry, or behind the panel, it is out of reach.
-    const meetsBox = box.parent === node.parent && box.active && centreLiesIn(node, box);
+    const meetsBox = box.parent === node.parent && box.active && boxesOverlap(node, box);
     if (!meetsBox || !isOpen(box)) {
       if (meetsBox) callOut(box);
       super.onHoming();

@@ -6,10 +6,8 @@ import { Cover } from '../../gameform/items/cover';
 
 /** Beyond its own width, so that all of the case is free. */
 const MARGIN = 230;
-/** Moved so far, it goes on by itself, whichever way: its handle points to both. */
+/** Pulled so far, or pushed back so far over the case, it goes on by itself. */
 const NUDGE = 50;
-/** A finger that only taps still moves so far. */
-const TREMBLE = 14;
 const UNITS_PER_SECOND = 1000;
 
 /** The glass side of the case: it slides off to the left, and back. */
@@ -18,9 +16,8 @@ export class caseLidNode extends Cover {
   data = { uuid: '' };
   mMaxX = 0;
   mMinX = 0;
-  /** Where the finger holds it, and took hold of it. */
+  /** Where the finger holds it. */
   mOffset = 0;
-  private from = 0;
 
   override onLoad(): void {
     const { node } = this;
@@ -44,8 +41,7 @@ export class caseLidNode extends Cover {
     if (this.isFrozen) return;
     const { node } = this;
     node.stopActions();
-    this.from = this.placeOf(location);
-    this.mOffset = this.from - node.x;
+    this.mOffset = this.placeOf(location) - node.x;
     Lite.audio?.playAudio('拖动音效');
     node.events.on('touchmove', this.onCaseLidMove, this);
   }
@@ -55,14 +51,12 @@ export class caseLidNode extends Cover {
     this.node.x = Math.min(this.mMaxX, Math.max(this.mMinX, this.placeOf(location) - this.mOffset));
   }
 
-  onClickCaseLidEnd({ location }: TouchEvent): void {
+  onClickCaseLidEnd(): void {
     const { node, mMaxX, mMinX, isOpen } = this;
     node.events.off('touchmove', this.onCaseLidMove, this);
     if (this.isFrozen) return;
-    const way = Math.abs(this.placeOf(location) - this.from);
-    const isMoved = isOpen ? node.x > mMaxX - node.width + NUDGE : way > NUDGE;
-    if (way < TREMBLE || isMoved) this.slide(isOpen ? mMaxX : mMinX, !isOpen);
-    else node.run(to(0.15, { x: isOpen ? mMinX : mMaxX }));
+    if (isOpen && node.x > mMaxX - node.width + NUDGE) this.slide(mMaxX, false);
+    else if (!isOpen && node.x < mMaxX - NUDGE) this.slide(mMinX, true);
   }
 
   private slide(x: number, opens: boolean): void {

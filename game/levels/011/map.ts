@@ -61,8 +61,8 @@ export class levelMap11 extends carpetMap {
     roleNode.run(
       by(0.25, { y: screen.height }),
       call(turn),
-      wait(0.6),
-      to(0.8, this.home),
+      wait(1),
+      to(1, this.home),
       call(() => this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: roleNode as Node })),
     );
     return true;

@@ -9,7 +9,7 @@ export const win: Play = async ({ follow, lift, look, middleOf, moment, press, s
   moment();
   await slide(OVER_THE_EDGE);
   await lift();
-  await wait(2);
+  await wait(2.6);
   await follow({ shows: (_step, done) => done === 14 });
   // The cat is hugged.
   await wait(2.3);

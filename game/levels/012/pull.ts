@@ -1,10 +1,23 @@
-import { backOut, by, to, type Node } from '../../../engine';
+import { backOut, by, to, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { flyOff } from '../../gameform/care/fly-off';
+import type { Step } from '../../gameform/course/step';
 import { lookFor } from '../../gameform/tools/look-for';
+import { WorkTool } from '../../gameform/tools/work-tool';
 
 const GRIP_SECONDS = 0.1;
 const COMES = 26;
+
+/** They pull as long as the hand moves. Held still, they only hold. */
+export class Pliers extends WorkTool {
+  private lastMove: Point | null = null;
+
+  protected override work(step: Step): void {
+    if (this.finger === this.lastMove) return;
+    this.lastMove = this.finger;
+    super.work(step);
+  }
+}
 
 /** The nail comes a little, and then all at once. */
 export function pull(grip: Node, pliers: Node): void {

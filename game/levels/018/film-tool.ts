@@ -5,14 +5,17 @@ import { RowTool, type RowData } from '../../gameform/tools/row-tool';
 import { refuse } from '../../gameform/items/feedback';
 import type { levelMap18 } from './map';
 
-/** Units to either side within which it lies well, and within which it is drawn to its place while it is held. */
+/** Units to either side within which it lies well, and by which a lifting finger may slip then without taking it along. */
 const WELL = 7;
-const MAGNET = 16;
+const SLIPS = 16;
 /** Further off it isn't laid at all: it rolls up again. */
 const ASTRAY = 260;
 
 /** The film is laid once, and sticks where it is let go. */
 export class FilmTool extends RowTool<levelMap18> {
+  /** It lies well now. */
+  private fits = false;
+
   override setData(data: RowData): void {
     super.setData(data);
     this.schedule(this.beckon, 0.3);
@@ -26,10 +29,10 @@ export class FilmTool extends RowTool<levelMap18> {
 
   override onItemMove(): void {
     const [dx, dy] = this.offset;
-    const fits = Math.hypot(dx, dy) < MAGNET;
-    if (fits) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
-    this.map.showFit(fits);
-    this.blush(!fits && Math.hypot(dx, dy) < ASTRAY);
+    this.fits = Math.max(Math.abs(dx), Math.abs(dy)) < (this.fits ? SLIPS : WELL);
+    if (this.fits) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
+    this.map.showFit(this.fits);
+    this.blush(!this.fits && Math.hypot(dx, dy) < ASTRAY);
   }
 
   /** Let go here, it would stick awry: it is as red as its corners. */

@@ -29,11 +29,6 @@ class BikeItem extends levelPutItem<levelMap20> {
   }
 }
 
-/** Units that the knife comes back from its farthest point: there another cut begins. */
-const TURN = 20;
-
-const distance = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
-
 /** Opens the parcel with one long cut. */
 export class level20KnifeItem extends levelPutItem {
   box!: Node;
@@ -43,8 +38,6 @@ export class level20KnifeItem extends levelPutItem {
   arrows!: Node;
   /** Where the cut began. */
   mPos: Point | null = null;
-  /** How far it has gone. */
-  private farthest: Point = { x: 0, y: 0 };
   /** The finger came down here, on the parcel. */
   private pressedAt: Point | null = null;
 
@@ -65,17 +58,16 @@ export class level20KnifeItem extends levelPutItem {
 
   override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
-    const { node, box, mPos, farthest } = this;
+    const { node, box, mPos } = this;
     if (this.isFrozen || !node.active) return;
     if (!boxesOverlap(node, box)) this.begin(null);
     else if (!mPos) this.begin(this.pressedAt ?? node.position);
-    else if (Math.max(distance(node, mPos), distance(node, farthest)) >= CUT.length) {
+    else if (Math.hypot(node.x - mPos.x, node.y - mPos.y) >= CUT.length) {
       Lite.audio?.playAudio('割破');
       vanish(node);
       this.arrows.active = false;
       events.send(FrameworkEvent.LEVEL_20_KNIFE, undefined);
-    } else if (distance(node, mPos) > distance(farthest, mPos)) this.goOn(mPos);
-    else if (distance(node, farthest) > TURN) this.begin(farthest);
+    } else this.goOn(mPos);
   }
 
   private begin(from: Point | null): void {
@@ -88,7 +80,6 @@ export class level20KnifeItem extends levelPutItem {
   /** Along the tape, the slit grows with the cut. */
   private goOn(from: Point): void {
     const { node, box, slit } = this;
-    this.farthest = node.position;
     const half = box.width * TAPE;
     const [start, end] = [from.x, node.x].map((x) => Math.min(half, Math.max(-half, x - box.x))) as [number, number];
     slit.active = true;

@@ -9,7 +9,7 @@ it.each([
   ['opens a parcel with a long cut', [-120, 130], true],
   ['needs more than a short one', [-120, 120], false],
   ['begins anew after leaving the parcel', [-120, 100, 400, 120], false],
-  ['saws from the middle to one end and back to the other', [0, 120, -131], true],
+  ['does not open it from the middle to one end and back to the other', [0, 120, -131], false],
 ])('a knife %s', (_, way, opens) => {
   const box = node('parcel', { id: 'parcel', size: [300, 200] });
   const signs = [node('slit', { id: 'slit' }), node('arrows', { id: 'arrows' })];

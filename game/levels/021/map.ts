@@ -203,9 +203,8 @@ export class levelMap21 extends levelMap {
 
   private revive(): void {
     watchVideo(() => {
-      this.answered = Math.max(0, this.answered - 1);
-      // This one has to be found again.
-      this.card.children[this.answered]!.run(to(0.2, { scale: 0 }), hide);
+      // The last one has to be found again.
+      if (this.answered > 0) this.card.children[--this.answered]!.run(to(0.2, { scale: 0 }), hide);
       this.offerRevive(false);
       this.showCount();
       this.fillLives();

@@ -2,7 +2,7 @@ import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { refuse } from '../../gameform/items/feedback';
-import { centreLiesIn, placeOf } from '../../gameform/items/geometry';
+import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
 import type { levelMap22 } from './map';
@@ -26,16 +26,12 @@ export class level22PutItem extends levelPutItem {
   }
 }
 
-/** Laid on another one's sleeve, it slips off and shakes its head. */
+/** In another one's sleeve it has nothing to do. */
 export class RecordItem extends levelPutItem {
   protected override missed(): void {
     super.missed();
     const { node, levelMap } = this;
-    const sleeve = levelMap?.showItemNode?.children.find((other) => other.name === 'sleeve' && centreLiesIn(node, other));
-    if (!sleeve) return;
-    const { x } = placeOf(sleeve, node);
-    node.x = x + ((node.x < x ? -1 : 1) * (sleeve.width + node.width)) / 2;
-    refuse(node);
+    if (levelMap?.showItemNode?.children.some((other) => other.name === 'sleeve' && boxesOverlap(node, other))) refuse(node);
   }
 }
 

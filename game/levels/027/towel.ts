@@ -4,7 +4,7 @@ import { shownShare } from '../../gameform/tools/layer';
 import type { levelMap27 } from './map';
 
 /** Of a stain that counts as gone, in percent. */
-const TRACE = 14;
+const TRACE = 5;
 
 /** Belongs on its hook like anything else, but before that it wipes the walls clean. */
 export class level27TicketItem extends ClothItem<levelMap27> {

@@ -7,14 +7,14 @@ import { each } from './wounds';
 /** A stray cat is cleaned and shaved, its wounds are healed, and it gets a bath and something to eat. */
 export const course: Course<levelMap29> = [
   { tool: '毛巾_1', wipes: 'ticket1', brush: 100 },
-  { tool: '剃毛刀_2', wipes: 'ticket2', brush: 80, left: 12 },
+  { tool: '剃毛刀_2', wipes: 'ticket2', brush: 80 },
   { tool: '棉球_3', wipes: each('伤口ticket'), along: each('处理ticket'), guards: 'ticket1', after: (map) => map.takeHeart() },
   { tool: '药水_4', paints: each('修补ticket'), brush: 80, cells: 90, guards: 'ticket1' },
   {
     tool: '棉签_5',
     paints: each('涂抹ticket'),
     along: each('修补ticket'),
-    cells: 50,
+    cells: 90,
     early: () => true,
     ends: (layer, from) => complete(layer, from, () => layer.run(wait(0.3), to(1, { opacity: 0 }), hide)),
   },

@@ -18,7 +18,7 @@ export const tools: Record<string, ToolRow | BladeRow | PutRow> = {
   棉球_3: { clip: { name: '护脚膏' } },
   药水_4: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_bai', at: [100, 0] } },
   棉签_5: { is: Swab, heldAngle: 130, clip: { name: '涂抹保湿霜' } },
-  创口贴_6: { is: PutTool, leans: true, sound: '创口贴' },
+  创口贴_6: { is: PutTool, leans: true, sound: '创口贴', misuse: 'touched' },
   香波_7: {
     heldAngle: 135,
     turnsOver: true,

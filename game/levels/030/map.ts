@@ -50,7 +50,7 @@ export class levelMap30 extends courseMap {
     return {
       scene: [{ does: () => this.unveil() }],
       cat: { plays: 'wears', with: { thing: this.showItemNode.need('浴帽_4'), at: [0, -16], scale: 1.1 }, after: 1 },
-      result: 4,
+      result: 5,
       sparkle: { at: [-40, 0] },
     };
   }
@@ -96,12 +96,12 @@ export class levelMap30 extends courseMap {
     if (!this.isClickRole || this.isSettled) return;
     Lite.audio?.playAudio('拖动音效');
     this.turn(!this.isOpen);
+    const [next] = this.progress.due;
     // On this side the tool has something to do: it lies in the light.
-    if (!this.wantsTurning) this.prompter.leftUndone = this.progress.due[0] ?? null;
+    if (next?.tool && !this.wantsTurning) this.prompter.leftUndone = next;
   }
 
   showBowl(): void {
-    this.isClickRole = false;
     this.turn(true);
     this.bowlNode.active = true;
   }

@@ -5,25 +5,9 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap30 } from './map';
 import { vanish } from '../../gameform/level/moves';
 
-/** Works on the side of the head that one sees. Taken to a side that is done, it turns her to the other. */
+/** Works on the side of the head that one sees. */
 export class SideTool extends WorkTool<levelMap30> {
-  private turnsHer = false;
-
-  override onTouchStart(event: TouchEvent): void {
-    super.onTouchStart(event);
-    this.turnsHer = this.map.wantsTurning;
-  }
-
-  override onItemMove(event: TouchEvent): void {
-    const { map } = this;
-    if (this.turnsHer && this.meets(map.roleNode, [0, 0.4])) {
-      this.turnsHer = false;
-      map.onClickRole();
-    }
-    super.onItemMove(event);
-  }
-
-  /** Where this side is done, only a swipe goes on. */
+  /** Where this side is done, she has to be turned first. */
   protected override get isNext(): boolean {
     return super.isNext && !this.map.wantsTurning;
   }

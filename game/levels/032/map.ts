@@ -1,6 +1,5 @@
 import { backOut, call, easeIn, forever, hide, Label, sineInOut, to, wait, type Node } from '../../../engine';
 import { platform } from '../../../host/platform';
-import { loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -17,7 +16,6 @@ import { tools } from './tools';
 
 const COCOA = '可可粉';
 const BROWN = 0xa9705a;
-const STIRRING = 1.3;
 /** What a pour has cost is told when its package no longer hangs there. */
 const TOAST = { after: 0.5, up: 116 };
 /** The paw is up again, and the bar approved. */
@@ -114,16 +112,11 @@ export class levelMap32 extends courseMap {
     if (isShown) swirl.run(forever(to(0.22, { scaleX: -1 }, sineInOut), to(0.22, { scaleX: 1 }, sineInOut)));
   }
 
-  /** The whisk was in the bowl, and is let go: it goes on by itself until all is mixed. */
+  /** The whisk was in the bowl, and is let go. */
   onStir(): void {
     if (!this.isTurnOf('搅拌棍') || this.isWaiting) return;
     this.showItemNode.need('搅拌棍').active = false;
-    this.showStirring(true);
-    loop(this.bowl, '搅拌');
-    const whisk = this.bowl.need('whisk');
-    whisk.active = true;
-    whisk.run(forever(to(0.16, { x: 56, angle: -12 }, sineInOut), to(0.16, { x: -56, angle: 12 }, sineInOut)));
-    this.waitFor(STIRRING, () => this.finish('搅拌棍'));
+    this.finish('搅拌棍');
   }
 
   /** Cocoa colours it for good. */

@@ -46,7 +46,6 @@ const scales = node('goodsNode', { id: 'goodsNode' }, [
   node('托盘', { id: 'bowl', at: [0, -124], size: [240, 120] }, [
     picture('mix', { at: [0, -66], anchor: [0.5, 0], scale: 0.55, hidden: true }),
     picture('swirl', { at: [0, 16], hidden: true }),
-    picture('whisk', { shows: '搅拌棍', at: [0, 84], hidden: true }),
   ]),
   picture('bowlFront', { at: [0, -130] }),
   node('tools', {}, [

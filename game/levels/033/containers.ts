@@ -5,6 +5,8 @@ import { Lite } from '../../core/lite';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { Cover } from '../../gameform/items/cover';
+import { callOut } from '../../gameform/items/feedback';
+import { seenOver } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { shut } from '../../gameform/level/changes';
 import { fade } from '../../gameform/level/moves';
@@ -39,6 +41,19 @@ export class level33Box extends Container {
     targetNode.position = tray.position;
     shut([tray, ...this.content], targetNode);
     Lite.audio?.playAudio('盒子关上');
+  }
+}
+
+/** Food for a drawer: let go before that is pulled out, it stays where it is. */
+export class DrawerFood extends levelPutItem {
+  override onHoming(): void {
+    const shut = this.behind.find((front) => !front.getComponent(Cover)!.isOpen);
+    if (!shut) {
+      super.onHoming();
+      return;
+    }
+    if (seenOver(this.node, shut)) callOut(shut);
+    this.missed();
   }
 }
 

@@ -2,11 +2,10 @@ import { expect, it } from 'vitest';
 import { node, part, type Node } from '../../../engine';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { Cover } from '../../gameform/items/cover';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
 import { basket } from '../../gameform/storage/basket';
 import { box, drag, openScene, pass } from '../../gameform/storage/little-level';
-import { level33Drawer } from './containers';
+import { DrawerFood, level33Drawer } from './containers';
 import { levelMap33 } from './map';
 import { level33PlugItem } from './plug-item';
 
@@ -16,7 +15,7 @@ const socket = [-400, 100] as const;
 /** A drawer for two things, which come out of the basket together. */
 function open(): { map: levelMap33; look: (name: string) => Node } {
   const size = [100, 100] as const;
-  const inDrawer = part(levelPutItem, { anywhereOn: '#area', behind: ['#front'] });
+  const inDrawer = part(DrawerFood, { anywhereOn: '#area', behind: ['#front'] });
   const thing = (name: string) => node(name, { size: [40, 40], with: [inDrawer] });
   const scene = levelScene(33, levelMap33, { basketNode: '#basketNode', plug: '#插头', drawers: ['#area'] }, 'kitchen', [
     node('inside', { id: 'inside', at: drawer }),
@@ -48,8 +47,9 @@ it('lets things into an open drawer, shuts a full one, and only then gives the p
   };
   tap('basketNode');
   const [carrot, corn] = ['carrot', 'corn'].map((name) => map.showItemNode.child(name)!) as [Node, Node];
-  drag(carrot, drawer);
-  expect(carrot.tss!.isPutOver).toBe(false);
+  const beforeFront = [drawer[0] + 60, drawer[1]] as const;
+  drag(carrot, beforeFront);
+  expect([carrot.tss!.isPutOver, carrot.x, carrot.y]).toEqual([false, ...beforeFront]);
 
   tap('front');
   drag(carrot, drawer);

@@ -1,5 +1,6 @@
 import type { NodeRef, Place } from '../../../engine';
 import type { Thing } from '../../gameform/storage/things';
+import { DrawerFood } from './containers';
 
 /** Everything comes out of the basket. */
 const lies = [0, 0] as const;
@@ -47,7 +48,7 @@ const inside = (
     place: placeOf(index),
     lies,
     anywhereOn: area,
-    ...(behind && { behind: [behind] }),
+    ...(behind && { behind: [behind], item: DrawerFood }),
   }));
 
 /** In rows, the lower ones one shorter: from the middle of the container. */
