@@ -5,5 +5,5 @@ import { level35 } from './scene';
 
 export default {
   entities: [level35, shower('level35Jet', { from: [0, 0], to: [-176, -128] }, { strength: 2, width: 24 })],
-  sounds: pick('清洁剂', '抽水泵', '注水'),
+  sounds: pick('水枪冲洗', '清洁剂', '抽水泵', '注水'),
 } satisfies BundleContent;

@@ -11,6 +11,7 @@ import { level35Item9 } from './hydrant';
 import { levelMap35 } from './map';
 import { bath, horizon, mouth } from './sizes';
 import { rubbish } from './things';
+import { RINSER } from './tools';
 import { level35PumpingItem } from './water';
 
 const { at, size } = mouth;
@@ -92,6 +93,7 @@ export const level35 = levelScene(
       [
         picture('垃圾桶_1', { id: 'bin', shows: 'bin' }, [node('mouth', { at: [0, 66] })]),
         ...carpetToolNodes('清洁剂_7', '清洁刷_6', '水枪_4', '花洒_11'),
+        ...carpetToolNodes('水枪_4').map((washer) => ({ ...washer, name: RINSER })),
         tool('抽水泵_8', { shows: 'pump', size: [190, 176], tip: [0, 0], tipSize: [90, 90] }),
       ],
       { columns: 1, width: 250, places: 1 },

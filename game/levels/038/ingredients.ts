@@ -32,9 +32,6 @@ export class Syrup extends level38PutItem {
   }
 }
 
-/** So far above the rim cubes that are let go still fall into the shaker. */
-const ABOVE = { x: 70, y: 140 };
-
 /** Ice cubes from the machine. */
 export class Ice extends Scoop<levelMap38> {
   /** The drink gets its sugar first, to the last drop. */
@@ -43,18 +40,9 @@ export class Ice extends Scoop<levelMap38> {
   }
 
   override onItemMove(): void {
-    if (seenOver(this.node, this.map.shaker.mouth)) this.fallIn();
-  }
-
-  override onTouchEnd(event?: TouchEvent): void {
-    const { x, y } = this.map.shaker.mouth.toLocal(this.node.worldPosition);
-    if (event && this.isHeld && Math.abs(x) < ABOVE.x && y > 0 && y < ABOVE.y) this.fallIn();
-    else super.onTouchEnd(event);
-  }
-
-  private fallIn(): void {
     const { map } = this;
     const { shaker } = map;
+    if (!seenOver(this.node, shaker.mouth)) return;
     this.empty();
     Lite.audio?.playAudio('冰块');
     shaker.open();

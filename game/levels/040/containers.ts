@@ -75,7 +75,7 @@ export class level40Case extends levelCombItem {
   }
 }
 
-/** Something of a case: it goes in only while that is open, and can be taken out again. Let go over a shut one, it opens that. */
+/** Something of a case: it goes in only while that is open, and can be taken out again. Under a shut one it would be lost from sight. */
 export class level40SmallItem extends levelPutItem {
   override onHoming(): void {
     const itsCase = this.into!.parent!.getComponent(level40Case)!;
@@ -85,7 +85,7 @@ export class level40SmallItem extends levelPutItem {
     }
     if (itsCase.node.holds(this.node.worldPosition)) {
       this.node.position = this.takenFrom;
-      itsCase.open();
+      callOut(itsCase.node);
     }
     this.missed();
   }

@@ -37,12 +37,6 @@ export class level42PutItem extends levelPutItem<levelMap42> {
 export class ScrewItem extends level42PutItem {
   private fromAside: SpriteFrame | null = null;
   private turned = 0;
-  /** The screwdriver was let go on it: it had swing enough. */
-  goesOn = false;
-
-  override update(dt: number): void {
-    if (this.goesOn && !this.isIn) this.turn(dt);
-  }
 
   override onTouchStart(event: TouchEvent): void {
     if (!this.isFixed && this.screws.getShouNaCom()) this.show(true);
@@ -74,7 +68,6 @@ export class ScrewItem extends level42PutItem {
     gleamOver(this.node);
     Lite.audio?.playAudio('物品吸附音效');
     this.screws.addScrewNum(this.node);
-    if (this.goesOn && this.screws.getScrewNum() >= SCREWS) this.map.win42();
   }
 
   get isIn(): boolean {
@@ -90,7 +83,6 @@ export class ScrewItem extends level42PutItem {
 
 /** Turns the screw that its tip is on. */
 export class DriverItem extends level42PutItem {
-  private turning: Node | undefined;
   private isHeld = false;
 
   override onTouchStart(event: TouchEvent): void {
@@ -102,9 +94,6 @@ export class DriverItem extends level42PutItem {
   }
 
   override onHoming(): void {
-    const screw = this.isHeld ? this.turning?.getComponent(ScrewItem) : null;
-    if (screw) screw.goesOn = true;
-    this.turning = undefined;
     this.isHeld = false;
     hush(this.node);
     super.onHoming();
@@ -114,9 +103,9 @@ export class DriverItem extends level42PutItem {
     if (!this.isHeld || this.isFrozen) return;
     this.node.angle = 35;
     const tip = this.node.need('screw');
-    this.turning = this.screws.isRectNails(tip);
-    if (!this.turning && this.screws.isRectNails(this.node)) this.holdBy(tip);
-    const screw = this.turning?.getComponent(ScrewItem);
+    const turning = this.screws.isRectNails(tip);
+    if (!turning && this.screws.isRectNails(this.node)) this.holdBy(tip);
+    const screw = turning?.getComponent(ScrewItem);
     if (!screw || screw.isIn) {
       hush(this.node);
       return;

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { callOut } from '../../gameform/items/feedback';
 import { within } from '../../gameform/items/fits';
@@ -14,41 +13,24 @@ declare module '../../core/event/payloads' {
   }
 }
 
-/** A pane keeps out what is let go over it, open or shut. */
-const paneOver = (shoe: Node, { doorNode }: levelMap43): Node | undefined => doorNode.children.find((pane) => centreLiesIn(shoe, pane));
-
-/** Before a pane it would be in the way: only what belongs in the cabinet stays there. */
-const isInTheWay = (shoe: Node, { areaNode }: levelMap43): boolean => centreLiesIn(shoe, areaNode!);
-
-/** A shoe of the shop: it goes onto the shelf where its kind and colour are, and back to the floor from a pane. */
+/** A shoe of the shop: it goes onto the shelf where its kind and colour are. A pane keeps out what is let go over it, open or shut. */
 export class level43PutItem extends levelPutItem<levelMap43> {
   override fits = within(90);
   override fixed = true;
 
   override onHoming(): void {
-    const pane = paneOver(this.node, this.map);
+    const pane = this.map.doorNode.children.find((one) => centreLiesIn(this.node, one));
     if (!pane) {
       super.onHoming();
       return;
     }
     callOut(pane);
-    this.node.position = this.takenFrom;
-  }
-
-  protected override missed(): void {
-    super.missed();
-    const { node, map, takenFrom, initAngle } = this;
-    if (isInTheWay(node, map)) Object.assign(node, { position: takenFrom, angle: initAngle });
+    this.missed();
   }
 }
 
 /** A lady's shoe has no place in a sneaker shop. */
 export class level43PutItem1 extends levelDropItem {
-  protected override missed(): void {
-    super.missed();
-    if (isInTheWay(this.node, this.levelMap as levelMap43)) this.node.position = this.takenFrom;
-  }
-
   protected override count(): void {
     events.send('remove_Prop');
   }

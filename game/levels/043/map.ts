@@ -44,11 +44,6 @@ export class levelMap43 extends ConditionMap {
     this.gameOver();
   }
 
-  /** Nothing is left for the shelves. */
-  get isPutAway(): boolean {
-    return this.itemNumCur === this.itemNumTotal;
-  }
-
   protected override get isReady(): boolean {
     return this.curRemoveProp === this.maxRemoveProp && !this.panes.some((pane) => pane.getIsClick());
   }

@@ -2,8 +2,9 @@ import type { Node } from '../../../engine';
 import type { Play } from '../../../player/player';
 import { SlidingDoors } from './doors';
 
-export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, pointAt, press, tap, wait }) => {
+export const win: Play = async ({ childrenOf, drag, look, middleOf, pointAt, tap, wait }) => {
   const places = childrenOf('hideItemNode');
+  const panes = childrenOf('doorNode');
   const box = look('boxNode');
   const loose = () => childrenOf('placeNode').find(({ active }) => active);
   let shown = 0;
@@ -20,18 +21,21 @@ export const win: Play = async ({ childrenOf, drag, lift, look, middleOf, pointA
       await drag(shoe).to({ x: 30, y: middleOf(shoe).y });
       continue;
     }
-    const pane = look(`doorNode/玻璃门${Math.floor(index / 2) + 1}`);
-    // An open pane may lie before it.
+    const pane = panes[Math.floor(index / 2)]!;
+    // One that is open may stand before it.
+    for (const other of panes.filter((one) => one !== pane && isOpen(one))) {
+      await tap(other);
+      await wait(0.4);
+    }
     if (!isOpen(pane)) {
       if (shown++ === 0) pointAt(pane, null, shoe);
-      await press(middleOf(pane));
-      await lift();
+      await tap(pane);
     }
     await wait(0.4);
     if (shown++ === 1) pointAt(shoe, places[index]!);
     await drag(shoe).onto(places[index]!);
   }
-  const open = childrenOf('doorNode').filter(isOpen);
+  const open = panes.filter(isOpen);
   pointAt(open[0]!, null, ...open);
   for (const pane of open) {
     await tap(pane);

@@ -33,7 +33,7 @@ export const level43 = levelScene(
           shows: 'pane',
           at,
           size: [bay.width, bay.height],
-          with: [part(SlidingDoors, { column: index % 3, shelf: Math.floor(index / 3) })],
+          with: [part(SlidingDoors, { left: index % 3 === 2 })],
         }),
       ),
     ),

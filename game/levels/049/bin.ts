@@ -10,7 +10,6 @@ export const BIN = '垃圾桶_1';
 export class Bin extends levelPutItem<levelMap49> {
   place!: Node;
   override fits = within(50);
-  override goesHome = true;
   override fixed = true;
   private isHeld = false;
 

@@ -51,7 +51,7 @@ export const course: Course<levelMap49> = [
     on: '冰箱_1',
     things: 'cleanParts',
     onto: '冰箱_1',
-    as: { fits: within(80) },
+    as: { fits: within(80), goesHome: false },
     lays: [],
     before: ({ placesNode }) => (placesNode.active = true),
   },

@@ -18,7 +18,7 @@ const SECONDS = 0.3;
 /** A finger that only taps still moves so far. */
 const TREMBLE = 14;
 
-/** The mirror is the door of the cabinet: a swipe moves it one step to either side, a tap to the left, and back from there. */
+/** The mirror is the door of the cabinet: a swipe moves it one step to either side, a tap to the left. */
 export class level52Frame extends Component {
   /** Steps to the right of where it is closed. */
   state = 0;
@@ -44,8 +44,7 @@ export class level52Frame extends Component {
 
   onTouchEnd({ location }: TouchEvent): void {
     if (this.isUse || Lite.myGame.isLevelOver) return;
-    const way = location.x - this.startPos.x;
-    this.setState(Math.abs(way) < TREMBLE ? this.state > -1 : way < 0);
+    this.setState(location.x - this.startPos.x < TREMBLE);
   }
 
   setState(toLeft: boolean): void {

@@ -24,8 +24,8 @@ export class MovingBox extends Basket {
 
   /** All the floor before the box that is seen from both ends of the kitchen: some screens show more of it than others. */
   protected override homeOf(thing: Node): Point {
-    const { width, height, narrowness } = screen;
-    const depth = height / narrowness / 2 + this.node.y + this.mask.y - EDGE;
+    const { width, narrowness } = screen;
+    const depth = this.mask.worldPosition.y / narrowness - EDGE;
     this.room = { at: [0, -depth / 2], size: [width / narrowness - WAY - 2 * MARGIN, depth] };
     return super.homeOf(thing);
   }

@@ -13,7 +13,7 @@ import { tools } from './tools';
 /** The frames of its keys. */
 const KEY = { lit: 0, pressed: 1, dark: 2 };
 /** Seconds after the fan was switched on. */
-const RUN = { hums: 1, dinner: 2, ends: 3.6 };
+const RUN = { hums: 1, dinner: 2.4, ends: 4.5 };
 const slowly = (part: number): number => part ** 3;
 const beats = [1.1, 1, 1.1, 1].map((scale) => to(0.15, { scale }));
 

@@ -10,7 +10,7 @@ export const win: Play = async ({ drag, follow, level, moment, tap, wait }) => {
   moment();
   await tap('按钮_2');
   // Photographs show who sings into the wind.
-  await wait(2.2);
+  await wait(2.6);
 };
 
 /** The plug goes in last: the first mistake is forgiven. */

@@ -21,7 +21,7 @@ function pluck(fluff: Node, tweezers: Node): void {
 const velvet = [null, '工具_0', null];
 
 const care: Course<levelMap61> = [
-  { tool: '工具_1', touches: 'earHole', stay: 0.15, does: draw },
+  { tool: '工具_1', touches: 'earHole', does: draw },
   { tool: '工具_2', wipes: 'ticket1', left: 16, brush: 70 },
   { tool: '工具_3', wipes: 'ticket2', left: 16, brush: 90 },
   { taps: '../outer', before: ({ lens }) => (lens.active = true), after: ({ lens }) => (lens.active = false) },

@@ -1,13 +1,13 @@
 import { forever, sineInOut, to } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-import { level61Item } from './item';
+import { level61Item, Thread } from './item';
 
 const is = level61Item;
 const dusts = forever(to(0.3, { angle: 15 }, sineInOut), to(0.3, { angle: -15 }, sineInOut));
 
 export const tools: ToolRows = {
   /** A thread for pierced ears. */
-  工具_1: { draws: 'threadEnd', misuse: 'never' },
+  工具_1: { is: Thread, draws: 'threadEnd', misuse: 'never' },
   /** A brush. */
   工具_2: { is, moves: dusts, clip: { name: '小刷子' } },
   /** A spoon for ears, outside and inside. */
