@@ -18,7 +18,7 @@ export class levelMap71 extends courseMap {
   secret!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { lit: true, spares: 'all' } as const;
+  protected override readonly ownRules = { lit: true, spares: 'all', shown: 95, left: 5 } as const;
 
   protected override get win(): WinEnding {
     const { pots, secret } = this;

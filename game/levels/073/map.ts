@@ -56,11 +56,6 @@ export class levelMap73 extends levelMap {
     return { scene: [{ after: 0.1, moves: this.runner.node, to: { x: 0, scale: 2.3 } }], result: 4 };
   }
 
-  override onGameOver(isWin: boolean): void {
-    if (isWin) Lite.audio?.playAudioMusic('bgm');
-    super.onGameOver(isWin);
-  }
-
   private get stage(): Stage {
     return this.stageOn(this.stages[this.itemNumCur]!);
   }

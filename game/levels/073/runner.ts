@@ -24,7 +24,7 @@ const PATIENCE = 0.12;
 const CLIMB = { up: 50, off: 50, bark: 28 };
 const STONE = { above: 400, speed: 1500, gone: -900 };
 const INTO_GOAL = 0.5;
-const DAZED = 0.55;
+const DAZED = 1;
 
 type Way = -1 | 0 | 1;
 

@@ -1,7 +1,7 @@
 import { call, Component, to, type Node, type Place } from '../../../engine';
 import type { Runner } from './runner';
 
-const BLINK = 0.2;
+const BLINK = 0.5;
 
 /** One of the stages: it sets its traps, and sets them again whenever the cat has walked into one. */
 export abstract class Stage extends Component {

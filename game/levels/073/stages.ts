@@ -7,7 +7,7 @@ import { Stage } from './stage';
 
 const RISES = 0.5;
 const CLOUD = 180;
-const EAGLE = { first: 1.5, crosses: 6, rests: 1, from: 840 };
+const EAGLE = { first: 1.5, crosses: 7, rests: 1, from: 840 };
 
 /** A sign says "jump". Whoever walks into the pit is lifted out of it, and whoever jumps meets a cloud. */
 export class PitStage extends Stage {
@@ -72,7 +72,9 @@ export class PitStage extends Stage {
 
 const COMES_OUT = { up: 0.3, aside: 0.35, down: 0.35 };
 /** Two knocks within so many seconds are polite. */
-const KNOCKS = 2;
+const KNOCKS = 1;
+/** So long after the first house has landed, the box has another one: from then on it always does. */
+const REFILLS = 2;
 /** Whoever stands before the shut door is asked so often who it is, and learns to knock. */
 const ASKS = { every: 2.5, near: 130 };
 
@@ -102,7 +104,7 @@ export class HouseStage extends Stage {
       house.active = false;
       house.getComponent(BoxCollider)!.enabled = false;
     }
-    Object.assign(this, { isReady: false, lastKnock: -Infinity });
+    this.lastKnock = -Infinity;
     full.active = true;
     open.active = false;
     says.active = false;
@@ -139,7 +141,7 @@ export class HouseStage extends Stage {
     hop(box, 22);
     if (!taken.active) {
       full.active = false;
-      this.bringOut(taken, () => (this.isReady = true));
+      this.bringOut(taken, () => this.scheduleOnce(() => (this.isReady = true), REFILLS));
     } else if (this.isReady && !home.active) this.bringOut(home, () => hop(home, 16));
     else return;
     Lite.audio?.playAudio('金色砖块');
@@ -177,7 +179,7 @@ export class HouseStage extends Stage {
 }
 
 /** When the next temptation comes, and when the cat goes by itself. */
-const TEMPTS = { start: 4.5, prize: 5, lost: 4.5 };
+const TEMPTS = { start: 5, prize: 6.3, lost: 6.3 };
 const MEAL = { eats: 1.5, then: 1 };
 
 /** Everything on the screen wants to be tapped. Whoever can leave it alone has won. */

@@ -23,6 +23,6 @@ export const course: Course<levelMap75> = [
   { tool: '花洒_6', paints: 'ticket3', shown: 75, along: 'lather', covers: 'ticket5', after: (map) => map.rinse() },
   { tool: '毛巾_7', paints: 'ticket2', shown: 75, covers: 'ticket3', after: (map) => map.letHang() },
   { tool: '镊子_2', takes: '星星', guards: 'list1', lays: ['镊子_2', '吹风机_8'] },
-  { tool: '吹风机_8', touches: 'ticket1', stay: 2.4, lays: [null, '吹风机_8'] },
+  { tool: '吹风机_8', touches: 'ticket1', stay: 2, lays: [null, '吹风机_8'] },
   { things: '首饰盒_9', onto: 'list4', times: 1, as: { swaps: true, fits: within(170) }, lays: [], before: (map) => map.bringJewels() },
 ];

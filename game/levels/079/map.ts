@@ -28,7 +28,7 @@ export class levelMap79 extends courseMap {
   private readonly aims = new Aims();
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { lit: true, spares: 'all' } as const;
+  protected override readonly ownRules = { lit: true, spares: 'all', shown: 90 } as const;
 
   get lids(): readonly Node[] {
     return ['左盖autoMoveput', '右盖autoMoveput'].map((name) => this.roleNode.need(name));

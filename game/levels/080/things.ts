@@ -1,9 +1,9 @@
-import type { Place } from '../../../engine';
+import { within } from '../../gameform/items/fits';
 import type { Thing } from '../../gameform/storage/things';
 import { BOARD, boards, cabinet, PITCH, post } from './sizes';
 
-/** Everything comes out of the basket. */
-const lies: Place = [0, 0];
+/** Everything comes out of the basket, and has to be brought close to its place. */
+const loose: Pick<Thing, 'lies' | 'fits'> = { lies: [0, 0], fits: within(50) };
 
 /** In a row: names with their heights, as far apart as their share of the room is wide. */
 function standing(floor: number, row: readonly (readonly [shows: string, width: number, height: number])[]): Thing[] {
@@ -12,7 +12,7 @@ function standing(floor: number, row: readonly (readonly [shows: string, width: 
   let x: number = post.to;
   return row.map(([shows, width, height]) => {
     x += gap + width;
-    return { shows, place: [x - width / 2, floor + height / 2 - 2], lies };
+    return { shows, place: [x - width / 2, floor + height / 2 - 2], ...loose };
   });
 }
 
@@ -25,7 +25,7 @@ const wines = [0, 1, 2, 3].map((row): Thing => ({
   name: 'redWine',
   place: [inRack, boards.rack + PITCH * (row + 0.5)],
   stands: 90,
-  lies,
+  ...loose,
 }));
 
 const glasses = [0, 1, 2, 3, 4].map((column): Thing => ({
@@ -33,12 +33,12 @@ const glasses = [0, 1, 2, 3, 4].map((column): Thing => ({
   name: 'wineGlass',
   place: [post.to + 49 + column * 100, upper - BOARD - 56],
   stands: 180,
-  lies,
+  ...loose,
 }));
 
 export const things: readonly Thing[] = [
   ...wines,
-  { shows: 'keg', place: [inRack, floor + 78], lies },
+  { shows: 'keg', place: [inRack, floor + 78], ...loose },
   ...standing(upper, [
     ['whiteWine', 48, 136],
     ['rose', 52, 128],

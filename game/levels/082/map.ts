@@ -27,6 +27,7 @@ export class levelMap82 extends courseMap {
   light!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
+  protected override readonly ownRules = { shown: 90 } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);

@@ -21,7 +21,7 @@ export class levelMap85 extends courseMap {
   album!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { misuse: 'never', brush: 90, cell: 90 } as const;
+  protected override readonly ownRules = { misuse: 'never', shown: 90, brush: 90, cell: 90 } as const;
 
   protected override get win(): WinEnding {
     return {

@@ -13,7 +13,7 @@ export const course: Course<levelMap86> = [
   ...harden((map) => map.setGlue()),
   ...oneByOne<levelMap86>(
     { tool: 'UV胶_1', paints: 'ticket2' },
-    { tool: '勺_3', paints: 'ticket3', along: 'ticket2', covers: 'ticket2' },
+    { tool: '勺_3', paints: 'ticket3', shown: 90, along: 'ticket2', covers: 'ticket2' },
     { tool: 'UV胶_1', paints: 'ticket4' },
   ),
   ...harden((map) => map.setWater()),

@@ -25,7 +25,7 @@ export const course: Course<levelMap90> = [
   },
   { things: 'showNode', onto: 'hideNode', as: { fits: within(80), fixed: true }, lays: [] },
   { tool: '磨具_7', touches: '面饼', does: press, pace: 0.3, lays: ['磨具_7'] },
-  { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', brush: 110, shown: 72, before: (map) => map.bring('layer3') },
+  { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', brush: 110, shown: 90, before: (map) => map.bring('layer3') },
   { on: 'layer4', taps: '开关', does: bake, before: (map) => map.bring('layer4') },
   { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: intoBox },
   { things: 'layer5/tray', onto: 'gift/places', as: intoBox },

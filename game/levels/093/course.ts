@@ -13,7 +13,7 @@ const withJar = (jar: 'maskJar' | 'oilJar') => ({
 export const course = oneByOne<levelMap93>(
   { tool: '刮刀', wipes: '胡子ticket' },
   { tool: '挤逗器', touches: '痘痘', does: press, atRelease: true },
-  { tool: '芦荟胶', paints: '芦荟胶显示ticket' },
+  { tool: '芦荟胶', paints: '芦荟胶显示ticket', shown: 80 },
   { tool: '棉签', paints: '芦荟胶抹匀ticket', along: ['芦荟胶显示ticket', '红肿ticket'], ends: soak('痘痘') },
   { tool: '棉签', paints: '药膏ticket', along: '疱疹ticket', ends: soak() },
   { tool: '镊子', touches: '撕皮肤', does: peel, atRelease: true },

@@ -17,7 +17,7 @@ export class levelMap93 extends faceMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** In units of the face, which is seen from near. */
-  protected override readonly ownRules = { misuse: 'never', brush: 27, cell: 27 } as const;
+  protected override readonly ownRules = { misuse: 'never', shown: 90, brush: 27, cell: 27 } as const;
 
   protected override get win(): WinEnding {
     const { kissMark, roleNode } = this;

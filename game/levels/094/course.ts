@@ -20,7 +20,7 @@ export const course: Course<levelMap94> = [
   ...oneByOne<levelMap94>(
     { tool: '打磨机_1', paints: 'ticket1' },
     poured('透明胶_2', '透明胶'),
-    { tool: '喷火抢_3', wipes: 'ticket2', cells: 85, before: ({ roleNode }) => reveal(roleNode.need('ticket2'), 0.4) },
+    { tool: '喷火抢_3', wipes: 'ticket2', left: 8, before: ({ roleNode }) => reveal(roleNode.need('ticket2'), 0.4) },
     poured('蓝胶_4', '蓝胶'),
     poured('绿胶_5', '绿胶'),
     { tool: '搅拌机_6', paints: 'ticket4', covers: 'glue' },
