@@ -16,7 +16,7 @@ const earbud = (bud: string, near: string): Step<levelMap99>[] => [
     'mesh',
     near,
     oneByOne<levelMap99>(
-      { tool: '牙线_3', wipes: 'ticket5', left: 20, brush: broad },
+      { tool: '牙线_3', wipes: 'ticket5', left: 20, brush: 300 },
       { tool: '清洁液_4', paints: 'ticket7', shown: 90, brush: broad },
       { tool: '毛巾_5', wipes: 'ticket7', along: 'ticket6', cells: 65, brush: broad },
       { tool: '清洁液_4', paints: 'ticket9', shown: 90, brush: broad },
@@ -38,5 +38,5 @@ export const course: Course<levelMap99> = [
   ),
   ...earbud('left', 'leftNear'),
   ...earbud('right', 'rightNear'),
-  { things: 'showNode', onto: 'hideNode', as: { swaps: true, fits: within(130) }, on: 'case', lays: [] },
+  { things: 'showNode', onto: 'hideNode', as: { swaps: true, fits: within(130), goesHome: false }, on: 'case', lays: [] },
 ];

@@ -14,7 +14,7 @@ export const course: Course<levelMap100> = [
   ...onThing('clean2', oneByOne(...wash, { tool: '长刷', wipes: '长刷ticket4', brush: 80 })),
   ...onThing('clean3', oneByOne(...wash)),
   ...onThing('clean4', oneByOne(...wash)),
-  ...onThing('clean5', oneByOne({ tool: '抹布', wipes: '抹布ticket1' })),
+  ...onThing('clean5', oneByOne({ tool: '抹布', wipes: '抹布ticket1', brush: 100 })),
   ...onThing(
     'clean6',
     oneByOne(
@@ -24,6 +24,6 @@ export const course: Course<levelMap100> = [
       wipe,
     ),
   ),
-  ...onThing('roleNode', oneByOne<levelMap100>({ ...wipe, left: 30, brush: 190, before: ({ worktop }) => fade(worktop, 0.6) })),
+  ...onThing('roleNode', oneByOne<levelMap100>({ ...wipe, left: 30, before: ({ worktop }) => fade(worktop, 0.6) })),
   { things: 'cleanParts', onto: 'roleNode', lays: [] },
 ];

@@ -14,7 +14,7 @@ export class levelMap100 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** There is much to wash, and little time: broad strokes do. */
-  protected override readonly ownRules = { brush: 152, cell: 100, shown: 74, left: 16 } as const;
+  protected override readonly ownRules = { brush: 152, cell: 100, shown: 95, left: 5 } as const;
 
   /** Where parts are washed. */
   get worktop(): Node {

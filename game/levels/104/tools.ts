@@ -1,7 +1,14 @@
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
-const dish: ToolRow = { pours: { colour: 0xffffff, flow: 'pieces', tilt: 45, drop: 50, seconds: [0.3, 0.5, 0.2], clip: '倒物品' } };
-const oil = (colour: number): ToolRow => ({ pours: { colour, tilt: 115, drop: 60, seconds: [0.4, 1.2, 0.3], clip: '倒溶液' } });
+/** Used up, they can still be taken, and have no business at the pot. */
+const dish: ToolRow = {
+  lasts: true,
+  pours: { colour: 0xffffff, flow: 'pieces', tilt: 45, drop: 50, seconds: [0.3, 0.5, 0.2], clip: '倒物品' },
+};
+const oil = (colour: number): ToolRow => ({
+  lasts: true,
+  pours: { colour, tilt: 115, drop: 60, seconds: [0.4, 1.2, 0.3], clip: '倒溶液' },
+});
 const spoon: ToolRow = { grips: '挖' };
 
 export const tools: ToolRows = {
@@ -14,7 +21,7 @@ export const tools: ToolRows = {
   藏红花_6: dish,
   朱砂_7: dish,
   珍珠_8: dish,
-  蓖麻油高_9: { pours: { colour: 0xd98f2e, tilt: 60, drop: 60, clip: '倒溶液' } },
+  蓖麻油高_9: { lasts: true, pours: { colour: 0xd98f2e, tilt: 60, drop: 60, clip: '倒溶液' } },
   勺子_11: spoon,
   勺子_12: { clip: { name: '搅拌' } },
   勺子_13: spoon,

@@ -9,7 +9,7 @@ const into = (tool: string): Step<levelMap106> => ({ tool, fills: `锅/${tool}` 
 export const course: Course<levelMap106> = [
   { together: [[{ tool: '打蛋', at: 'tools/蛋液碗', does: beat }], [{ tool: '油瓶', fills: '锅/油' }]] },
   { tool: '蛋液碗', fills: '锅/蛋' },
-  { taps: '电磁炉', strict: true, does: fry },
+  { taps: '电磁炉', strict: true, once: true, does: fry },
   { tool: '滤网', takes: '锅/炸蛋', brings: '盘子/蛋' },
   { ...into('米粉盘'), on: 'layer2', through: 'steam' },
   { taps: '电磁炉', strict: true, does: boil },

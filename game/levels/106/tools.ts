@@ -21,8 +21,8 @@ const dish: ToolRow = { pours: { colour: 0xffffff, flow: 'pieces', tilt: 45, dro
 
 export const tools: ToolRows = {
   打蛋: {},
-  油瓶: { pours: { colour: 0xf7c53a, tilt: 115, drop: 60, seconds: [0.4, 1.4, 0.3] } },
-  蛋液碗: { is: EggBowl, pours: { colour: 0xffcf4a, tilt: 60, drop: 60 } },
+  油瓶: { pours: { colour: 0xf7c53a, tilt: 115, drop: 60, seconds: [0.4, 1.4, 0.3], clip: '倒入' } },
+  蛋液碗: { is: EggBowl, pours: { colour: 0xffcf4a, tilt: 60, drop: 60, clip: '倒入' } },
   滤网: {},
   // They lie there dry, and are tried first of all.
   米粉盘: { ...dish, misuse: 'never' },

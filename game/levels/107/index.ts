@@ -2,4 +2,4 @@ import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
 import { level107 } from './scene';
 
-export default { entities: [level107], sounds: pick('盖章', '搅拌', '铅笔涂', '倒茶') } satisfies BundleContent;
+export default { entities: [level107], sounds: pick('盖章', '搅拌', '铅笔涂', '挤大黑头') } satisfies BundleContent;

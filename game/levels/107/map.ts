@@ -27,7 +27,7 @@ export class levelMap107 extends courseMap {
   override readonly course = course;
   override readonly toolRows: ToolRows = {
     ...tools,
-    勺子: { ...tools['勺子'], pours: { colour: 0xffffff, tilt: 35, drop: 30, seconds: [0.2, 0.6, 0.15] } },
+    勺子: { ...tools['勺子'], pours: { colour: 0xffffff, tilt: 35, drop: 30, seconds: [0.2, 0.6, 0.15], clip: '挤大黑头' } },
   };
   private number = 0;
   /** Cubes in the order in which they went into the spoon: so they run into each other. */
@@ -56,8 +56,8 @@ export class levelMap107 extends courseMap {
 
   /** Whether it would spoil something now: another stamp needs wax, and another pen a seal that is to be painted. */
   minds(tool: string): boolean {
-    const { number, pool, roleNode } = this;
-    if (tool.startsWith('印章')) return pool.active && tool !== `印章${number}`;
+    const { number, pool, roleNode, seal } = this;
+    if (tool.startsWith('印章')) return (pool.active || seal.active) && tool !== `印章${number}`;
     if (!tool.startsWith('笔')) return true;
     const { pen = tool } = recipes[number - 1]!;
     return pen !== tool && roleNode.need(`${pen}ticket`).active;

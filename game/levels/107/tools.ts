@@ -1,3 +1,4 @@
+import type { TouchEvent } from '../../../engine';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { Step } from '../../gameform/course/step';
@@ -6,6 +7,12 @@ import { cubes, recipes } from './recipes';
 
 /** Every seal is made at the same places: wrong there is only what this one has no use for. */
 class DeskTool extends WorkTool<levelMap107> {
+  /** Each cube goes in once: who brings it again doesn't go on with something. */
+  override onTouchStart(event: TouchEvent): void {
+    if (this.map.lastTool === this.node.name) this.map.lastTool = '';
+    super.onTouchStart(event);
+  }
+
   override get steps(): readonly Step[] {
     const isFree = this.due.length > 0 || !this.map.minds(this.node.name);
     return isFree ? [] : super.steps;

@@ -22,7 +22,7 @@ export class levelMap108 extends courseMap {
   rays!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { misuse: 'never' } as const;
+  protected override readonly ownRules = { misuse: 'never', shown: 90 } as const;
 
   protected override get win(): WinEnding {
     const { box, glove, rays } = this;

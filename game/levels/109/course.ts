@@ -16,11 +16,15 @@ export const course: Course<levelMap109> = [
   { off: '支架', after: (map) => map.calm() },
   ...onThing(
     'pipes',
-    oneByOne({ tool: '除锈剂', paints: 'ticket4' }, { tool: '钢丝球', wipes: 'ticket4', along: 'ticket5' }, ...wash('刷子', 'ticket3')),
+    oneByOne(
+      { tool: '除锈剂', paints: 'ticket4', cells: 80 },
+      { tool: '钢丝球', wipes: 'ticket4', along: 'ticket5', cells: 80 },
+      ...wash('刷子', 'ticket3'),
+    ),
   ),
   ...onThing('tank', oneByOne(...wash('海绵擦', 'ticket4'))),
   ...onThing('stand', oneByOne(...wash('刷子', 'ticket3'))),
-  ...onThing('inside', oneByOne({ tool: '捞棍', takes: '水垢' }, { tool: '吸尘器', wipes: 'ticket2' })),
+  ...onThing('inside', oneByOne({ tool: '捞棍', wipes: '水垢', left: 15, brush: 60 }, { tool: '吸尘器', wipes: 'ticket2', brush: 90 })),
   ...closeUp(
     '水箱孔',
     '底',
@@ -31,5 +35,5 @@ export const course: Course<levelMap109> = [
       { tool: '毛巾', wipes: 'ticket6', along: 'ticket3', cells: 35 },
     ),
   ),
-  { on: 'roleNode', things: 'cleanParts', onto: 'roleNode', lays: [], before: (map) => map.clearUp() },
+  { on: 'roleNode', things: 'cleanParts', onto: 'roleNode', as: { goesHome: false }, lays: [], before: (map) => map.clearUp() },
 ];

@@ -27,7 +27,7 @@ export class levelMap109 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** There is much to wash, and little time. */
-  protected override readonly ownRules = { brush: 220, cell: 150, shown: 65, left: 25 } as const;
+  protected override readonly ownRules = { brush: 220, cell: 150, shown: 90 } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);

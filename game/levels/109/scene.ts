@@ -3,7 +3,7 @@ import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
 import { storm } from '../../gameform/level/storm';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
-import { layer, tool, toolTray } from '../../gameform/tools/scene';
+import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap109 } from './map';
 import { fittings, stand } from './parts';
@@ -42,7 +42,7 @@ const steam: Emission = {
 
 const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
   ...fitted([stand, ...fittings]),
-  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ by: 'either', goes: 'fades', way: 90, clip: '戴美瞳' })] }),
+  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ goes: 'fades', way: 90, clip: '戴美瞳' })] }),
 ]);
 
 const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [(index + 0.5 - PIPES / 2) * PIPE_ROOM, 0] }));
@@ -76,7 +76,7 @@ const inside = node('inside', { at: benchAt, scale: small.end, size: sizes.end, 
   node(
     'lumps',
     { size: [130, 130] },
-    lumps.map((at, index) => picture('水垢', { shows: 'lump', at, angle: index * 70 })),
+    lumps.map((at, index) => ticket('水垢', { at, size: sizes.lump, angle: index * 70, wiped: true }, [picture('lump')])),
   ),
 ]);
 const onBottom = (name: string, shows: string, wiped = false): NodeSpec =>

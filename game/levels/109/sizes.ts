@@ -13,6 +13,7 @@ export const sizes = {
   /** The end of the tank, with its hatch, and its bottom from near. */
   end: [400, 400],
   hatch: [220, 220],
+  lump: [70, 58],
   bottom: [580, 400],
 } as const;
 export const pipeAt = (index: number): readonly [number, number] => [-273 + index * 78, -46];

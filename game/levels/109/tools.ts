@@ -12,7 +12,7 @@ export const tools: ToolRows = {
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
   水枪: { clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level109Shui' } },
   海绵擦: { clip: { name: '毛巾擦' } },
-  捞棍: { clip: { name: '毛巾擦' }, grips: '抠' },
+  捞棍: { clip: { name: '毛巾擦' } },
   吸尘器: { clip: { name: '烘干机', fromStart: true, staysOn: true } },
   清洁液: { clip: { name: '挤水' } },
   毛巾: { clip: { name: '毛巾擦' }, moves: presses },

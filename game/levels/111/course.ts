@@ -10,6 +10,6 @@ export const course: Course<levelMap111> = oneByOne<levelMap111>(
   { tool: '渔网', takes: ['鱼/angelfish', '鱼/blue', '鱼/puffer'], into: '../鱼盆', does: (fish, _, map) => map.rescue(fish) },
   { tool: '抽水', at: '水中', does: (_, tool, map) => map.pumpOut(tool) },
   { tool: '铲子', wipes: '水藻内ticket' },
-  { tool: '缝隙刷', wipes: '角落污垢ticket', brush: 90, left: 20 },
+  { tool: '缝隙刷', wipes: '角落污垢ticket', brush: 90 },
   { tool: '抽水', at: '水中', does: (_, tool, map) => map.letWaterIn(tool) },
 );

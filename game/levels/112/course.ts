@@ -20,14 +20,14 @@ export const course: Course<levelMap112> = [
     lays: ['擀面杖_1'],
   },
   { things: 'loose', onto: 'neck', as: put, lays: [] },
-  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', brush: 110, lays: ['杵子_2'], before: (map) => map.look('near') },
+  { tool: '杵子_2', paints: 'ticket1', covers: 'raw', shown: 90, brush: 110, lays: ['杵子_2'], before: (map) => map.look('near') },
   {
     together: painted.map(({ name, pot }, index): Step<levelMap112>[] => [
       {
         tool: '毛笔_3',
         dips: `../颜料/${pot}`,
         paints: name,
-        shown: 75,
+        shown: 90,
         brush: 56,
         ...(index === 0 && { lays: ['毛笔_3'], before: ({ pots }) => enter(pots, 'bottom', { seconds: 0.5 }) }),
       },

@@ -20,7 +20,7 @@ const ornament = ({ name, shows, size, flipped, color }: Ornament, options: Node
 };
 /** Each waits until the one before it is in place. */
 const waiting = (one: Ornament): NodeSpec =>
-  node(one.name, { hidden: true }, [ornament(one, { scale: figure.scale, with: [part(levelPutItem, { goesHome: true })] })]);
+  node(one.name, { hidden: true }, [ornament(one, { scale: figure.scale, with: [part(levelPutItem, {})] })]);
 
 /** A lump of clay on a board. */
 export const level112 = levelScene(
@@ -62,9 +62,7 @@ export const level112 = levelScene(
         ornaments.map((one) => ornament(one, { at: one.at, hidden: true })),
       ),
     ]),
-    node('loose', { hidden: true }, [
-      picture('hide泥人', { shows: 'head', at: [340, -60], with: [part(levelPutItem, { goesHome: true })] }),
-    ]),
+    node('loose', { hidden: true }, [picture('hide泥人', { shows: 'head', at: [340, -60], with: [part(levelPutItem, {})] })]),
     node(
       '颜料',
       { id: 'pots', hidden: true },

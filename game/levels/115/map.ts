@@ -17,7 +17,7 @@ export class levelMap115 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** The mirror is large, and it is gone over a dozen times. */
-  protected override readonly ownRules = { brush: 240, cell: 110, shown: 72, left: 18 } as const;
+  protected override readonly ownRules = { brush: 240, cell: 110 } as const;
 
   protected override get win(): WinEnding {
     const { box, reflection, sign, view } = this;

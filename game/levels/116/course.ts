@@ -17,7 +17,7 @@ export const course: Course<levelMap116> = [
     {
       tool: '热水_4',
       paints: 'ticket2',
-      shown: 90,
+      shown: 92,
       after: ({ roleNode }) => ['ticket2', '干胶'].forEach((one) => fade(roleNode.need(one))),
     },
     { tool: '刀_3', wipes: 'ticket3', brush: 120 },
@@ -26,7 +26,7 @@ export const course: Course<levelMap116> = [
     '破损小',
     '破损大',
     oneByOne<levelMap116>(
-      { tool: '胶水_5', paints: 'ticket4', shown: 85, brush: 110 },
+      { tool: '胶水_5', paints: 'ticket4', shown: 90, brush: 110 },
       {
         tool: '刷水胶刷_6',
         paints: 'ticket5',
@@ -38,13 +38,13 @@ export const course: Course<levelMap116> = [
     ),
     ['胶水_5'],
   ),
-  { things: 'boards', onto: '背面修复好', as: { swaps: true, fits: within(110) }, on: back, lays: [] },
+  { things: 'boards', onto: '背面修复好', as: { swaps: true, fits: within(110), goesHome: false }, on: back, lays: [] },
   ...onThing<levelMap116>(
     '相册洗_3',
     oneByOne<levelMap116>(
       { tool: '油瓶_7', paints: 'ticket6', cells: 85, through: 'turn' },
       { tool: '棉花_8', wipes: 'ticket7', along: 'ticket6', cells: 85 },
-      { tool: '刷水胶刷_9', wipes: 'ticket8' },
+      { tool: '刷水胶刷_9', wipes: 'ticket8', cells: 85 },
       { tool: '清漆_10', paints: 'ticket9', cells: 85 },
     ),
     ['油瓶_7'],

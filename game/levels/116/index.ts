@@ -5,5 +5,5 @@ import { level116 } from './scene';
 
 export default {
   entities: [level116, steam('level116Steam', [0, 40])],
-  sounds: pick('鸡毛掸子', '小刷子', '刮瓜子', '蒸汽', '涂指甲油'),
+  sounds: pick('鸡毛掸子', '小刷子', '刮瓜子', '蒸汽', '涂抹保湿霜'),
 } satisfies BundleContent;

@@ -10,9 +10,9 @@ export const tools: ToolRows = {
   刀_3: { clip: { name: '刮瓜子' } },
   热水_4: { draws: 'head', reach: [0, 80], clip: { name: '蒸汽' }, effect: { name: 'level116Steam' } },
   胶水_5: { clip: { name: '刮黑头' } },
-  刷水胶刷_6: { clip: { name: '涂指甲油' }, moves: rubs },
-  油瓶_7: { draws: 'head', clip: { name: '涂指甲油' } },
+  刷水胶刷_6: { clip: { name: '涂抹保湿霜' }, moves: rubs },
+  油瓶_7: { draws: 'head', clip: { name: '涂抹保湿霜' } },
   棉花_8: { clip: { name: '毛巾擦' }, moves: rubs },
-  刷水胶刷_9: { clip: { name: '小刷子' }, moves: rubs },
+  刷水胶刷_9: { clip: { name: '毛巾擦' }, moves: rubs },
   清漆_10: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
 };

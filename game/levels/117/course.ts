@@ -10,7 +10,7 @@ export const course: Course<levelMap117> = [
   { tool: '刘海卷', puts: '刘海卷', after: (map) => map.setFringe() },
   { tool: '梳子', wipes: ['梳子ticket', '梳子1ticket'], left: 36, brush: 120, after: (map) => map.face.closeEyes() },
   { tool: '湿纸巾', wipes: '湿纸巾ticket', left: 30 },
-  { tool: '美妆蛋', paints: '美妆蛋ticket', shown: 84, after: (map) => map.face.openEyes() },
+  { tool: '美妆蛋', paints: '美妆蛋ticket', shown: 90, after: (map) => map.face.openEyes() },
   { tool: '美瞳', puts: '美瞳', after: blinks },
   {
     tool: '画眉',

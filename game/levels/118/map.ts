@@ -21,7 +21,7 @@ export class levelMap118 extends courseMap {
   worn!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { lit: true, spares: 'all' } as const;
+  protected override readonly ownRules = { lit: true, spares: 'all', shown: 90 } as const;
 
   /** What was done to the board on the workbench. */
   mend(): void {

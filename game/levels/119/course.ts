@@ -2,9 +2,9 @@ import { closeUp, onThing, type Course } from '../../gameform/course/step';
 import { within } from '../../gameform/items/fits';
 import type { levelMap119 } from './map';
 
-const SPRAYED = { brush: 240, shown: 70 };
-const SCRUBBED = { brush: 240, left: 20, foam: 0 } as const;
-const RINSED = { brush: 240, left: 16 };
+const SPRAYED = { brush: 240, shown: 75 };
+const SCRUBBED = { brush: 240, foam: 0 } as const;
+const RINSED = { brush: 240, left: 12 };
 
 /** The last place is kept for what the cistern asks for. */
 const lying = ['清洁剂_1', '刷子_2', '花洒_3', '大刷子_5', '马桶刷_6', '铲子_7', '抹布_8'];
@@ -18,7 +18,7 @@ export const course: Course<levelMap119> = [
     {
       things: '垃圾List',
       onto: 'binned',
-      as: { swaps: true, fits: within(120), goesHome: true },
+      as: { swaps: true, fits: within(120) },
       // It has just done its work, and hangs over the water still.
       harmless: ['花洒_3'],
       before: (map) => map.bringBin(),
@@ -31,10 +31,10 @@ export const course: Course<levelMap119> = [
   ]),
   ...onThing<levelMap119>('roleNode', [
     { tool: '洁厕灵_4', fills: '洁厕灵水', before: (map) => map.shutCistern() },
-    { tool: '大刷子_5', paints: 'ticket8', along: '洁厕灵水', shown: 75 },
-    { tool: '花洒_3', wipes: 'ticket9', along: 'ticket8', brush: 150, left: 16 },
+    { tool: '大刷子_5', paints: 'ticket8', along: '洁厕灵水', shown: 90 },
+    { tool: '花洒_3', wipes: 'ticket9', along: 'ticket8', brush: 150, left: 12 },
     { tool: '马桶刷_6', at: '马桶范围', does: (_, pump, map) => map.pump(pump) },
-    { tool: '铲子_7', wipes: 'ticket11', brush: 150 },
+    { tool: '铲子_7', wipes: 'ticket11', left: 12, brush: 150 },
     { tool: '清洁剂_1', paints: 'ticket12', ...SPRAYED },
     { tool: '抹布_8', wipes: 'ticket12', along: 'ticket13', brush: 240, left: 25 },
     { lays: [], taps: '冲洗按钮', does: (_, __, map) => map.flush() },

@@ -1,14 +1,15 @@
 import { within } from '../../gameform/items/fits';
 import type { Course } from '../../gameform/course/step';
 import type { levelMap120 } from './map';
-import { brew, mix, scratch, shaken, snip } from './tea';
+import { brew, mix, scratch, SHAKE, shaken, snip } from './tea';
 
 const shaker = 'tools/雪克杯';
 
 /** Milk tea: a torn stocking becomes a strainer, and what runs through it is mixed with milk and shaken. */
 export const course: Course<levelMap120> = [
   { taps: '丝袜袋', before: scratch },
-  { on: 'layer2', tool: '剪刀', touches: ['丝袜/jian1', '丝袜/jian2'], does: snip, pace: 0.4, lays: ['剪刀'] },
+  { on: 'layer2', tool: '剪刀', touches: '丝袜/jian1', does: snip, lays: ['剪刀'] },
+  { tool: '剪刀', touches: '丝袜/jian2', does: snip },
   {
     things: 'layer2/bag',
     onto: '雪克杯/slots',
@@ -27,7 +28,15 @@ export const course: Course<levelMap120> = [
   { tool: '水壶', fills: `${shaker}/茶水`, does: brew, lays: ['雪克杯', '水壶'], before: (map) => map.clearTin() },
   { off: `${shaker}/slots/siwadai`, lays: ['雪克杯'] },
   { tool: '牛奶', fills: `${shaker}/奶茶分离`, lays: ['雪克杯', '牛奶'] },
-  { tool: '雪克杯', stirs: 'shaking', way: 4600, meanwhile: mix, does: shaken, lays: ['雪克杯'], before: (map) => map.close() },
+  {
+    tool: '雪克杯',
+    touches: 'shaking',
+    stay: SHAKE,
+    during: mix,
+    does: shaken,
+    lays: ['雪克杯'],
+    before: (map) => map.close(),
+  },
   {
     together: [
       [{ on: 'layer3', tool: '雪克杯1', fills: '奶茶杯/奶茶' }],

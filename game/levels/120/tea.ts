@@ -63,11 +63,16 @@ export function brew(tea: Node): void {
   showPicture(tea.parent!.need('slots/siwadai'), 'bagWet');
 }
 
-/** It rocks as it is shaken, and what lay in layers runs together. */
-export function mix(share: number, { shaker }: levelMap120): void {
+/** Seconds for which it rocks by itself while it is held, and how often and how far. */
+export const SHAKE = 2.8;
+const SWINGS = 7;
+const SWING = 45;
+
+/** What lay in layers runs together. */
+export function mix(_: Node, share: number, { shaker }: levelMap120): void {
   const mixed = shaker.need('奶茶混合');
   Object.assign(mixed, { active: true, opacity: 255 * share });
-  shaker.angle = Math.sin(share * 46) * 16 * (1 - share);
+  shaker.angle = Math.sin(share * SWINGS * 2 * Math.PI) * SWING;
 }
 
 export function shaken(_: Node, shaker: Node): number {

@@ -1,6 +1,6 @@
 import type { Course } from '../../gameform/course/step';
 import { fade } from '../../gameform/level/moves';
-import { pluck, press, prick, soothe } from './handwork';
+import { press, prick, soothe } from './handwork';
 import type { levelMap121 } from './map';
 import { tools } from './tools';
 
@@ -12,7 +12,7 @@ export const course: Course<levelMap121> = [
   { taps: '眼镜', lays: [], does: (_, __, map) => map.takeOffGlasses() },
   { tool: '眼贴', puts: '眼贴', lays: Object.keys(tools), after: (map) => map.goNear() },
   { tool: '睫毛膏', paints: '睫毛ticket', after: ({ roleNode }) => fade(roleNode.need('睫毛ticket'), 1) },
-  { tool: '镊子', touches: '睫毛', pace: 0.2, does: pluck, atRelease: true },
+  { tool: '镊子', takes: '睫毛' },
   { tool: '卸妆巾', wipes: '眼状ticket', along: '泪痕ticket', harmless },
   { tool: '挤痘针', touches: '麦粒肿', does: prick, atRelease: true, harmless },
   { tool: '毛巾', at: '麦粒肿', does: press, harmless },

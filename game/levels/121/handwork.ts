@@ -1,4 +1,4 @@
-import { backOut, by, call, hide, later, sineInOut, to, together, wait, type Node, type Point } from '../../../engine';
+import { backOut, by, call, hide, later, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { showPicture } from '../../gameform/level/changes';
 import { fade, reveal } from '../../gameform/level/moves';
@@ -7,17 +7,6 @@ import type { levelMap121 } from './map';
 
 /** The towel comes, presses and goes. */
 const PRESS = { comes: 0.25, holds: 0.9, goes: 0.3 };
-
-/** It holds on as long as it can. */
-export function pluck(lash: Node): void {
-  Lite.audio?.playAudio('戴美瞳');
-  lash.run(
-    to(0.12, { scaleY: 1.35 }),
-    together(by(0.2, { x: lash.x < -98 ? -16 : 16, y: 34 }), to(0.2, { scaleY: 1 })),
-    together(by(0.7, { y: -80, angle: 200 }, sineInOut), to(0.7, { opacity: 0 })),
-    hide,
-  );
-}
 
 export function prick(stye: Node): void {
   Lite.audio?.playAudio('挤染发膏');

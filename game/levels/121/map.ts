@@ -27,7 +27,7 @@ export class levelMap121 extends faceMap {
   override readonly course = course;
   override readonly toolRows = tools;
   /** In units of the face, which is seen from near. */
-  protected override readonly ownRules = { brush: 30, cell: 30, lit: true } as const;
+  protected override readonly ownRules = { shown: 90, brush: 30, cell: 30, lit: true } as const;
 
   protected override get win(): WinEnding {
     const { peace, photo, roleNode } = this;
@@ -53,9 +53,12 @@ export class levelMap121 extends faceMap {
     this.lashes.active = false;
   }
 
-  /** Somebody else has always wanted to try them. And so swollen, no eye blinks. */
+  /** Somebody else has always wanted to try them. And without them, she has to blink. */
   takeOffGlasses(): number {
+    const { lids } = this.face;
     this.face.keepEyesOpen();
+    lids.blink();
+    this.scheduleOnce(() => lids.blink(), 0.4);
     handTo(this.node.findComponent(Watcher)!.node, { thing: this.glasses, on: 'head', at: [0, 60], scale: 0.44 });
     return 0.9;
   }

@@ -11,6 +11,8 @@ const wiped = (name: string, shows: string, where: Parameters<typeof placeOf>[0]
   ticket(name, { ...placeOf(where), wiped: true, edge: 'film' }, [picture(shows, { size: placeOf(where).size })]);
 const painted = (name: string, shows: string, where: Parameters<typeof placeOf>[0]) =>
   ticket(name, { ...placeOf(where), edge: 'film' }, [picture(shows, { size: placeOf(where).size })]);
+/** On screen, also from near: out of there a lash is out. */
+const BED = [320, 320] as const;
 const beside = (x: number): Place => [stye[0] + x, stye[1]];
 
 /** Of all days, it had to come on this one. */
@@ -19,8 +21,8 @@ const girl = face('roleNode', {
   at: [-60, 30],
   feels: 'sad',
   over: {
-    eyes: [picture('soreLid', { ...lies('heavyLid'), id: 'soreLid' })],
     mouth: [
+      picture('soreLid', { ...lies('heavyLid'), id: 'soreLid' }),
       wiped('泪痕ticket', 'stains', 'tearStains'),
       picture('眼贴', { ...lies('eyeMask'), hidden: true }),
       wiped('眼状ticket', 'colours', 'colours'),
@@ -29,8 +31,8 @@ const girl = face('roleNode', {
       ]),
       node(
         '眼睛3',
-        {},
-        lashes.map(([x, y, angle]) => picture('睫毛', { shows: 'lash', at: [x, y], angle, scale: 0.8 })),
+        { at: stye, size: BED },
+        lashes.map(([x, y, angle]) => picture('睫毛', { shows: 'lash', at: [x - stye[0], y - stye[1]], angle, scale: 0.8 })),
       ),
       painted('睫毛ticket', 'gel', 'lid'),
       node('油脂', { id: 'pus', hidden: true }, [wiped('油脂ticket', 'pus', 'pus')]),

@@ -4,7 +4,7 @@ import type { ToolRows } from '../../gameform/tools/tool-row';
 export const tools: ToolRows = {
   眼贴: { is: PutTool },
   睫毛膏: { clip: { name: '刮黑头' } },
-  镊子: {},
+  镊子: { grips: '戴美瞳' },
   卸妆巾: { clip: { name: '毛巾擦' } },
   挤痘针: {},
   毛巾: {},

@@ -43,7 +43,7 @@ const end = paint(endSize, endSize, `<g ${softShadow({ y: 6, soft: 6 })}><g ${ra
     oval(middle + Math.cos(index * 0.628) * 130, middle + Math.sin(index * 0.628) * 130, 8, 8, steel))}`, 0.85);
 const hatch = paint(...sizes.hatch, `<g ${raised(5)}>${oval(110, 110, 108, 108, steel)}</g>${oval(110, 110, 92, 92, glow('#7f93a6', '#4f6275', '#2f3d4c'))}` +
   `${shape('M24 140C60 170 160 170 196 140C184 184 150 202 110 202C70 202 36 184 24 140Z', '#a5b6c4', 'opacity=".8"')}`, 0.9);
-const lump = paint(70, 58, `<g ${softShadow({ y: 2, soft: 2 })}><g ${relief({ depth: 4, light: '#ffffff 0.8', dark: '#6a4a30 0.4' })}>` +
+const lump = paint(...sizes.lump, `<g ${softShadow({ y: 2, soft: 2 })}><g ${relief({ depth: 4, light: '#ffffff 0.8', dark: '#6a4a30 0.4' })}>` +
   `${shape('M8 34C4 18 18 16 24 8C36 2 48 8 54 16C68 20 66 36 58 44C44 54 20 54 8 34Z', '#e3cfae')}</g></g>` +
   `${oval(26, 26, 4, 3, '#b59a70')}${oval(42, 34, 5, 4, '#b59a70')}`, 1);
 const [bottomWidth, bottomHeight] = sizes.bottom;
