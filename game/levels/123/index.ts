@@ -18,5 +18,5 @@ const texts = Object.fromEntries(
 export default {
   entities: [level123],
   texts,
-  sounds: pick('倒物品', '盖章', '锅铲单节', '火焰', '剪刀', '推', '阳光明媚', '倒茶'),
+  sounds: pick('倒物品', '盖章', '锅铲单节', '火焰', '剪刀', '推', '阳光明媚', '蒸汽', '倒茶'),
 } satisfies BundleContent;

@@ -72,6 +72,7 @@ export class levelMap123 extends courseMap {
     const fire = this.roleNode.need('anim1');
     reveal(fire, 0.6);
     loop(fire, '火焰');
+    loop(fire, '蒸汽');
   }
 
   private pour(): void {

@@ -10,6 +10,6 @@ export const tools: ToolRows = {
   清洁刷: { clip: { name: '小刷子' }, moves: rubs, effect: { name: 'level125Saohui', onlyNear: true, behind: true } },
   小刷子: { clip: { name: '小刷子' }, moves: rubs },
   吹风机: { clip: { name: '气', fromStart: true }, effect: { name: 'level125Air' }, moves: puffs },
-  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: { clip: { name: '清洁剂', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
   海绵: { draws: 'pad', clip: { name: '毛巾擦' } },
 };

@@ -4,8 +4,8 @@ import type { ToolRows } from '../../gameform/tools/tool-row';
 const hums = forever(to(0.05, { angle: 2 }, sineInOut), to(0.05, { angle: -2 }, sineInOut));
 
 export const tools: ToolRows = {
-  水壶: { pours: { colour: 0xbfe6f7, tilt: 40, drop: 60, seconds: [0.3, 1.5, 0.3], clip: '倒溶液' } },
-  盐: { pours: { colour: 0xffffff, flow: 'powder', tilt: 120, drop: 80, seconds: [0.3, 1, 0.3] } },
+  水壶: { pours: { colour: 0xbfe6f7, tilt: 40, drop: 60, seconds: [0.3, 1.5, 0.3], clip: '倒溶液' }, lasts: true },
+  盐: { pours: { colour: 0xffffff, flow: 'powder', tilt: 120, drop: 80, seconds: [0.3, 1, 0.3] }, lasts: true },
   // What is laid somewhere, or comes down on it, is wrong only when it is let go there.
   砖块: { misuse: 'laid' },
   菜刀: { misuse: 'laid' },

@@ -115,7 +115,7 @@ const bench = (name: string, shows: 'bench' | 'wires', parts: (color?: number) =
 };
 
 const clean = (name: string, shows: string, at: Place, scale: number): NodeSpec =>
-  picture(name, { shows, at, scale, with: [part(levelPutItem, { swaps: true, showsPlace: true, goesHome: true })] });
+  picture(name, { shows, at, scale, with: [part(levelPutItem, { swaps: true, showsPlace: true })] });
 
 /** A party that the rain has ended, long ago. */
 export const level127 = levelScene(

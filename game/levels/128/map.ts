@@ -1,14 +1,14 @@
-import { backOut, sineInOut, sineOut, to, wait, type Node, type Point } from '../../../engine';
+import { backOut, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { enter, fade, leave, reveal, unroll, type Side } from '../../gameform/level/moves';
+import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
 import { course } from './course';
 import { Strap } from './strap';
 import { tools } from './tools';
 
-/** Seconds for each side. */
-const TAPED = 0.45;
+/** Seconds for each strip. */
+const TAPED = 1;
 /** Where the case lies for all that is done to it: near to the tools, and to the box. */
 const AT_WORK = 60;
 /** With its strap, the case has to fit under the hand. Until it has that, the strap lies beside it. */
@@ -71,22 +71,16 @@ export class levelMap128 extends courseMap {
     reveal(spots, 0.5);
   }
 
-  /** Brought to the edge, the roll runs all the way round and leaves a strip along each side. */
-  tape(first: Node, roll: Node): number {
-    const [step] = this.dueHere;
-    const turnTo = ({ x, y }: Node): number => (Math.atan2(x, y) - Math.atan2(first.x, first.y) + Math.PI * 2) % (Math.PI * 2);
-    const strips = this.strips.sort((one, other) => turnTo(one) - turnTo(other));
-    const runs = strips.map((strip) => ({ strip, ...runAlong(strip) }));
-    for (const [index, { strip, from }] of runs.entries()) {
-      if (strip !== first) this.progress.finish(step!, strip);
-      this.scheduleOnce(() => {
-        Lite.audio?.playAudio('胶带');
-        unroll(strip, from, TAPED);
-      }, index * TAPED);
-    }
-    const place = (point: Point): Point => roll.parent!.toLocal(point);
-    roll.run(...runs.flatMap(({ start, end }) => [to(0.1, place(start), sineOut), to(TAPED - 0.1, place(end), sineInOut)]));
-    return TAPED * strips.length;
+  /** The roll runs along the edge and leaves a strip behind. */
+  tape(strip: Node, roll: Node): number {
+    const { height, width } = strip;
+    const isAcross = width > height;
+    const [x, y] = isAcross ? [width / 2, 0] : [0, height / 2];
+    const [start, end] = [strip.toWorld({ x: -x, y }), strip.toWorld({ x, y: -y })].map((point) => roll.parent!.toLocal(point));
+    Lite.audio?.playAudio('胶带');
+    roll.run(to(0.1, start!, sineOut), to(TAPED - 0.1, end!, sineInOut));
+    this.scheduleOnce(() => unroll(strip, isAcross ? 'left' : 'top', TAPED - 0.1, sineInOut), 0.1);
+    return TAPED;
   }
 
   /** The scraper doesn't stop at the edge: that is what the tape is for. */
@@ -130,13 +124,4 @@ export class levelMap128 extends courseMap {
     hanging.run(to(0.4, HELD_UP, backOut));
     pendulum.run(...SWINGS.map((angle) => to(SWING, { angle }, sineInOut)));
   }
-}
-
-/** Clockwise along one side of the case, on screen. */
-function runAlong(strip: Node): { from: Side; start: Point; end: Point } {
-  const { height, width, x, y } = strip;
-  const isAcross = width > height;
-  const half = isAcross ? { x: Math.sign(y) * (width / 2), y: 0 } : { x: 0, y: -Math.sign(x) * (height / 2) };
-  const from = isAcross ? (y > 0 ? 'left' : 'right') : x > 0 ? 'top' : 'bottom';
-  return { from, start: strip.toWorld({ x: -half.x, y: -half.y }), end: strip.toWorld(half) };
 }

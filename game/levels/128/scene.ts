@@ -6,7 +6,6 @@ import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Bead } from './bead';
-import { Handful } from './handful';
 import { levelMap128 } from './map';
 import { dollops, middle, piped, size, spots, threaded } from './places';
 import { trinkets, type Trinket } from './trinkets';
@@ -45,7 +44,8 @@ const phoneCase = node('roleNode', { at, size }, [
     ...spots.map((place) => picture('饰品', { shows: 'dent', at: place })),
   ]),
   node('worn', { id: 'worn' }),
-  node('eyelet', {}, [node('珠串', { at: [0, 424], size: [100, 100] })]),
+  // Down over the case: whoever hooks the cord in has the beads hang there.
+  node('eyelet', {}, [node('珠串', { at: [0, 424], size: [100, 500] })]),
 ]);
 
 const kinds = { sweet: trinkets.slice(0, 10), bead: trinkets.slice(10) };
@@ -110,11 +110,9 @@ export const level128 = levelScene(
     node(
       'loose',
       {},
-      trinkets.map((one) => {
-        const { name, shows, color, lies: at } = one;
-        const item = kinds.bead.includes(one) ? Handful : levelPutItem;
-        return picture(name, { shows, color, at, with: [part(item, { anywhereOn: '#box' })] });
-      }),
+      trinkets.map(({ name, shows, color, lies }) =>
+        picture(name, { shows, color, at: lies, with: [part(levelPutItem, { anywhereOn: '#box' })] }),
+      ),
     ),
     node('hanging', { id: 'hanging', at: [-90, 245], hidden: true }, [
       node('pendulum', { id: 'pendulum' }),

@@ -23,6 +23,7 @@ export function steam(place: Node, lid: Node, { roleNode }: levelMap129): number
   cover.active = true;
   Lite.audio?.playAudio('物品吸附音效');
   loop(roleNode, '火焰');
+  loop(cover, '蒸汽');
   reveal(roleNode.need('anim1'), 0.4);
   reveal(roleNode.need('anim2'), 1);
   becomes(roleNode.need('黄豆2ticket'), roleNode.need('黄豆3'), 2);

@@ -6,12 +6,12 @@ const tip: Step<levelMap129> = { tool: 'tools篮子', fills: '黄豆1' };
 /** It is empty by then. */
 const harmless = ['tools篮子'];
 /** The beans are spread out, and what was heaped up is gone. */
-const spread: Step<levelMap129> = { tool: 'tools推子', paints: '黄豆2ticket', brush: 130, after: (map) => map.clearHeap() };
+const spread: Step<levelMap129> = { tool: 'tools推子', harmless, paints: '黄豆2ticket', brush: 130, after: (map) => map.clearHeap() };
 
 /** Soy sauce: beans are soaked, steamed, dusted, salted, and left alone for half a year. */
 export const course: Course<levelMap129> = [
   { ...tip, lays: ['tools篮子', 'tools水桶'] },
-  { tool: 'tools水桶', fills: '水', does: soak },
+  { tool: 'tools水桶', fills: '水', harmless, does: soak },
   { ...tip, on: 'map2', lays: ['tools篮子', 'tools推子'] },
   spread,
   { tool: 'tools锅盖', at: '锅盖', does: steam, lays: ['tools锅盖'] },

@@ -31,5 +31,5 @@ const asks = bilingual(
 export default {
   entities: [level129, sprinkle('level129Flour', [0xffffff, 0xf6ead0])],
   texts: { ...days, ...signs, ...asks },
-  sounds: pick('倒粉状', '倒溶液', '倒水', '倒物品', '掉落', '抖动', '翻滚', '火焰', '搅拌', '推', '水', '滴', '戴美瞳'),
+  sounds: pick('倒粉状', '倒溶液', '倒水', '倒物品', '掉落', '抖动', '翻滚', '火焰', '蒸汽', '搅拌', '推', '水', '滴', '戴美瞳'),
 } satisfies BundleContent;

@@ -33,5 +33,6 @@ export const tools: ToolRows = {
   打气筒: {},
   喷枪: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_130', at: [70, 0], scale: 0.6 } },
   胶带: { is: TapeRoll },
-  笔: { clip: { name: '铅笔涂' } },
+  // A pen that is moved has drawn something.
+  笔: { clip: { name: '铅笔涂' }, misuse: 'moved' },
 };

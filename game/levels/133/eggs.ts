@@ -3,10 +3,7 @@ import type { Step } from '../../gameform/course/step';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap133 } from './map';
 
-/**
- * A basket of eggs. Held over the pancake, as many are cracked as the customer still wants; whoever wants more brings
- * one after the other.
- */
+/** A basket of eggs: they are brought one by one, as many as the customer wants, or the cook. */
 export class Eggs extends WorkTool {
   /** The one in the hand has not been cracked yet. */
   private isWhole = false;
@@ -35,7 +32,7 @@ export class Eggs extends WorkTool {
 
   protected override work(step: Step): void {
     const left = this.unfinished(step).length;
-    if (this.isWhole || this.stall.wantsEggs) super.work(step);
+    if (this.isWhole) super.work(step);
     if (this.unfinished(step).length < left) this.isWhole = false;
   }
 

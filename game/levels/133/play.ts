@@ -23,13 +23,14 @@ async function spread({ press, slide, lift, look, level, pointAt, wait, isAtPace
 }
 
 /** One at least, and as many as are wanted. */
-async function crackEggs({ look, level, press, slide, lift, wait, moment }: Player, shows: boolean): Promise<void> {
+async function crackEggs({ look, level, press, slide, lift, moment }: Player, shows: boolean): Promise<void> {
   const map = level() as levelMap133;
-  await press(look('鸡蛋').worldPosition);
-  await slide(look('圈').worldPosition);
-  if (shows) moment();
-  while (map.wantsEggs && !map.isSettled) await wait(0.1);
-  await lift();
+  for (let isFirst = true; isFirst || (map.wantsEggs && !map.isSettled); isFirst = false) {
+    await press(look('鸡蛋').worldPosition);
+    await slide(look('圈').worldPosition);
+    if (shows && isFirst) moment();
+    await lift();
+  }
 }
 
 /** What the slip still asks for is drawn there out of its dish. What is wanted twice is chosen once, and tapped there. */
@@ -59,6 +60,8 @@ const sells =
       await crackEggs(player, shows);
       await spread(player, shows);
       await follow({ until: ({ done }) => done !== undefined, shows: () => shows });
+      // Photographs show the order as it hangs there, and not half of a bubble.
+      if (shows) look('said').active = false;
       if (withToppings) await addToppings(player, shows);
       if (shows) {
         if (!isAtPace()) await wait(0.4);

@@ -94,7 +94,7 @@ const [people, said] = customers(
     { of: 'granny', voice: 'highVoice' },
     { of: 'clerk', voice: 'highVoice' },
   ],
-  { at: guest, scale: 0.46, mouth: [66, -44] },
+  { at: guest, scale: 0.46, mouth: [66, -44], stays: true },
 );
 
 /** A stall on the corner: three customers, and each of them wants something else. */

@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ follow, childrenOf, press, slide, lift, middleOf, look, moment, wait }) => {
+export const win: Play = async ({ card, follow, childrenOf, press, slide, lift, middleOf, look, moment, wait }) => {
   await follow({ until: ({ things }) => things !== undefined });
   await wait(1);
   const places = childrenOf('罐位');
@@ -12,6 +12,10 @@ export const win: Play = async ({ follow, childrenOf, press, slide, lift, middle
     await lift();
     await wait(0.3);
   }
+  await follow({ until: ({ tool }) => tool === '精油' });
+  // Where the cups were, it smiles until the massage.
+  await wait(3);
+  card(...childrenOf('红肿'));
   await follow();
   await wait(3);
 };

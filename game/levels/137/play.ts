@@ -31,9 +31,9 @@ export const win: Play = async (player) => {
   await follow();
   await wait(1.6);
   for (const [index, { x, y }] of SWIPES.entries()) {
-    const place = look('折叠').worldPosition;
-    await press(place);
-    await slide({ x: place.x + x, y: place.y + y });
+    const middle = look('折叠').worldPosition;
+    await press({ x: middle.x - x, y: middle.y - y });
+    await slide(middle);
     await lift();
     await wait(0.5);
     if (index === 1) moment('折叠');

@@ -9,11 +9,11 @@ type Way = 'up' | 'down' | 'left' | 'right';
 /** What each state becomes by a swipe: two sides come to the middle, then the other two, and at last it is doubled. */
 const folds: Readonly<Record<string, Partial<Record<Way, string>>>> = {
   折叠棉被0: { down: '折叠棉被1', up: '折叠棉被2' },
-  折叠棉被1: { up: '折叠棉被3', down: '折叠棉被3' },
+  折叠棉被1: { up: '折叠棉被3' },
   折叠棉被2: { up: '折叠棉被3', down: '折叠棉被3' },
   折叠棉被3: { left: '折叠棉被5', right: '折叠棉被4' },
-  折叠棉被4: { left: '折叠棉被6', right: '折叠棉被6' },
-  折叠棉被5: { left: '折叠棉被6', right: '折叠棉被6' },
+  折叠棉被4: { left: '折叠棉被6' },
+  折叠棉被5: { right: '折叠棉被6' },
   折叠棉被6: { left: '折叠棉被7', right: '折叠棉被7' },
 };
 
@@ -21,7 +21,8 @@ const folds: Readonly<Record<string, Partial<Record<Way, string>>>> = {
 export class Quilt extends Component {
   /** Arrows, for whoever has not found out. */
   upward!: Node;
-  sideward!: Node;
+  leftward!: Node;
+  rightward!: Node;
   folded = (): void => {};
   private from: Point | null = null;
   private state!: Node;
@@ -52,8 +53,11 @@ export class Quilt extends Component {
     if (Math.max(Math.abs(x), Math.abs(y)) < SWIPE) return;
     // One swipe is one fold.
     this.from = null;
-    const way = Math.abs(x) > Math.abs(y) ? (x > 0 ? 'right' : 'left') : y > 0 ? 'up' : 'down';
-    const next = folds[this.state.name]?.[way];
+    const isAcross = Math.abs(x) > Math.abs(y);
+    const way = isAcross ? (x > 0 ? 'right' : 'left') : y > 0 ? 'up' : 'down';
+    // A side is taken where it lies, and comes to the middle.
+    const isTaken = isAcross ? there.x > 0 === x < 0 : there.y > 0 === y < 0;
+    const next = isTaken && folds[this.state.name]?.[way];
     if (next) this.fold(this.node.need(next));
     else hop(this.state, 12);
   }
@@ -77,6 +81,7 @@ export class Quilt extends Component {
   private sign(): void {
     const ways = folds[this.state.name];
     this.upward.active = ways?.up !== undefined;
-    this.sideward.active = ways?.left !== undefined;
+    this.leftward.active = ways?.left !== undefined;
+    this.rightward.active = !ways?.left && ways?.right !== undefined;
   }
 }

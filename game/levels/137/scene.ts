@@ -54,7 +54,7 @@ const title: NodeSpec = node('title', { at: [0, 196] }, [
   ]),
 ]);
 
-const states = ['cover', 'upper', 'lower', 'strip', 'rightIn', 'leftIn', 'packed', 'bundle'];
+const states = ['cover', 'upper', 'lower', 'strip', 'leftIn', 'rightIn', 'packed', 'bundle'];
 
 /** Cotton under a bow, and a title that says how often. */
 export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 'barn', [
@@ -99,12 +99,13 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
     picture('套花棉被', { shows: 'cover', hidden: true, with: [comesOff({ by: 'either', goes: 'up' })] }, [
       swipeSign('lifts', [0, 30], 'up'),
     ]),
-    node('折叠', { size, hidden: true, with: [part(Quilt, { upward: '#upward', sideward: '#sideward' })] }, [
+    node('折叠', { size, hidden: true, with: [part(Quilt, { upward: '#upward', leftward: '#leftward', rightward: '#rightward' })] }, [
       ...states.map((shows, index) => picture(`折叠棉被${index}`, { shows, hidden: true })),
       picture('paper', { at: [0, 30], scale: 0.56, hidden: true }),
       picture('cord', { hidden: true }),
       swipeSign('upward', [0, -60], 'up'),
-      swipeSign('sideward', [120, 0], 'left'),
+      swipeSign('leftward', [120, 0], 'left'),
+      swipeSign('rightward', [-120, 0], 'right'),
     ]),
     node('贴喜纸', { size: [300, 260] }),
     node('绑绳棉被', { size: [300, 260] }),
