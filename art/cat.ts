@@ -195,7 +195,7 @@ interface Pose {
 }
 
 /** The moods as poses of the puppet. Pupils show only in open and wide eyes. */
-export const catMoods = {
+const catMoods = {
   curious: { eyes: 'open', mouth: 'smile' },
   happy: { eyes: 'happy', mouth: 'laugh', turns: { head: 4, pawRight: 118, tail1: -10, tail2: 6, tail3: -14 }, shifts: { head: [0, 4] } },
   proud: { eyes: 'closed', mouth: 'proud', turns: { head: 5, earLeft: -4, earRight: 4, tail1: 0, tail2: 4, tail3: 18 }, shifts: { head: [0, 5] } },

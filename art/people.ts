@@ -16,7 +16,7 @@ import { back, backOutline, belly, bellyOutline } from './body/torso';
 export { armpit, back, belly, foot, hand, leg, legToe, openMouth };
 
 /** A nail by itself, 30 units wide. */
-export const nailPicture = (look: Look = {}): Picture => paint(40, 50, `<g transform="translate(20 25)">${nail(look)}</g>`);
+const nailPicture = (look: Look = {}): Picture => paint(40, 50, `<g transform="translate(20 25)">${nail(look)}</g>`);
 
 /** Path data to clip with, in the units of the pictures: what covers these follows their shape. */
 export const outlines = { hand: handOutline, foot: footOutline, leg: legOutline, belly: bellyOutline, back: backOutline, armpit: armpitOutline };

@@ -65,6 +65,10 @@ export function paint(width: number, height: number, markup: string, density = 2
 export const cropped = ([left, top, width, height]: readonly [number, number, number, number], markup: string, density = 1.3): Picture =>
   paint(width, height, `<g transform="translate(${-left} ${-top})">${markup}</g>`, density);
 
+/** A drawing around the middle of its picture. */
+export const centred = ([width, height]: readonly [number, number], markup: string, density = 1): Picture =>
+  paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
+
 /** `'#fff'`, or `'#fff 0.4'` with an opacity. */
 type Stop = string;
 

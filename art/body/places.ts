@@ -38,6 +38,5 @@ export const legToes: readonly NailPlace[] = [
 
 export const navel: Place = [0, -44];
 
-/** The middle of the armpit, and where the face of its owner belongs: `face()` without a body. */
-export const armpitPlace: Place = [-122, 24];
+/** Where the face of its owner belongs: `face()` without a body. */
 export const besideArmpit = { at: [158, 366], scale: 0.84 } as const;

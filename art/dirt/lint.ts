@@ -1,9 +1,7 @@
 import { dice } from '../dice';
 import type { Picture, Pictures } from '../picture';
 import { many, oval, range, stroke } from '../shapes';
-import { gloss, lit, paint, relief } from '../style';
-
-const centred = ([width, height]: readonly [number, number], markup: string): Picture => paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, 1);
+import { centred, gloss, lit, relief } from '../style';
 
 /** From so near, lint is a bush, and a crumb a boulder. */
 const bush = (seed: number, hues: readonly string[]): Picture => {

@@ -3,7 +3,7 @@ import { both, many, range, shape, stroke } from '../shapes';
 import { combed, lock, type HairColour } from './strands';
 
 /** Scattered, as hair grows. */
-const stray = (index: number, step: number): number => (Math.sin(index * step) * 43758.5) % 1;
+export const stray = (index: number, step: number): number => (Math.sin(index * step) * 43758.5) % 1;
 
 /** Where it grows: from the sideburns over the cheeks to the throat. */
 const grown = 'M-214 -10L-184 40C-150 96 -96 122 -44 118C-20 116 20 116 44 118C96 122 150 96 184 40L214 -10V240H-214Z';

@@ -4,7 +4,7 @@ import type { Place } from '../../engine';
  * Where the parts of a face lie, for scenes and for those who draw them: left, top, width and height, from the middle of the
  * head, y down as it is drawn. The game loads this file, so it holds numbers only.
  */
-type Box = readonly [left: number, top: number, width: number, height: number];
+export type Box = readonly [left: number, top: number, width: number, height: number];
 
 export const boxes = {
   hairBack: [-380, -330, 760, 950],
@@ -33,10 +33,13 @@ export const boxes = {
 
 export type Part = keyof typeof boxes;
 
-/** The middle of a part as a scene places it, y up, and its size. */
-export function lies(part: Part): { at: Place; size: readonly [width: number, height: number] } {
-  const [left, top, width, height] = boxes[part];
+/** The middle of a box as a scene places it, y up, and its size. */
+export function placeOf([left, top, width, height]: Box): { at: Place; size: Place } {
   return { at: [left + width / 2, -(top + height / 2)], size: [width, height] };
+}
+
+export function lies(part: Part): ReturnType<typeof placeOf> {
+  return placeOf(boxes[part]);
 }
 
 /** The same on the other side of the face. */

@@ -1,4 +1,4 @@
-import { choice } from '../picture';
+import { choice, resize, type Picture } from '../picture';
 import { brushes } from './brushes';
 import { care } from './care';
 import { cleaning } from './cleaning';
@@ -10,3 +10,6 @@ const all = { ...brushes, ...cleaning, ...care, ...makeup, ...repair, ...machine
 
 /** Everything one can hold. */
 export const props = choice('props', Object.fromEntries(Object.entries(all).map(([name, { picture }]) => [name, picture])));
+
+/** One of them, as large as a scene needs it. */
+export const art = (name: string, scale: number): Picture => resize(props[name]!, scale);

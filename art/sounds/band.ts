@@ -14,3 +14,6 @@ export const handDrum: Tone = { tone: 'sine', hz: [190, 110, 90], ring: 0.2 };
 
 /** Fairy dust over a happy end. */
 export const shimmer: Noise = { noise: 'high', hz: 6000, length: 0.9, attack: 0.3, release: 0.5, swell: [13, 0.7] };
+
+/** The same bar so many times, in a part of a melody. */
+export const times = (count: number, bar: string): string => Array<string>(count).fill(bar).join(' | ');

@@ -1,5 +1,5 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { accordion, handDrum, marimba, musicBox, shaker, stringBass, ukulele, whistle } from './band';
+import { accordion, handDrum, marimba, musicBox, shaker, stringBass, times, ukulele, whistle } from './band';
 
 /** An eighth; eight of them make a bar, and 24 bars the whole round. */
 const beat = 0.3;
@@ -60,8 +60,6 @@ const bridgeBass = 'F2:4 C3:4 | E3:4 B2:4 | D3:4 A2:4 | C3:4 G2:4 | F2:4 C3:4 | 
 const calmBass = `
   C3:5 G2:3 | A2:5 E3:3 | D3:5 A2:3 | G2:5 D3:3 | E3:5 B2:3 | A2:5 E2:3 | D3:4 G2:4 | C3:8
   F2:5 C3:3 | E3:5 B2:3 | D3:5 A2:3 | C3:5 G2:3 | F2:5 C3:3 | E3:5 B2:3 | A2:4 D3:4 | G2:8`;
-
-const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
 
 /** Head work against the clock: short notes over a tick that never stops. */
 const quizBeat = 0.19;

@@ -1,8 +1,6 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { accordion, handDrum, marimba, musicBox, shaker, shimmer, stringBass, ukulele, whistle } from './band';
+import { accordion, handDrum, marimba, musicBox, shaker, shimmer, stringBass, times, ukulele, whistle } from './band';
 import { knock } from './gestures';
-
-const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
 
 /** Right, wrong, chosen, done, and the tunes that single levels have. All in C, like the music. */
 export const signals = {

@@ -1,10 +1,8 @@
 import type { Recipe } from '../../engine/sound/recipe';
-import { handDrum, marimba, musicBox, shaker, shimmer, stringBass, ukulele, whistle } from './band';
+import { handDrum, marimba, musicBox, shaker, shimmer, stringBass, times, ukulele, whistle } from './band';
 
 const beat = 0.25;
 const lute = { ...ukulele, length: 1.4 };
-
-const times = (count: number, bar: string) => Array<string>(count).fill(bar).join(' | ');
 
 const heartbeat = 'X . x . . . X . x . . .';
 const throwTune = `

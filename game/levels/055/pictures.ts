@@ -1,5 +1,5 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { withPlaces } from '../../gameform/storage/thing-pictures';
 import { kitchenPictures } from './pictures/kitchen';
 import { fixtures, leftovers, things } from './pictures/things';
@@ -11,6 +11,6 @@ export default {
   ...kitchenPictures,
   ...withPlaces({ ...fixtures, ...things }, ON_TILES),
   ...leftovers,
-  清洁剂: resize(props['sprayBottle']!, 0.6),
-  海绵擦: resize(props['sponge']!, 0.7),
+  清洁剂: art('sprayBottle', 0.6),
+  海绵擦: art('sponge', 0.7),
 } satisfies Pictures;

@@ -1,11 +1,9 @@
-import { resize, type Picture, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { benchPictures } from './pictures/bench';
 import { showPictures } from './pictures/shows';
 import { tvPictures } from './pictures/tv';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 export default {
   livingRoom: rooms['livingRoomInRain']!,

@@ -1,9 +1,7 @@
-import { resize, type Picture, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { carpetPictures } from './pictures/carpet';
 import { cleanerPictures } from './pictures/cleaner';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 export default {
   清洁剂: art('sprayBottle', 0.6),

@@ -1,5 +1,5 @@
 import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { art } from '../../../art/props';
 import { bag } from '../../../art/props/bag';
 import { sandpaper } from '../../../art/props/sandpaper';
 import { rooms } from '../../../art/rooms';
@@ -8,7 +8,6 @@ import { paint } from '../../../art/style';
 import { doorPictures } from './pictures/door';
 import { radishPictures } from './pictures/radishes';
 
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 const seed = (turn: number): string => `<g transform="rotate(${turn})">${shape('M0 -20C13 -8 13 11 0 20C-13 11 -13 -8 0 -20Z', '#4a3a3a')}` +
   `${shape('M-3 -10V10M4 -9V8', 'none', 'stroke="#f3ead8" stroke-width="3"')}</g>`;
 /** The brush's bristles where they have been in a pot. */

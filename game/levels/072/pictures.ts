@@ -1,11 +1,9 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art, props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { snipPictures } from '../../gameform/care/pictures/snips';
 import { footPictures } from './pictures/foot';
 import { toolPictures } from './pictures/tools';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   poolside: rooms['poolside']!,

@@ -1,6 +1,6 @@
 import { fires } from '../../../art/kitchen';
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { burnerPictures, smokePictures } from './pictures/burner';
 import { woodPictures } from './pictures/wood';
@@ -11,6 +11,6 @@ export default {
   ...smokePictures,
   ...woodPictures,
   ember: fires['ember']!,
-  chuzi: resize(props['brushFan']!, 0.76),
+  chuzi: art('brushFan', 0.76),
   gunzi: fires['match']!,
 } satisfies Pictures;

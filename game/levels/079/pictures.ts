@@ -1,11 +1,9 @@
-import { draw, place, resize, type Picture, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { draw, place, type Picture, type Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { basin } from '../../gameform/carpet/pictures/dirt';
 import { machinePictures } from './pictures/machine';
 import { roomPictures } from './pictures/room';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 /** Seen from a little nearer, so that the machine stands on the floor; and the towels hang beside the tap. */
 const NEAR = 1.2;

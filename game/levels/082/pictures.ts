@@ -1,11 +1,9 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { basin } from '../../gameform/carpet/pictures/dirt';
 import { guestPictures, roomPictures } from './pictures/guests';
 import { sofaPictures } from './pictures/sofa';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   lounge: rooms['lounge']!,

@@ -1,9 +1,7 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { roomPictures, windowPictures } from './pictures/window';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   garden: rooms['garden']!,

@@ -1,11 +1,9 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { sandpaper } from '../../../art/props/sandpaper';
 import { rooms } from '../../../art/rooms';
 import { bagPictures } from './pictures/bag';
 import { toolPictures } from './pictures/tools';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   dressingRoom: rooms['dressingRoom']!,

@@ -1,11 +1,9 @@
 import { pan, pot, stoves, surface, vessels } from '../../../art/kitchen';
 import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { hoodPictures } from './pictures/hood';
 import { toolPictures } from './pictures/tools';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   kitchen: rooms['kitchen']!,

@@ -1,11 +1,9 @@
 import { halo } from '../../../art/light';
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { legPictures } from './pictures/leg';
 import { toolPictures } from './pictures/tools';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   bathroom: rooms['bathroom']!,

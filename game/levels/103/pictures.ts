@@ -1,10 +1,8 @@
 import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { findings, keyboardPictures } from './pictures/keyboard';
 import { toolPictures } from './pictures/tools';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   desk: rooms['deskTop']!,

@@ -1,12 +1,10 @@
-import { resize, type Pictures } from '../../../art/picture';
+import type { Pictures } from '../../../art/picture';
 import { halo } from '../../../art/light';
-import { props } from '../../../art/props';
+import { art, props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { handPictures } from './pictures/hand';
 import { nailPictures } from './pictures/nails';
 import { toolPictures } from './pictures/tools';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   beautyParlour: rooms['beautyParlour']!,

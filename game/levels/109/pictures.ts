@@ -1,12 +1,10 @@
-import { dyed, resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { dyed, type Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { basin } from '../../gameform/carpet/pictures/dirt';
 import { heaterPictures } from './pictures/heater';
 import { steelWool } from '../../../art/props/steel-wool';
 import { weatherPictures } from './pictures/weather';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   roof: rooms['roof']!,

@@ -1,11 +1,10 @@
 import { bigBowl, surface, vessels } from '../../../art/kitchen';
-import { dyed, resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { dyed, type Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { mudPictures } from './pictures/mud';
 import { shoePictures } from './pictures/shoe';
 
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 const basin = bigBowl('teal', '#fff7ea');
 
 export default {

@@ -1,13 +1,11 @@
-import { dyed, resize, type Picture, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { dyed, type Picture, type Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { flat, solid, steel, tool } from '../../../art/props/prop';
 import { bar, many, range, shape } from '../../../art/shapes';
 import { down, inside, paint } from '../../../art/style';
 import { blackheadPictures } from '../../gameform/care/pictures/spots';
 import { armpitPictures } from './pictures/armpit';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 const razor = tool(150, 150, { tip: [34, 34], turn: -45 },
   solid(bar(-8, 26, 16, 104, 8, down('#ff9d7e', '#e8625f')), 4),

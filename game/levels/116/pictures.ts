@@ -1,11 +1,9 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { framePictures } from './pictures/frame';
 import { nearPictures } from './pictures/near';
 import { portraitPictures } from './pictures/portrait';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   workshop: rooms['workshop']!,

@@ -1,9 +1,7 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art, props } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { girlPictures } from './pictures/face';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   dressingRoom: rooms['dressingRoom']!,

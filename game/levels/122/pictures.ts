@@ -1,11 +1,9 @@
-import { dyed, resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { dyed, type Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { bagPictures } from './pictures/bag';
 import { digPictures } from './pictures/dig';
 import { stonePictures } from './pictures/stone';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   desert: rooms['desert']!,

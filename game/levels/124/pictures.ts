@@ -1,11 +1,9 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { brushPictures } from './pictures/brush';
 import { finds } from './pictures/finds';
 import { things } from './pictures/things';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   dressingTable: rooms['dressingTableTop']!,

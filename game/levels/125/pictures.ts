@@ -1,10 +1,8 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { nearPictures } from './pictures/near';
 import { phonePictures } from './pictures/phone';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   desk: rooms['deskTopInMorning']!,

@@ -3,7 +3,7 @@ import { over } from '../../../art/dirt';
 import { fires, utensils } from '../../../art/kitchen';
 import { skewers } from '../../../art/kitchen/skewers';
 import { dyed, resize, type Picture, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import { art } from '../../../art/props';
 import { steelWool } from '../../../art/props/steel-wool';
 import { rooms } from '../../../art/rooms';
 import { fuelPictures } from './pictures/fuel';
@@ -11,7 +11,6 @@ import { grillPictures } from './pictures/grill';
 
 /** Six of them lie there, and nobody looks closely. */
 const plain = (picture: Picture): Picture => ({ ...picture, density: 1.2 });
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   poolside: rooms['poolside']!,

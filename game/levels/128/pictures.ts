@@ -1,5 +1,5 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { wipes } from '../../../art/props/wipes';
 import { rooms } from '../../../art/rooms';
 import { casePictures } from './pictures/case';
@@ -9,6 +9,6 @@ export default {
   bedroom: rooms['bedroom']!,
   ...casePictures,
   ...thingPictures,
-  胶带: resize(props['tape']!, 0.74),
+  胶带: art('tape', 0.74),
   ...wipes,
 } satisfies Pictures;

@@ -1,11 +1,9 @@
-import { resize, type Pictures } from '../../../art/picture';
-import { props } from '../../../art/props';
+import type { Pictures } from '../../../art/picture';
+import { art } from '../../../art/props';
 import { wipes } from '../../../art/props/wipes';
 import { rooms } from '../../../art/rooms';
 import { mousePictures } from './pictures/mouse';
 import { nearPictures } from './pictures/near';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 export default {
   desk: rooms['deskTopInRain']!,

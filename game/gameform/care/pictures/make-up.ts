@@ -1,10 +1,8 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { down, gloss, gradient, inside, lit, paint, relief, star } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art, props } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { brass, flat, rod, solid, tool, white } from '../../../../art/props/prop';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** The upper or the lower part of a picture, in the box of the whole. */
 const above = ({ width, height, markup }: Picture, y: number): Picture => paint(width, height, inside(`M0 0H${width}V${y}H0Z`, markup));
@@ -44,7 +42,7 @@ export const powder = (width: number, d: string, hues: Powder): Picture =>
   paint(width, width, `<g transform="translate(${width * 0.1} ${width * 0.1}) rotate(-45)">` +
     `${shape(d, down(`${hues[0]} 0.95`, `${hues[1]} 0.9`, `${hues[1]} 0`))}${oval(0, 16, 4, 6, '#fff', 'opacity=".5"')}</g>`);
 export const smallTip = 'M0 0C12 8 18 26 15 42L0 50L-15 42C-18 26 -12 8 0 0Z';
-export const bigTip = 'M0 0C26 2 42 26 40 50L0 66L-40 50C-42 26 -26 2 0 0Z';
+const bigTip = 'M0 0C26 2 42 26 40 50L0 66L-40 50C-42 26 -26 2 0 0Z';
 
 /** The colours of the eyes, and of the cheeks. */
 export type Powder = readonly [light: string, dark: string];

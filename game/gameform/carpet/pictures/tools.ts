@@ -1,5 +1,5 @@
-import { emoji, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { emoji, type Pictures } from '../../../../art/picture';
+import { art, props } from '../../../../art/props';
 import { coral, flat, plum, rod, solid, steel, teal, tool } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
@@ -47,11 +47,11 @@ const red = (markup: string) => markup.replaceAll('#3fb3b5', '#f2675c');
 
 export const carpetTools: Pictures = {
   waterPistol: emoji('water-pistol', 200),
-  suction: resize(props['vacuumNozzle']!, 0.95),
+  suction: art('vacuumNozzle', 0.95),
   squeegee: squeegee.picture,
   washer: props['washerGun']!,
   wateringCan,
-  scrubber: resize(props['scrubbingBrush']!, 1.2),
+  scrubber: art('scrubbingBrush', 1.2),
   cleaner: props['sprayBottle']!,
   foamRoller: foamRoller.picture,
   scrubMachine: scrubMachine.picture,

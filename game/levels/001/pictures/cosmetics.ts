@@ -1,6 +1,6 @@
-import { emoji, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { emoji, type Picture, type Pictures } from '../../../../art/picture';
 import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { turned } from '../../../gameform/storage/turned';
 
@@ -41,14 +41,14 @@ const curler = paint(48, 196,
   `<g ${soft}>${shape('M8 104H40L37 180Q36 194 24 194T11 180Z', gradient(['#2f8f9a', '#9fe6dd', '#4fbcbc', '#2f8f9a'], { to: [1, 0], at: [0, 0.35, 0.7, 1] }))}</g>` +
   oval(24, 126, 6, 6, '#fff3e4') + many([144, 154, 164], (y) => stroke(`M18 ${y}H30`, 3, '#1f6f7a', 'opacity=".55"')));
 
-const upright = (name: string, scale: number, width: number, height: number, angle = 45): Picture => turned(resize(props[name]!, scale), angle, width, height);
+const upright = (name: string, scale: number, width: number, height: number, angle = 45): Picture => turned(art(name, scale), angle, width, height);
 
 export const cosmetics: Pictures = {
   perfume,
-  lotion: turned(resize(props['lotion']!, 0.78), 0, 84, 132),
-  foundation: resize(props['foundation']!, 0.68),
-  creamJar: resize(props['creamJar']!, 0.72),
-  blush: resize(props['blush']!, 0.68),
+  lotion: turned(art('lotion', 0.78), 0, 84, 132),
+  foundation: art('foundation', 0.68),
+  creamJar: art('creamJar', 0.72),
+  blush: art('blush', 0.68),
   nailPolish,
   lipstickRed: lipstick('#ffa08f', '#f2505c', '#b82848'),
   lipstickPlum: lipstick('#eab0f0', '#b45cc8', '#7a3494'),
@@ -58,6 +58,6 @@ export const cosmetics: Pictures = {
   comb: upright('comb', 0.72, 64, 142),
   handMirror,
   curler,
-  eyeshadow: resize(props['eyeshadow']!, 0.76),
+  eyeshadow: art('eyeshadow', 0.76),
   ribbon: turned(emoji('ribbon', 124), 0, 116, 106),
 };

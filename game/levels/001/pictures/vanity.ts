@@ -1,6 +1,6 @@
-import { resize, type Pictures } from '../../../../art/picture';
+import type { Pictures } from '../../../../art/picture';
 import { down, glow, gloss, gradient, inside, lit, mirrored, paint, relief, softShadow } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { cupboard, tableTop } from '../../../gameform/storage/furniture';
@@ -46,6 +46,6 @@ export const vanity: Pictures = {
   cupboard: cupboard({ body: rose, back: down('#f6d9c4', '#fdeadb'), boards: cream, shade: '#9a4f32' }),
   table: tableTop(['#fff1e2', '#ffe4cd', '#fbd6ba'], '#9a4f32'),
   mirror, step, cloth, charger, buzz,
-  razor: turned(resize(props['shaver']!, 0.52), 45, 44, 122),
+  razor: turned(art('shaver', 0.52), 45, 44, 122),
 };
 

@@ -1,6 +1,6 @@
-import { draw, emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { draw, emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { across, colour, down, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { turned } from '../../../gameform/storage/turned';
 import { seats } from '../seats';
@@ -68,5 +68,5 @@ export const deskThings: Pictures = {
   penCup,
   plant: turned(emoji('potted-plant', 188), 0, 118, 176),
   // Its middle is not that of its picture.
-  scissors: draw(92, 156, place(turned(resize(props['scissors']!, 0.78), 225, 260, 260), -84, -63)),
+  scissors: draw(92, 156, place(turned(art('scissors', 0.78), 225, 260, 260), -84, -63)),
 };

@@ -1,5 +1,5 @@
-import { draw, emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { draw, emoji, place, type Picture, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 
 /** A ready-made thing without the air around it. */
 const cut = (name: string, size: number, [left, top, width, height]: readonly [number, number, number, number]): Picture =>
@@ -12,7 +12,7 @@ function pair(one: Picture, apart: number): Picture {
 
 /** Thin, but a finger finds it: there is air at its sides. */
 function earring(): Picture {
-  const { width, height, markup } = resize(props['earring']!, 0.5);
+  const { width, height, markup } = art('earring', 0.5);
   return draw(56, height, `<g transform="translate(${(56 - width) / 2} 0)">${markup}</g>`);
 }
 

@@ -1,6 +1,6 @@
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
+import type { Picture, Pictures } from '../../../../art/picture';
 import { colour, gradient, inside, paint, relief, rounded, type Point } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 const cloth = relief({ depth: 5, light: '#ffffff 0.5', dark: '#4a1a2e 0.3' });
@@ -42,6 +42,6 @@ const overalls = hang(
     `${many([-1, 1], (side) => oval(side * 20, 50, 5, 5, colour.goldLight) + stroke(`M${side * 31} 108Q${side * 18} 116 ${side * 16} 104`, 3, '#cfe3ff', 'stroke-dasharray="4 5"'))}`);
 
 /** Waits on the rail; a garment hides all but its hook. */
-export const hanger = resize(props['hanger']!, 0.46);
+export const hanger = art('hanger', 0.46);
 
 export const clothes: Pictures = { dress, coat, shirt, overalls };

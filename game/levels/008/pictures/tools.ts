@@ -1,6 +1,6 @@
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { gloss, paint, relief } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { pawPrint, petShampoo } from '../../../gameform/care/pictures/bottles';
 import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/props/prop';
@@ -26,7 +26,7 @@ export const toolPictures: Pictures = {
   'texture/剪刀开': resize(scissors(17), 0.88),
   'texture/剪刀关': resize(scissors(3), 0.88),
   shampoo: petShampoo,
-  spray: resize(props['sprayBottle']!, 0.74),
+  spray: art('sprayBottle', 0.74),
   tube,
   cap,
 };

@@ -1,7 +1,7 @@
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { brass, flat, solid, steel, teal, tool, white, wood } from '../../../../art/props/prop';
 import { paint, relief, colour, down, gloss, gradient, lit } from '../../../../art/style';
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
+import type { Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** A knife for hooves: its tip is curled, so that it lifts off one thin peel after the other. */
@@ -35,16 +35,14 @@ const disc = paint(84, 84, `<g transform="translate(42 42)">${oval(0, 0, 39, 38,
 
 const peel = paint(40, 34, `<g ${relief({ depth: 2 })}>${shape('M4 22C2 8 18 0 30 6C40 12 36 26 26 26C32 22 30 12 22 12C14 12 12 20 16 28C10 32 5 28 4 22Z', '#f6dcb4')}</g>`);
 
-const sized = (name: string, scale: number): Picture => resize(props[name]!, scale);
-
 export const toolPictures: Pictures = {
-  水枪_1: sized('washerGun', 0.68),
-  磨砂刀_2: sized('grinder', 0.68),
+  水枪_1: art('washerGun', 0.68),
+  磨砂刀_2: art('grinder', 0.68),
   disc,
   刮刀_3: knife,
-  'texture/钳子1': sized('pliersOpen', 0.74),
-  'texture/钳子2': sized('pliers', 0.74),
-  消毒液_5: sized('sprayBottle', 0.74),
+  'texture/钳子1': art('pliersOpen', 0.74),
+  'texture/钳子2': art('pliers', 0.74),
+  消毒液_5: art('sprayBottle', 0.74),
   药_6: medicine,
   绑带_7: roll,
   peel,

@@ -1,5 +1,5 @@
 import { resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, inside, lit, paint, relief } from '../../../../art/style';
 
@@ -21,4 +21,4 @@ const card = paint(180, 130, `<g ${relief({ depth: 5 })}>${inside('M10 26Q10 10 
   `<rect width="180" height="130" fill="${gradient(['#ffe27a', '#f7b733', '#ea9a2e'], { to: [1, 1] })}"/>`)}</g>${bar(14, 106, 152, 14, 5, '#fff7ea')}` +
   `${oval(90, 56, 17, 14, '#fff7ea')}${many([[-20, -16], [-7, -26], [8, -26], [21, -15]], ([x, y]) => oval(90 + x!, 56 + y! + 6, 7, 8, '#fff7ea'))}`);
 
-export const toolPictures: Pictures = { pad, cloth: resize(props['cloth']!, 0.78), sticker: resize(sticker, 0.9), roll: resize(roll, 0.72), card: resize(card, 0.85) };
+export const toolPictures: Pictures = { pad, cloth: art('cloth', 0.78), sticker: resize(sticker, 0.9), roll: resize(roll, 0.72), card: resize(card, 0.85) };

@@ -1,4 +1,5 @@
 import { facePictures, onSkin, type Person } from '../../../../art/face';
+import { stray } from '../../../../art/face/beards';
 import { locks } from '../../../../art/locks';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, cropped, gradient, inside, paint, relief } from '../../../../art/style';
@@ -34,8 +35,6 @@ const wild = beard((x, y) => Math.abs(x) < (y < 60 ? 234 : 234 - ((y - 60) / 290
 const short = beard((x, y) => y < 20 ? Math.abs(x) < 222 : Math.abs(x) < 222 * Math.sqrt(Math.max(0, 1 - ((y - 20) / 180) ** 2)), 0.52);
 
 const lowerFace = 'M-260 -30L-222 4L-64 62Q0 76 64 62L222 4L260 -30V260H-260Z';
-/** Scattered, as hair grows. */
-const stray = (index: number, step: number): number => (Math.sin(index * step) * 43758.5) % 1;
 const dots = range(1100).map((index) => [Math.round(stray(index, 12.9898) * 240), Math.round(80 + stray(index, 78.233) * 170)] as const);
 const stubble = cropped([-240, -100, 480, 320], onFace(`<g ${blur(5)}>${shape(lowerFace, '#7d5a50', 'opacity=".42"')}</g>` +
   inside(lowerFace, stroke(dots.map(([x, y]) => `M${x} ${y}l${x > 0 ? 2 : -2} 6`).join(''), 2.6, dark, 'opacity=".6"'))));

@@ -1,5 +1,5 @@
-import { emoji, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { emoji, type Picture, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { bottle, litter } from '../../../../art/litter';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blob, down, gloss, lit, paint, relief, rounded } from '../../../../art/style';
@@ -69,8 +69,8 @@ export const rubbish: Pictures = {
 
   whiteBag: plasticBag('#f4f7fb', '#b3c4d9'),
   pinkBag: plasticBag('#fbd3de', '#e293ab'),
-  rubbishBag: resize(props['rubbishBag']!, 0.6),
-  swab: resize(props['swab']!, 0.56),
+  rubbishBag: art('rubbishBag', 0.6),
+  swab: art('swab', 0.56),
   shards: paint(104, 76, `<g ${firm}>${shape('M6 40L22 12L46 22L40 52L18 60Z', lit('#ffffff', '#dcebf6', '#9fbfd9'))}` +
     `${shape('M52 18L78 8L96 30L74 40Z', lit('#ffffff', '#dcebf6', '#9fbfd9'))}${shape('M50 56L72 48L92 62L66 72Z', lit('#ffffff', '#dcebf6', '#9fbfd9'))}</g>` +
     stroke('M14 42Q26 34 42 38M62 20Q76 18 86 28M60 60L80 62', 4, '#4f8fe0')),

@@ -1,4 +1,4 @@
-import { props } from '../../../../art/props';
+import { art, props } from '../../../../art/props';
 import { place, resize, type Pictures } from '../../../../art/picture';
 import { colour, down, lit, paint, relief } from '../../../../art/style';
 import { many, oval, shape, stroke } from '../../../../art/shapes';
@@ -23,9 +23,9 @@ const love = paint(90, 84, `<g ${relief({ depth: 6, dark: '#8c1f30 0.4' })}>` +
     `${oval(27, 27, 8, 6, '#ffffff', 'opacity=".8" transform="rotate(-30 27 27)"')}`);
 
 export const toolPictures: Pictures = {
-  毛巾_1: resize(props['cloth']!, 0.78),
+  毛巾_1: art('cloth', 0.78),
   棉球_3: cotton,
-  药水_4: resize(props['sprayBottle']!, 0.7),
+  药水_4: art('sprayBottle', 0.7),
   棉签_5: resize(skinTools['面签棒_3']!, 0.68),
   香波_7: petShampoo,
   食物_8: resize(bowl, 0.86),

@@ -1,5 +1,5 @@
-import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { place, type Picture, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { coral, flat, solid, steel, tool } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
@@ -48,7 +48,7 @@ const wish = (look: Picture): Picture => paint(360, 400, `<g ${softShadow({ y: 8
     'Q34 296 34 274Z', place(look, 40, 40, 0.39))}${place(recipe, 66, 296, 0.9)}`);
 
 export const toolPictures = (look: Picture): Pictures => ({
-  comb: resize(props['comb']!, 0.95),
+  comb: art('comb', 0.95),
   dyeBrush: brush.picture,
   'brush-dye': blob,
   cap,

@@ -1,5 +1,5 @@
-import { draw, emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { draw, emoji, place, type Picture, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { gradient, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range } from '../../../../art/shapes';
 
@@ -29,9 +29,9 @@ export const smallPictures: Pictures = {
   lipstick: emoji('lipstick', 66),
   polish: emoji('nail-polish', 66),
   lotion: emoji('lotion-bottle', 68),
-  brush: resize(props['brushBig']!, 0.37),
-  comb: resize(props['comb']!, 0.37),
-  mascara: resize(props['mascara']!, 0.39),
+  brush: art('brushBig', 0.37),
+  comb: art('comb', 0.37),
+  mascara: art('mascara', 0.39),
   card1: card(['#8fd4ff', '#3f8fd6'], 'airplane'),
   card2: card(['#ffb3a0', '#ee6a5f'], 'red-heart'),
   card3: card(['#9be8c0', '#35a878'], 'paw-prints'),

@@ -1,6 +1,6 @@
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { flat, solid, tool, wood } from '../../../../art/props/prop';
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
+import type { Picture, Pictures } from '../../../../art/picture';
 import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../gameform/care/pictures/bottles';
@@ -37,7 +37,7 @@ export const toolPictures: Pictures = {
   'texture/沐浴露按下': gel(true),
   'texture/护毛素': milk(false),
   'texture/护毛素按下': milk(true),
-  花洒_5: resize(props['shower']!, 0.78),
-  毛巾_6: resize(props['towel']!, 0.76),
-  吹风机_7: resize(props['hairDryer']!, 0.72),
+  花洒_5: art('shower', 0.78),
+  毛巾_6: art('towel', 0.76),
+  吹风机_7: art('hairDryer', 0.72),
 };

@@ -1,5 +1,5 @@
 import { resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { flat, rod, solid, steel, tool } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, gloss, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
@@ -49,10 +49,10 @@ const screwTop = paint(40, 40, `<g ${relief({ depth: 3 })}>${oval(20, 20, 17, 17
 
 export const casePictures: Pictures = { toolCase, caseLid, plate, hole, ...withShadows({ screwTop }) };
 export const thingPictures: Pictures = {
-  hammer: resize(props['hammer']!, 0.76),
-  wrench: resize(props['wrench']!, 0.82),
-  pliers: resize(props['pliers']!, 0.82),
-  tape: resize(props['tape']!, 0.86),
+  hammer: art('hammer', 0.76),
+  wrench: art('wrench', 0.82),
+  pliers: art('pliers', 0.82),
+  tape: art('tape', 0.86),
   socketBox,
   driverRed: driver(rod('#ffb59c', '#f2675c', '#c23f4a')),
   driverBlue: driver(rod('#bfe9ff', '#5bb8f2', '#2b7fcb')),

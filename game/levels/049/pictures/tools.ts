@@ -1,10 +1,8 @@
-import { dyed, resize, silhouette, type Picture, type Pictures } from '../../../../art/picture';
+import { dyed, resize, silhouette, type Pictures } from '../../../../art/picture';
 import { blob, colour, down, gradient, paint, relief, softShadow } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { solid, teal, tool } from '../../../../art/props/prop';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** Its rubber lip to the left: in the hand it points up. */
 const squeegee = tool(176, 170, { tip: [14, 85], turn: -90 },

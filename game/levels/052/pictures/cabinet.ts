@@ -1,5 +1,5 @@
-import { resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import type { Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blur, down, gloss, gradient, lit, paint, relief, softShadow, star } from '../../../../art/style';
 import { tableTop } from '../../../gameform/storage/furniture';
@@ -34,6 +34,6 @@ export const cabinetPictures: Pictures = {
   shine,
   basin,
   peg,
-  rag: resize(props['cloth']!, 0.8),
+  rag: art('cloth', 0.8),
   worktop: tableTop(['#fff6f0', '#fbe3d8', '#f0cdbf'], '#9a5f4f'),
 };

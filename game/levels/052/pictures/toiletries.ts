@@ -1,9 +1,7 @@
-import { emoji, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { emoji, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, down, gloss, lit, paint, relief } from '../../../../art/style';
-
-const scaled = (name: string, scale: number) => resize(props[name]!, scale);
 
 const toothpaste = paint(50, 136, `<g ${relief({ depth: 3 })}>${shape('M6 4H44L38 108H12Z', across('#ffffff', '#f1f6fa', '#c5dbe8'))}${bar(14, 106, 22, 26, 5, down('#7fd6d0', '#23808c'))}</g>` +
   `${shape('M8 30H42L40 66H10Z', '#f2675c')}${oval(25, 48, 9, 9, '#ffffff')}${many(range(7), (index) => bar(8 + index * 5.2, 4, 2, 9, 1, '#b9cfdb'))}`);
@@ -33,19 +31,19 @@ export const cupFronts: Pictures = { glassFront, washFront };
 
 export const toiletries: Pictures = {
   lotion: emoji('lotion-bottle', 124),
-  serum: scaled('serum', 0.64),
-  creamJar: scaled('creamJar', 0.62),
-  perfume: scaled('foundation', 0.64),
+  serum: art('serum', 0.64),
+  creamJar: art('creamJar', 0.62),
+  perfume: art('foundation', 0.64),
   soap: emoji('soap', 92),
   sponge: emoji('sponge', 92),
   glassCup,
   washCup,
   pawCup,
   rail,
-  brushBig: scaled('brushBig', 0.72),
-  comb: scaled('comb', 0.72),
+  brushBig: art('brushBig', 0.72),
+  comb: art('comb', 0.72),
   toothbrush: emoji('toothbrush', 128),
   toothpaste,
   towel,
-  hairBand: scaled('hairBand', 0.5),
+  hairBand: art('hairBand', 0.5),
 };

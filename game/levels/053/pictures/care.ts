@@ -1,7 +1,7 @@
-import { resize, type Pictures } from '../../../../art/picture';
+import type { Pictures } from '../../../../art/picture';
 import { bar, many, range, stroke } from '../../../../art/shapes';
 import { brass, flat, solid, steel, teal, tool } from '../../../../art/props/prop';
-import { props } from '../../../../art/props';
+import { art, props } from '../../../../art/props';
 
 /** A blunt little hook that gets under every nail. */
 const hook = tool(136, 136, { tip: [12, 12], turn: -45 },
@@ -12,14 +12,14 @@ const hook = tool(136, 136, { tip: [12, 12], turn: -45 },
 );
 
 export const careTools: Pictures = {
-  水枪: resize(props['washerGun']!, 0.62),
+  水枪: art('washerGun', 0.62),
   甲缝勾: hook.picture,
-  指甲钳: resize(props['nailClipper']!, 0.7),
-  logo2: resize(props['nailClipperPressed']!, 0.7),
-  刮刀: resize(props['scraper']!, 0.73),
-  钳子: resize(props['pliers']!, 0.72),
-  棉签: resize(props['swab']!, 0.8),
-  打磨机: resize(props['grinder']!, 0.62),
+  指甲钳: art('nailClipper', 0.7),
+  logo2: art('nailClipperPressed', 0.7),
+  刮刀: art('scraper', 0.73),
+  钳子: art('pliers', 0.72),
+  棉签: art('swab', 0.8),
+  打磨机: art('grinder', 0.62),
   logo: props['sandingDisc']!,
-  喷雾: resize(props['sprayBottle']!, 0.69),
+  喷雾: art('sprayBottle', 0.69),
 };

@@ -1,10 +1,8 @@
-import { dyed, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { dyed, resize, type Pictures } from '../../../../art/picture';
 import { gradient, lit } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { coral, flat, plum, solid, steel, teal, tool, wood } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape } from '../../../../art/shapes';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** It carries its soap along. */
 const foamGun = tool(210, 216, { tip: [14, 14], turn: -45 },

@@ -1,11 +1,9 @@
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
+import { resize, type Pictures } from '../../../../art/picture';
 import { blur, colour, down, gloss, glow, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { brass, coral, flat, plum, solid, steel, teal, tool, wood } from '../../../../art/props/prop';
 import { bar, both, oval, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** Its foot breaks what is hard, and the collar sits on a jar. */
 const crusher = tool(110, 250, { tip: [55, 238], turn: 180 },

@@ -1,11 +1,9 @@
 import { note } from '../../../../art/note';
-import { emoji, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { emoji, resize, type Pictures } from '../../../../art/picture';
 import { down, gloss, lit, paint, relief, softShadow } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { coral, flat, plum, solid, steel, tool } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** What loosens rust comes out of a can. */
 const can = tool(112, 220, { tip: [56, 14] },

@@ -1,10 +1,8 @@
 import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { inside, paint } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art, props } from '../../../../art/props';
 import { bar, many, range, shape } from '../../../../art/shapes';
 import { solid, sky, tool, wood } from '../../../../art/props/prop';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 /** Bristles to the left, a long handle down: the hand stays off the cloth. */
 const brush = tool(190, 190, { tip: [104, 40], turn: 45 },

@@ -1,7 +1,6 @@
 import type { Pictures } from '../../../../art/picture';
-import { resize } from '../../../../art/picture';
 import { across, down, gradient, inside, paint, relief, softShadow } from '../../../../art/style';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, range, shape, stroke } from '../../../../art/shapes';
 
 const body = relief({ depth: 5, light: '#ffffff 0.8', dark: '#a8642e 0.3' });
@@ -22,4 +21,4 @@ const ironingBoard = paint(330, 664,
     inside(padded, `${bar(0, 0, 330, 664, 0, across('#bfe0f5', '#e2f3fd', '#bfe0f5'))}${many(range(9), (index) => bar(20 + index * 36, 0, 14, 664, 0, '#ffffff', 'opacity=".6"'))}`) +
     `<path d="${padded}" fill="none" stroke="#ffffff" stroke-width="10"/><path d="${padded}" fill="none" stroke="#7fb4d6" stroke-width="2" opacity=".5"/>`, 1);
 
-export const wardrobePictures: Pictures = { wardrobe, ironingBoard, hanger: resize(props['hanger']!, 0.94) };
+export const wardrobePictures: Pictures = { wardrobe, ironingBoard, hanger: art('hanger', 0.94) };

@@ -1,7 +1,7 @@
-import { resize, type Pictures } from '../../../../art/picture';
+import type { Pictures } from '../../../../art/picture';
 import { cropped, down, gloss, lit, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { brass, flat, solid, tool, wood } from '../../../../art/props/prop';
 
 /** A bamboo spoon with a tuft of down at its other end. */
@@ -28,10 +28,10 @@ export const toolPictures: Pictures = {
   threadEnd: cropped([-20, -20, 40, 40], `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#8a1a4a 0.4' })}>${oval(0, 0, 13, 13, lit('#ffc4d4', '#ff7a9c', '#d9406c'))}</g>` +
     `${gloss(-4, -5, 4, 2)}`, 1.6),
   earLine: cropped([-80, -8, 160, 16], thread(-74, 74) + oval(74, 0, 6, 6, down('#ffc4d4', '#d9406c')), 1.6),
-  brush: resize(props['brushBig']!, 0.78),
+  brush: art('brushBig', 0.78),
   earPick: earPick.picture,
-  tweezers: resize(props['tweezers']!, 0.8),
-  tweezersShut: resize(props['tweezersShut']!, 0.8),
-  cloth: resize(props['cloth']!, 0.72),
-  lens: resize(props['magnifier']!, 0.72),
+  tweezers: art('tweezers', 0.8),
+  tweezersShut: art('tweezersShut', 0.8),
+  cloth: art('cloth', 0.72),
+  lens: art('magnifier', 0.72),
 };

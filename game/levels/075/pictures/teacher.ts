@@ -4,8 +4,8 @@ import { neck } from '../../../../art/face/head';
 import { fillOf, volumeOf } from '../../../../art/face/look';
 import { parted, tangled } from '../../../../art/face/long-hair';
 import { lacquerCase } from '../../../../art/cases';
-import { resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import type { Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { brass } from '../../../../art/props/prop';
 import { cropped, down, gradient, lit, paint, relief } from '../../../../art/style';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -34,7 +34,7 @@ export const adornments: Pictures = {
   bow: cropped([-104, -66, 208, 168], bow, 1.4),
   flower: cropped([-82, -82, 164, 164], flower, 1.4),
   butterfly: cropped([-104, -84, 208, 158], butterfly, 1.4),
-  oldClip: resize(props['hairClip']!, 0.7),
+  oldClip: art('hairClip', 0.7),
 };
 
 export const teacherPictures: Pictures = {
@@ -49,7 +49,6 @@ export const teacherPictures: Pictures = {
   jewelBox: lacquerCase(300, 560, ['#f8a8bc', '#e0708f', '#a83e64']),
 };
 
-const art = (name: string, scale: number): ReturnType<typeof resize> => resize(props[name]!, scale);
 const gel = cropped([-90, -40, 180, 90], `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#2a7a84 0.35' })}>` +
   `${shape('M-76 4C-84 -22 -50 -34 -28 -26C0 -40 44 -34 58 -20C84 -18 86 16 62 24C40 42 -8 30 -30 34C-56 36 -72 24 -76 4Z', lit('#e4fff8', '#a4ecdc', '#6fc8bc'))}</g>` +
     `${oval(-30, -10, 18, 6, '#ffffff')}`);

@@ -1,5 +1,5 @@
 import { resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { wipes } from '../../../../art/props/wipes';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { across, down, glow, gloss, lit, paint, relief } from '../../../../art/style';
@@ -59,6 +59,6 @@ export const labPictures: Pictures = {
   hand: paint(10, 56, bar(2, 2, 6, 28, 3, '#f2675c'), 1.2),
   frost: paint(200, 200, many([[40, 50, 0.5], [150, 40, 0.4], [104, 110, 0.6], [50, 164, 0.4], [160, 160, 0.5]] as const, ([x, y, size]) => flake(x, y, size, '#ffffff')), 0.9),
   dish: paint(280, 70, `<g ${relief({ depth: 5, light: '#ffffff 1', dark: '#a8584a 0.35' })}>${oval(140, 34, 134, 28, down('#ffffff', '#f3dcd8'))}</g>${oval(140, 30, 106, 18, '#f7e3de')}`, 0.9),
-  镊子: resize(props['tweezers']!, 0.86), 铲子: resize(props['spatula']!, 0.95), 棉线: resize(props['swab']!, 0.9),
-  酒精棉: resize(wipes['wipes']!, 1), pad: resize(wipes['pad']!, 1.1), 溶液: resize(props['serum']!, 0.8), 刷子: resize(props['brushSmall']!, 1),
+  镊子: art('tweezers', 0.86), 铲子: art('spatula', 0.95), 棉线: art('swab', 0.9),
+  酒精棉: resize(wipes['wipes']!, 1), pad: resize(wipes['pad']!, 1.1), 溶液: art('serum', 0.8), 刷子: art('brushSmall', 1),
 };

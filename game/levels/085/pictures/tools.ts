@@ -1,9 +1,7 @@
-import { place, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { place, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { oval } from '../../../../art/shapes';
 import { lit, paint, relief } from '../../../../art/style';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 /** A swab that has been in the iodine. */
 const brown = paint(134, 134, place(art('swab', 0.8), 0, 0) + `<g ${relief({ depth: 2 })}><g transform="rotate(45 16 16)">${oval(17, 16, 17, 10, lit('#e9a04a', '#b8601a', '#8a4210'))}</g></g>`);

@@ -1,6 +1,6 @@
 import { resize, type Pictures } from '../../../../art/picture';
 import { bigBowl, bowl, saucer, surface, utensils, vessels } from '../../../../art/kitchen';
-import { props } from '../../../../art/props';
+import { art, props } from '../../../../art/props';
 import { gloss, gradient, groundShadow, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, scattered, shape, stroke } from '../../../../art/shapes';
 
@@ -37,8 +37,8 @@ export const dinnerPictures: Pictures = {
   board: paint(1000, 540, `${groundShadow(500, 514, 470, 16, 0.35)}<g ${relief({ depth: 6 })}>${bar(10, 10, 980, 500, 46, gradient(['#f3cf9c', '#dca869'], { to: [1, 1] }))}</g>` +
     many(range(6), (index) => stroke(`M30 ${70 + index * 78}Q340 ${54 + index * 80} 640 ${72 + index * 78}T970 ${66 + index * 78}`, 4, '#b97f45', 'opacity=".28"')), 0.7),
   mark: paint(30, 150, many(range(5), (index) => bar(9, 4 + index * 30, 12, 20, 6, '#fff7ea') + bar(11.5, 6 + index * 30, 7, 16, 3.5, '#2f8f96')), 1.2),
-  scissors: resize(props['scissors']!, 0.9), needle: props['needle']!, hammer: resize(props['sledge']!, 0.95), lifter: props['scraper']!, tweezers: props['tweezers']!,
-  scoop: utensils['spoon']!, knife: resize(props['knife']!, 0.86),
+  scissors: art('scissors', 0.9), needle: props['needle']!, hammer: art('sledge', 0.95), lifter: props['scraper']!, tweezers: props['tweezers']!,
+  scoop: utensils['spoon']!, knife: art('knife', 0.86),
   eats: paint(200, 200, `<g transform="translate(200 0) scale(-1 1)">${resize(utensils['spoon']!, 1.1).markup}</g>`, 1.2),
   spoonful: paint(76, 48, mound(76, 48, 0.4), 1.4), spoonfulOfRoe: paint(76, 48, mound(76, 48, 1), 1.4),
 };

@@ -1,10 +1,8 @@
 import { down, lit, paint, relief } from '../../../../art/style';
 import { brass, coral, flat, rod, solid, steel, tool } from '../../../../art/props/prop';
-import { dyed, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { dyed, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 /** A little razor for the face: its blade lies along the handle. */
 const razor = tool(150, 150, { tip: [18, 30], turn: -45 },

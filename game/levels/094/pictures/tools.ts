@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bag } from '../../../../art/props/bag';
 import { coral, flat, plum, solid, steel, tool } from '../../../../art/props/prop';
 import { utensils } from '../../../../art/kitchen';
@@ -24,7 +24,7 @@ const flame = tool(90, 90, { tip: [76, 76], turn: -45 },
     shape('M-7 0C-12 -18 -4 -30 0 -44C4 -30 12 -18 7 0Z', '#bfeaff'))).picture;
 
 export const toolPictures: Pictures = {
-  打磨机_1: resize(props['polisher']!, 0.68),
+  打磨机_1: art('polisher', 0.68),
   透明胶_2: beaker('#f4fbff', '#d3e9f2'),
   喷火抢_3: resize(burner, 0.9),
   flame,
@@ -34,7 +34,7 @@ export const toolPictures: Pictures = {
   沙子_7: bag('#f7b733', shape('M-36 46Q-22 40 -12 14Q0 -10 12 14Q22 40 36 46Q0 54 -36 46Z', '#f0c468') + many([[-12, 36], [4, 22], [14, 40], [0, 42]] as const, ([x, y]) => oval(x, y, 3, 3,
     '#c98a3a'))),
   白胶_8: beaker('#ffffff', '#f1ece6'),
-  吹风机_9: resize(props['hairDryer']!, 0.78),
+  吹风机_9: art('hairDryer', 0.78),
   贝壳_10: bag('#ff9d7e', `<g transform="translate(0 14)">${shape(star(0, 0, 30, { waist: 0.5, soft: 0.4 }), '#ff8d6a')}</g>`),
-  刷子_11: resize(props['brushFan']!, 0.74),
+  刷子_11: art('brushFan', 0.74),
 };

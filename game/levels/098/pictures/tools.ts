@@ -1,10 +1,8 @@
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { resize, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { lit, paint, relief } from '../../../../art/style';
 import { oval, shape, stroke } from '../../../../art/shapes';
 import { packet, tissue } from '../../../gameform/care/pictures/make-up';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 /** A piece of jade, which strokes cream into a tired face. */
 const jade = paint(120, 120, `<g ${relief({ depth: 6, light: '#ffffff 0.8', dark: '#1f6a50 0.45' })}>` +

@@ -1,12 +1,11 @@
 import { over } from '../../../../art/dirt';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { down, gloss, groundShadow, lit, mirrored, paint, relief } from '../../../../art/style';
+import { centred, down, gloss, groundShadow, lit, mirrored, paint, relief } from '../../../../art/style';
 
-const [width, height] = [520, 440];
+const size = [520, 440] as const;
 const soft = relief({ depth: 8, light: '#ffffff 0.7', dark: '#0e4a5c 0.4' });
 const fine = relief({ depth: 4, light: '#ffffff 0.8', dark: '#0e4a5c 0.4' });
-const centred = (markup: string, density = 1): Picture => paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
 const shell = lit('#c4f3ea', '#5fc9c2', '#2f9aa2');
 const cream = down('#fffaf0', '#f3e0cc');
 
@@ -28,9 +27,9 @@ const inner = `<g ${fine}>${oval(0, -16, 219, 40, shell)}</g>${oval(0, -16, 204,
 const lidInside = `<g ${soft}>${shape(lid, shell)}</g><g ${relief({ depth: 6, light: '#b98f76 0.45', dark: '#ffffff 0.9' })}>${shape(lid, cream, 'transform="translate(0 -8) scale(.86 .8)"')}</g>` +
   both(oval(92, -62, 54, 40, '#e8cdb6', 'opacity=".75"'));
 
-const closed = paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${bowlFront}${lidFront}</g>`);
-const insideOnly = centred(shape(lid, '#fff', 'transform="translate(0 -8) scale(.86 .8)"'));
-const rim = centred(oval(0, -16, 204, 32, '#fff'));
+const closed = centred(size, bowlFront + lidFront, 2);
+const insideOnly = centred(size, shape(lid, '#fff', 'transform="translate(0 -8) scale(.86 .8)"'));
+const rim = centred(size, oval(0, -16, 204, 32, '#fff'));
 const thin = (picture: Picture): Picture => ({ ...picture, density: 0.5 });
 
 /** An earbud with ears of its own, on its stem. */
@@ -53,10 +52,10 @@ const phone = paint(130, 226, `<g transform="rotate(5 65 113)"><g ${relief({ dep
 export const casePictures: Pictures = {
   shadow: paint(560, 80, groundShadow(280, 40, 250, 30), 0.5),
   phone,
-  bowl: centred(bowlFront),
-  lid: centred(lidFront),
-  lidInside: centred(lidInside, 0.9),
-  inner: centred(inner, 0.9),
+  bowl: centred(size, bowlFront),
+  lid: centred(size, lidFront),
+  lidInside: centred(size, lidInside, 0.9),
+  inner: centred(size, inner, 0.9),
   caseDirt: thin(over(closed, { kind: 'dust', colour: '#a99a8c', covers: 0.4, seed: 6, spares: [[260, 170, 100, 44]] },
     { kind: 'smears', colour: '#a8805a', covers: 0.16, seed: 8, size: 0.8, spares: [[260, 170, 100, 44]] }, { kind: 'crumbs', colour: '#e8c89a', covers: 0.2, seed: 3, size: 0.7 })),
   lidDirt: thin(over(insideOnly, { kind: 'dust', colour: '#a99a8c', covers: 0.5, seed: 2, size: 0.7 })),

@@ -1,10 +1,8 @@
 import { flat, solid, steel, teal, tool, white } from '../../../../art/props/prop';
-import { props } from '../../../../art/props';
-import { resize, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
+import type { Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { glow, gradient, paint } from '../../../../art/style';
-
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 
 /** Sucks up whatever there is. */
 const suction = tool(160, 160, { tip: [20, 20], turn: -45 },

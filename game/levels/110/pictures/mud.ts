@@ -1,8 +1,8 @@
 import { mud } from '../../../../art/mud';
-import { emoji, place, resize, type Pictures } from '../../../../art/picture';
+import { emoji, place, type Pictures } from '../../../../art/picture';
 import { blob, down, gloss, paint, relief } from '../../../../art/style';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { solid, steel, tool, wood } from '../../../../art/props/prop';
 
 const trowel = tool(170, 170, { tip: [26, 26], turn: -45 },
@@ -19,7 +19,7 @@ const can = tool(110, 190, { tip: [16, 30] },
 
 const ribs = [[88, 102, 12], [102, 96, 13], [116, 87, 10]] as const;
 /** Torn, and full: nobody would put anything into that one. */
-const binBag = paint(160, 150, place(resize(props['rubbishBag']!, 0.74), 12, 4) +
+const binBag = paint(160, 150, place(art('rubbishBag', 0.74), 12, 4) +
   shape('M42 94L56 86L66 92L80 80L92 92L108 96L98 110L102 124L82 118L68 128L60 112Z', '#2b2040') +
   `<g ${relief({ depth: 3, dark: '#5a3a2a 0.5' })}>${stroke('M70 106Q100 100 132 76', 6, '#fff7ea')}` +
   `${many(ribs, ([x, y, half]) => stroke(`M${x - half * 0.5} ${y - half}L${x + half * 0.5} ${y + half}`, 5.5, '#fff7ea'))}` +

@@ -1,5 +1,5 @@
 import { resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { coral, flat, plum, solid, teal, tool, wood } from '../../../../art/props/prop';
 import { bar, many, range, shape, stroke } from '../../../../art/shapes';
 import { down } from '../../../../art/style';
@@ -22,12 +22,12 @@ const pump = tool(150, 160, { tip: [75, 80] },
   flat(`<circle cx="10" cy="12" r="26" fill="${down('#ffffff', '#d9d0e2')}"/>${shape('M10 -6C20 8 24 14 24 20A14 14 0 0 1 -4 20C-4 14 0 8 10 -6Z', '#5bb8f2')}`)).picture;
 
 export const toolPictures: Pictures = {
-  清洁剂: resize(props['sprayBottle']!, 0.74),
-  海绵刷: resize(props['sponge']!, 0.84),
+  清洁剂: art('sprayBottle', 0.74),
+  海绵刷: art('sponge', 0.84),
   磁力刷内: magnet(teal, '#bfe9ff'),
   磁力刷外: magnet(coral, '#ffe3b8'),
   渔网: resize(net, 0.9),
   抽水: pump,
-  铲子: resize(props['scraper']!, 0.8),
-  缝隙刷: resize(props['smallBrush']!, 0.84),
+  铲子: art('scraper', 0.8),
+  缝隙刷: art('smallBrush', 0.84),
 };

@@ -1,12 +1,10 @@
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { resize, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { brass, coral, flat, solid, steel, tool, white } from '../../../../art/props/prop';
 import { gradient, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
 import { egg, makeUpTools, packet, palette, pan, powder, smallTip, tear, tissue, type Powder } from '../../../gameform/care/pictures/make-up';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 const razor = tool(150, 150, { tip: [24, 24], turn: -45 },
   solid(shape('M-20 -4H20L17 62H-17Z', steel) + bar(-24, -8, 48, 12, 4, white), 3),

@@ -2,11 +2,10 @@ import { coat } from '../../../../art/coats';
 import { over } from '../../../../art/dirt';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { gloss, inside, lit, mirrored, paint, relief } from '../../../../art/style';
+import { centred, gloss, inside, lit, mirrored, relief } from '../../../../art/style';
 import { size } from '../rocks';
 
 const [width, height] = size;
-const centred = (markup: string, density = 1): Picture => paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
 
 const body = mirrored([0, -64], [70, -66, 120, -64, 152, -54], [172, -46, 182, 0, 192, 90], [200, 160, 204, 186, 196, 204], [188, 222, 120, 224, 0, 224]);
 const flap = mirrored([0, -72], [80, -74, 136, -72, 164, -60], [182, -50, 180, 0, 178, 30], [172, 74, 96, 92, 0, 96]);
@@ -30,7 +29,7 @@ const handle = `<g ${soft}>${stroke('M-118 -60C-124 -262 124 -262 118 -60', 25, 
 const drawn = `${handle}<g ${soft}>${shape(body, leather)}</g>${quilted(body)}<g ${soft}>${shape(flap, leather)}</g>${quilted(flap)}` +
   `<path d="${flap}" transform="translate(0 1) scale(.94 .92)" fill="none" stroke="#ffe39a" stroke-width="3.5" stroke-dasharray="11 8" stroke-linecap="round"/>${clasp}` +
     `${gloss(-104, -36, 46, 9, { turn: -6 })}${gloss(-150, 130, 9, 44, { turn: 3, opacity: 0.5 })}`;
-const bag = centred(drawn, 1.2);
+const bag = centred(size, drawn, 1.2);
 /** The clasp, and the top of the handle: what one knows it by. */
 const eyes = [[330, 310, 74, 62], [330, 50, 130, 50]] as const;
 const thin = (picture: Picture): Picture => ({ ...picture, density: 0.55 });
@@ -43,4 +42,4 @@ export const bagPictures: Pictures = {
   foam: coat(bag, 'foam', { seed: 5, size: 0.9 }),
 };
 
-export const bagIn = (markup: string): Picture => centred(`<g transform="translate(${-width / 2} ${-height / 2})">${place(bag, 0, 0)}</g>${markup}`);
+export const bagIn = (markup: string): Picture => centred(size, `<g transform="translate(${-width / 2} ${-height / 2})">${place(bag, 0, 0)}</g>${markup}`);

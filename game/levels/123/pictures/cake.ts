@@ -1,6 +1,6 @@
 import { resize, type Pictures } from '../../../../art/picture';
 import { bambooTray, basket, bowl, fires, kettle, pusher, utensils, wok } from '../../../../art/kitchen';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { rooms } from '../../../../art/rooms';
 import { gloss, glow, gradient, groundShadow, inside, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, scattered, shape, stroke } from '../../../../art/shapes';
@@ -36,7 +36,7 @@ const sun = paint(440, 440, `${oval(220, 220, 216, 216, glow('#fff3b0 0.9', '#ff
 export const cakePictures: Pictures = {
   sun,
   hills: rooms['hills']!, basket: resize(basket, 1.25), tray: bambooTray, pusher, wok: wok(), ...Object.fromEntries(['logs', 'flame', 'ember', 'fireGlow'].map((name) => [name, fires[name]!])),
-  scissors: resize(props['scissors']!, 0.95), turner: utensils['turner']!, bowl: bowl('teal'), kettle: kettle(),
+  scissors: art('scissors', 0.95), turner: utensils['turner']!, bowl: bowl('teal'), kettle: kettle(),
   mould: paint(440, 240, `${groundShadow(220, 216, 190, 16, 0.45)}<g ${relief({ depth: 6 })}>` +
     `${shape('M14 90V150C24 228 416 228 426 150V90Z', gradient(['#8a5230', '#d9a06a', '#f0c08a', '#c08450', '#7a4526'], { to: [1, 0] }))}` +
     `${oval(220, 90, 206, 74, lit('#ffdcaa', '#dca06a'))}</g>${oval(220, 92, 176, 58, '#7a4a28')}`, 0.9),

@@ -4,7 +4,7 @@ import { dice } from '../../../../art/dice';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { hairColours, combed, type Way } from '../../../../art/face/strands';
-import { down, gloss, groundShadow, inside, lit, paint, relief, type Point } from '../../../../art/style';
+import { centred, down, gloss, groundShadow, inside, lit, paint, relief, type Point } from '../../../../art/style';
 import { pawPrint } from '../../../../art/ui';
 import { cushion, head } from '../places';
 
@@ -14,8 +14,6 @@ const pad = ([width, height]: readonly [number, number], less = 0): string => {
   const [bendX, bendY] = [x * 0.78, y * 0.78];
   return `M${x} 0C${x} ${bendY} ${bendX} ${y} 0 ${y}C${-bendX} ${y} ${-x} ${bendY} ${-x} 0C${-x} ${-bendY} ${-bendX} ${-y} 0 ${-y}C${bendX} ${-y} ${x} ${-bendY} ${x} 0Z`;
 };
-const centred = ([width, height]: readonly [number, number], markup: string, density = 1): Picture =>
-  paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
 
 const handle = 'M-236 -112C-300 -92 -320 -50 -372 -46C-430 -42 -470 -60 -540 -54C-590 -50 -612 -26 -612 0C-612 26 -590 50 -540 54C-470 60 -430 42 -372 46C-320 50 -300 92 -236 112Z';
 const lacquer = lit('#a9ece4', '#4dbfbd', '#2b929b');

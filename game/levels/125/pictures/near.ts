@@ -3,12 +3,10 @@ import { over } from '../../../../art/dirt';
 import { lint } from '../../../../art/dirt/lint';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, stroke } from '../../../../art/shapes';
-import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
+import { centred, down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
 import { holes, port, speaker } from '../places';
 
 const soft = (picture: Picture): Picture => ({ ...picture, density: 0.4 });
-const centred = ([width, height]: readonly [number, number], markup: string, density = 1): Picture =>
-  paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
 
 /** The end of the phone fills the screen, also a long one: glass above, and brushed metal. */
 const [wide, high] = [1800, 1000];

@@ -1,7 +1,7 @@
 import { bigBowl, bowl, glazes, kettle, pot, stoves, surface, swirl, utensils, vessels } from '../../../../art/kitchen';
 import { dice } from '../../../../art/dice';
 import { emoji, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blob, down, gloss, gradient, lit, paint, relief, softShadow, type Point } from '../../../../art/style';
 import { foot } from '../sizes';
@@ -58,5 +58,5 @@ export const workshopPictures: Pictures = {
     `${sole}" fill="none" stroke="#8a5a2a" stroke-width="5" stroke-dasharray="16 12" opacity=".55"/></g>`),
   压鞋模具: paint(150, 220, `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#3a1018 0.4' })}>${bar(58, 8, 34, 84, 14, down('#e2a166', '#a9673c'))}</g>` +
     `<g transform="translate(31 82) scale(.52 .4)"><g ${relief({ depth: 9 })}>${shape(sole, lit('#ffffff', '#d5dbe4', '#8f9bb0'))}</g></g>`, 1),
-  打磨机: resize(props['grinder']!, 0.6),
+  打磨机: art('grinder', 0.6),
 };

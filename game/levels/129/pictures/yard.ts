@@ -1,6 +1,6 @@
 import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
 import { fires, saucer, steamer, utensils, vat, wok } from '../../../../art/kitchen';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { furnished } from '../../../../art/rooms';
 import { gloss, gradient, groundShadow, inside, lit, paint, quiet, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -45,7 +45,7 @@ export const yardPictures: Pictures = {
   flourBag: paint(150, 190, `<g ${relief({ depth: 5 })}>` +
     `${shape('M18 40C4 90 6 170 24 180H126C144 170 146 90 132 40Q128 22 112 28L96 18L76 28L56 18L38 28Q22 22 18 40Z', lit('#fffaf0', '#f0dcb8', '#c9a878'))}</g>` +
     `${place(emoji('sheaf-of-rice', 84), 33, 72)}${oval(75, 34, 44, 10, '#ffffff')}`, 1.2),
-  gloves: resize(props['gloves']!, 0.95), paddle: resize(utensils['woodenSpoon']!, 1.15), dipper: resize(utensils['ladle']!, 1), dipperful: paint(76, 30, `` +
+  gloves: art('gloves', 0.95), paddle: resize(utensils['woodenSpoon']!, 1.15), dipper: resize(utensils['ladle']!, 1), dipperful: paint(76, 30, `` +
     `${oval(38, 15, 35, 12, lit('#8f4420', '#4a1a0c', '#220a06'))}${gloss(26, 10, 10, 3)}`, 1.3),
   bottleBack: bottle(back), bottleSauce: bottle(inBottle), bottleFront: bottle(front), fullBottle: bottle(back + inBottle + front),
   dumplings, dumpling: emoji('dumpling', 130), dish: saucer(),

@@ -1,11 +1,9 @@
 import { mud } from '../../../../art/mud';
 import { dyed, emoji, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { flat, solid, steel, teal, tool, white, wood } from '../../../../art/props/prop';
 import { blob, blur, down, gloss, gradient, groundShadow, lit, paint, relief, type Point } from '../../../../art/style';
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
-
-const art = (name: string, scale: number): ReturnType<typeof resize> => resize(props[name]!, scale);
 
 const cloud = (x: number, y: number, scale: number): string => `<g transform="translate(${x} ${y}) scale(${scale})" opacity=".85">${oval(0, 0, 70, 30, '#ffffff')}` +
   `${oval(-40, 10, 50, 24, '#ffffff')}${oval(50, 8, 56, 26, '#ffffff')}</g>`;
@@ -62,7 +60,7 @@ export const scenePictures: Pictures = {
     `${oval(280, 52, 262, 40, lit('#d9f6ec', '#8fd6cf', '#5cb4b4'))}</g>${oval(280, 50, 220, 29, 'none', 'stroke="#ffffff" stroke-width="6" stroke-dasharray="18 12" opacity=".7"')}`, 0.9),
   铲子: spade,
   高压水枪: art('washerGun', 0.7),
-  漂白剂: resize(props['sprayBottle']!, 0.68),
+  漂白剂: art('sprayBottle', 0.68),
   刷子: art('scrubbingBrush', 0.72),
   水龙头: art('shower', 0.62),
   吹风机: art('hairDryer', 0.66),

@@ -1,13 +1,11 @@
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { resize, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { brass, flat, rod, solid, teal, tool, white } from '../../../../art/props/prop';
 import { down, gradient, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { packet, tissue } from '../../../gameform/care/pictures/make-up';
 import { shaverPictures } from '../../../gameform/care/pictures/shaver';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 const concealer = tool(150, 150, { tip: [24, 24], turn: -45 },
   solid(shape('M-9 0C-4 -10 4 -10 9 0L7 26H-7Z', lit('#f8dcb8', '#e2b184')), 2),

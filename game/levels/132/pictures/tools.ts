@@ -1,9 +1,7 @@
-import { dyed, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { dyed, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { makeUpTools, packet, tissue } from '../../../gameform/care/pictures/make-up';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 export const toolPictures: Pictures = {
   ...snipPictures('#5a94d8'),

@@ -1,6 +1,6 @@
 import { lacquerCase } from '../../../../art/cases';
-import { resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import type { Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { cropped, down, gradient, lit, relief, star } from '../../../../art/style';
 import { lashStrip } from '../../../../art/face/eyes';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -35,7 +35,7 @@ export const jewels: Pictures = {
   comb: cropped([-110, -82, 220, 128], comb, 1.4),
   rose: cropped([-64, -64, 128, 128], rose, 1.4),
   necklace: cropped([-116, -62, 232, 164], necklace, 1.4),
-  earring: resize(props['earring']!, 0.72),
+  earring: art('earring', 0.72),
   lash: cropped([-188, -62, 154, 90], lashStrip(true), 1.6),
 };
 export const jewelCase = lacquerCase(400, 690, ['#b8a4f0', '#8a70d8', '#5f48a8']);

@@ -1,8 +1,6 @@
-import { dyed, resize, type Picture, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { dyed, resize, type Pictures } from '../../../../art/picture';
+import { art } from '../../../../art/props';
 import { packet, tear, tissue } from '../../../gameform/care/pictures/make-up';
-
-const art = (name: string, scale: number): Picture => resize(props[name]!, scale);
 
 export const toolPictures: Pictures = {
   lensTweezers: dyed(art('tweezersShut', 0.68), 150),

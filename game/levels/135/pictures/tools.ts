@@ -1,12 +1,11 @@
 import { fires } from '../../../../art/kitchen';
 import { dyed, place, resize, type Pictures } from '../../../../art/picture';
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { hotTowel, spreadTowel } from '../../../../art/props/hot-towel';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { sigh } from '../../../../art/sigh';
 import { colour, down, glow, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
 
-const art = (name: string, scale: number) => resize(props[name]!, scale);
 const glass = relief({ depth: 5, light: '#ffffff 0.95', dark: '#2a7a88 0.4' });
 
 /** A glass bell with a bead on top. */

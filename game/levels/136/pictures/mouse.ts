@@ -2,13 +2,11 @@ import { coat } from '../../../../art/coats';
 import { over } from '../../../../art/dirt';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { cropped, down, gloss, inside as within, lit, mirrored, paint, relief, softShadow, tube } from '../../../../art/style';
+import { centred, cropped, down, gloss, inside as within, lit, mirrored, paint, relief, softShadow, tube } from '../../../../art/style';
 import { pawPrint } from '../../../../art/ui';
 import { heart, inside, mouse, wheel } from '../sizes';
 
-const [width, height] = mouse;
 const thin = (picture: Picture, density = 0.5): Picture => ({ ...picture, density });
-const centred = (markup: string, density = 1): Picture => paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${markup}</g>`, density);
 const soft = relief({ depth: 8, light: '#ffffff 0.8', dark: '#4a3a6a 0.4' });
 
 const body = mirrored([0, -250], [92, -250, 146, -212, 154, -116], [162, 0, 164, 130, 140, 192], [116, 248, 56, 266, 0, 266]);
@@ -61,17 +59,17 @@ export const mousePictures: Pictures = {
     110 + Math.floor(index / 6) * 210, '#ffffff', 1.4, (index * 37) % 60 - 30)).replaceAll('<g transform', '<g opacity=".25" transform')}`, 0.5),
   tail: paint(330, 250, `<g ${relief({ depth: 4, light: '#ffffff 0.6', dark: '#a84a5a 0.4' })}>` +
     `${shape(tube([[16, 40], [70, 150], [190, 200], [270, 130], [230, 70], [186, 110]], 20, 17, 14, 10, 6), '#ffa59c')}</g>`, 0.8),
-  front: centred(front), shell: centred(shell), chassis: centred(chassis, 0.9), under: centred(under),
+  front: centred(mouse, front), shell: centred(mouse, shell), chassis: centred(mouse, chassis, 0.9), under: centred(mouse, under),
   wheelMask: paint(wheelWidth, wheelHeight, bar(4, 4, wheelWidth - 8, wheelHeight - 8, 24, '#ffffff'), 1),
   ribs: paint(wheelWidth, wheelHeight + 40, `<rect width="${wheelWidth}" height="${wheelHeight + 40}" fill="#ff8f86"/>` +
     `${many(range(12), (index) => bar(0, 2 + index * 13, wheelWidth, 7, 3, '#d9564f'))}`, 1),
   wheelShade: paint(wheelWidth, wheelHeight, bar(4, 4, wheelWidth - 8, wheelHeight - 8, 24, down('#3a1a30 0.6', '#ffffff 0', '#ffffff 0.35', '#ffffff 0', '#3a1a30 0.6')), 1),
-  mouseDirt: thin(over(centred(front), { kind: 'dust', colour: '#a3927f', covers: 0.34, seed: 5, spares }, { kind: 'smears', colour: '#a8865a', covers: 0.16, seed: 3, size: 0.8, spares })),
-  mouseSpray: coat(centred(front), 'spray', { seed: 4, density: 0.45 }),
+  mouseDirt: thin(over(centred(mouse, front), { kind: 'dust', colour: '#a3927f', covers: 0.34, seed: 5, spares }, { kind: 'smears', colour: '#a8865a', covers: 0.16, seed: 3, size: 0.8, spares })),
+  mouseSpray: coat(centred(mouse, front), 'spray', { seed: 4, density: 0.45 }),
   innerDust: thin(over(floor, { kind: 'dust', colour: '#b3a899', covers: 0.45, seed: 8, size: 0.7 })),
   innerGrime: thin(over(floor, { kind: 'grease', colour: '#b98f4a', covers: 0.26, seed: 2, size: 0.6 })),
   innerFoam: coat(floor, 'foam', { seed: 4, density: 0.45 }), innerSuds: coat(floor, 'foam', { seed: 7, size: 0.5, density: 0.45 }),
-  seams: centred(seams, 0.8),
-  underDirt: thin(over(centred(under), { kind: 'dust', colour: '#8f8272', covers: 0.3, seed: 6 }, { kind: 'smears', colour: '#a8865a', covers: 0.2, seed: 9, size: 0.8 })),
-  underFoam: coat(centred(under), 'foam', { seed: 3, density: 0.4 }), underSuds: coat(centred(under), 'foam', { seed: 9, size: 0.5, density: 0.4 }),
+  seams: centred(mouse, seams, 0.8),
+  underDirt: thin(over(centred(mouse, under), { kind: 'dust', colour: '#8f8272', covers: 0.3, seed: 6 }, { kind: 'smears', colour: '#a8865a', covers: 0.2, seed: 9, size: 0.8 })),
+  underFoam: coat(centred(mouse, under), 'foam', { seed: 3, density: 0.4 }), underSuds: coat(centred(mouse, under), 'foam', { seed: 9, size: 0.5, density: 0.4 }),
 };

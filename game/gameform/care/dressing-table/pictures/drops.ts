@@ -1,8 +1,7 @@
 import type { Pictures } from '../../../../../art/picture';
 import { gradient, lit, paint, relief } from '../../../../../art/style';
 import { oval, shape } from '../../../../../art/shapes';
-import { props } from '../../../../../art/props';
-import { resize } from '../../../../../art/picture';
+import { art } from '../../../../../art/props';
 
 const bead = (fill: string, rim: string): string =>
   `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: rim })}>` +
@@ -12,6 +11,6 @@ const bead = (fill: string, rim: string): string =>
 export const dropPictures: Pictures = {
   essenceDrop: paint(60, 62, bead(gradient(['#fff0c2 0.9', '#ffc75e 0.85', '#f7a034 0.9'], { to: [0.7, 1] }), '#b4601a 0.5')),
   foundationDrop: paint(60, 62, bead(lit('#fff0e0', '#f8d0ae', '#e9ab82'), '#a8603a 0.45')),
-  eyeMask: resize(props['eyePatch']!, 1.1),
-  earring: resize(props['earring']!, 0.7),
+  eyeMask: art('eyePatch', 1.1),
+  earring: art('earring', 0.7),
 };
