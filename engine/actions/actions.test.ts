@@ -2,15 +2,13 @@ import { beforeEach, expect, it } from 'vitest';
 import { advance } from '../frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { frames } from '../../tests/frames';
 import { by, call, to, wait } from './basic';
 import { forever, repeat, together } from './combined';
 import { backIn, backInOut, backOut, easeIn, linear, sineOut } from './easing';
 import { actions } from './runner';
 
 let node: Node;
-const frames = (count: number) => {
-  for (let frame = 0; frame < count; frame++) advance(1 / 60);
-};
 
 beforeEach(() => {
   scenes.root.destroyChildren();

@@ -1,4 +1,6 @@
 import type { Action, Run } from './action';
+import { to, type Animated } from './basic';
+import { sineInOut } from './easing';
 
 /** One after the other, without losing the rest of a frame in between. A step may end the node, and all with it. */
 export function sequence(...steps: Action[]): Action {
@@ -63,3 +65,7 @@ export function repeat(times: number, ...steps: Action[]): Action {
 }
 
 export const forever = (...steps: Action[]): Action => repeat(Infinity, ...steps);
+
+/** As things breathe, swing and call for attention: so many seconds each way, without end. */
+export const toAndFro = (seconds: number, there: Animated, back: Animated): Action =>
+  forever(to(seconds, there, sineInOut), to(seconds, back, sineInOut));

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { linear } from '../actions/easing';
-import { advance } from '../frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { frames } from '../../tests/frames';
 import { Armature } from './armature';
 import { puppet } from './puppet';
 
@@ -27,10 +27,6 @@ const figure = puppet({
 let node: Node;
 let armature: Armature;
 let news: string[] = [];
-
-const frames = (count: number) => {
-  for (let frame = 0; frame < count; frame++) advance(1 / 60);
-};
 
 beforeEach(() => {
   scenes.root.destroyChildren();

@@ -67,8 +67,7 @@ export class MaskPipe {
     return [this.shader, this.brush.shader];
   }
 
-  // ---- gathering: once, and again when the tree changes ----
-
+  /** While the steps are gathered: once, and again when the tree changes. */
   push(_effect: MaskEffect | LookEffect, _container: Container, steps: InstructionSet): void {
     this.renderer.renderPipes.batch.break(steps);
     const border: Border = { renderPipeId: 'mask', canBundle: false, action: 'begin', mask: null };
@@ -88,8 +87,6 @@ export class MaskPipe {
       steps.add({ renderPipeId: 'mask', canBundle: false, action: 'end', mask } as Border);
     }
   }
-
-  // ---- drawing ----
 
   execute(step: Step): void {
     if (step.action === 'draw') this.draw(step);

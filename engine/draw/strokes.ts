@@ -4,7 +4,7 @@ import type { Point } from '../scene/matrix';
 export const STROKE_SIZE = 6;
 
 /** In place of a rounding: the shape is an ellipse. */
-export const ELLIPSE = -1;
+const ELLIPSE = -1;
 
 /**
  * Marks drawn on a mask, in its node's space: discs, ellipses, boxes and segments with round ends. All are kept, 24

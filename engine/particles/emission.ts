@@ -1,4 +1,4 @@
-import { random } from '../time/random';
+import { anyOf, random } from '../time/random';
 
 /** One number, or any between the two. */
 export type Range = number | readonly [low: number, high: number];
@@ -51,7 +51,7 @@ export function draw(range: Range): number {
 }
 
 export function oneOf<T extends string | number>(choice: T | readonly T[]): T {
-  return typeof choice === 'object' ? choice[Math.floor(random() * choice.length)]! : choice;
+  return typeof choice === 'object' ? anyOf(choice) : choice;
 }
 
 export function courseAt(course: Course, part: number): number {

@@ -1,15 +1,13 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { to } from '../actions/basic';
-import { advance } from '../frame';
 import { Component } from '../scene/component';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
+import { frames } from '../../tests/frames';
 import { physics } from './physics';
 import { PhysicsBody, type BodyContact, type BodyShape } from './physics-body';
 
-const play = (seconds: number) => {
-  for (let frame = 0; frame < seconds * 60; frame++) advance(1 / 60);
-};
+const play = (seconds: number): void => frames(seconds * 60);
 
 function solid(name: string, type: 'dynamic' | 'static', at: [number, number], shapes: BodyShape[], parent = scenes.root): Node {
   const node = new Node(name);

@@ -20,6 +20,9 @@ export function instantiate(prefab: Prefab): Node {
   return new Maker(prefab).make();
 }
 
+/** What no scene lays out, because only code knows when it is there: a light, a drop, a stone. */
+export const make = (root: NodeSpec, bundle = ''): Node => instantiate({ name: root.name, root, bundle });
+
 class Maker {
   private readonly ids = new Map<string, Node>();
   private readonly parts: { component: Component; props: Record<string, unknown> }[] = [];

@@ -15,23 +15,23 @@ interface Listener {
 export class NodeEvents {
   private listeners: Map<string, Listener[]> | null = null;
 
-  on<Event extends string>(event: Event, handler: HandlerOf<Event>, owner?: object): void {
+  on<Event extends string>(events: Event | readonly Event[], handler: HandlerOf<Event>, owner?: object): void {
     this.listeners ??= new Map();
-    const list = this.listeners.get(event) ?? [];
-    if (list.some((one) => one.handler === handler && one.owner === owner)) return;
-    // A new list for each change: a walk over the old one is not disturbed.
-    this.listeners.set(event, [...list, { handler, owner, removed: false }]);
+    for (const event of [events].flat()) {
+      const list = this.listeners.get(event) ?? [];
+      if (list.some((one) => one.handler === handler && one.owner === owner)) continue;
+      // A new list for each change: a walk over the old one is not disturbed.
+      this.listeners.set(event, [...list, { handler, owner, removed: false }]);
+    }
   }
 
-  /** Without a handler, all of that event (and owner). */
-  off(event: string, handler?: Handler, owner?: object): void {
-    const list = this.listeners?.get(event);
-    if (!list) return;
-    const goes = (one: Listener) => (!handler || one.handler === handler) && (!owner || one.owner === owner);
-    for (const one of list) if (goes(one)) one.removed = true;
-    const left = list.filter((one) => !one.removed);
-    if (left.length > 0) this.listeners!.set(event, left);
-    else this.listeners!.delete(event);
+  off(event: string, handler: Handler, owner?: object): void {
+    this.remove(event, (one) => one.handler === handler && one.owner === owner);
+  }
+
+  /** Whatever this owner listens to here. */
+  offAll(owner: object): void {
+    for (const event of this.listeners?.keys() ?? []) this.remove(event, (one) => one.owner === owner);
   }
 
   has(event: string): boolean {
@@ -54,5 +54,14 @@ export class NodeEvents {
   clear(): void {
     for (const list of this.listeners?.values() ?? []) for (const one of list) one.removed = true;
     this.listeners = null;
+  }
+
+  private remove(event: string, goes: (listener: Listener) => boolean): void {
+    const list = this.listeners?.get(event);
+    if (!list) return;
+    for (const one of list) if (goes(one)) one.removed = true;
+    const left = list.filter((one) => !one.removed);
+    if (left.length > 0) this.listeners!.set(event, left);
+    else this.listeners!.delete(event);
   }
 }

@@ -40,8 +40,6 @@ export class Node extends Placed {
     super();
   }
 
-  // ---- tree ----
-
   get active(): boolean {
     return this.shown;
   }
@@ -135,8 +133,6 @@ export class Node extends Placed {
     return null;
   }
 
-  // ---- components ----
-
   addComponent<T extends Component>(componentClass: MakeableClass<T>): T {
     const component = new componentClass();
     component.node = this;
@@ -176,8 +172,6 @@ export class Node extends Placed {
     join(component);
   }
 
-  // ---- actions ----
-
   /** Runs the steps one after the other, beside whatever runs already. */
   run(...steps: Action[]): Running {
     return actions.start(this, steps.length === 1 ? steps[0]! : sequence(...steps));
@@ -186,8 +180,6 @@ export class Node extends Placed {
   stopActions(): void {
     actions.stopAll(this);
   }
-
-  // ---- inside ----
 
   /** Puts a child where its z-order and arrival say, in the tree and on screen. */
   private order(child: Node): void {

@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
-import { apply, applyInverse, isFlat, multiply, type Box, type Matrix, type Point } from './matrix';
+import { apply, applyInverse, isFlat, type Box, type Matrix, type Point } from './matrix';
+import { matrixWithin } from './matrix-within';
 import { NodeEvents } from './node-events';
 
 /**
@@ -141,18 +142,8 @@ export class Placed {
     this.art.tint = value;
   }
 
-  get localMatrix(): Matrix {
-    const { x, y, scaleX, scaleY, angle } = this.place;
-    const radians = (angle * Math.PI) / 180;
-    const cos = angle === 0 ? 1 : Math.cos(radians);
-    const sin = angle === 0 ? 0 : Math.sin(radians);
-    return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: x, ty: y };
-  }
-
   get worldMatrix(): Matrix {
-    let matrix = this.localMatrix;
-    for (let node = this.parent; node; node = node.parent) matrix = multiply(node.localMatrix, matrix);
-    return matrix;
+    return matrixWithin(this, null, { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 });
   }
 
   /** Where the anchor stands, from the screen's lower left corner. */
@@ -173,6 +164,12 @@ export class Placed {
   get box(): Box {
     const { width, height, anchorX, anchorY } = this.place;
     return { x: -anchorX * width, y: -anchorY * height, width, height };
+  }
+
+  /** A point of that rectangle in the world, in parts of its width and height: the middle unless told. */
+  pointIn(across = 0.5, up = 0.5): Point {
+    const { x, y, width, height } = this.box;
+    return this.toWorld({ x: x + width * across, y: y + height * up });
   }
 
   /** The upright rectangle around this node on screen, children not counted. */

@@ -9,6 +9,11 @@ export function random(): number {
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
 }
 
+/** Each equally likely. */
+export function anyOf<Item>(list: readonly Item[]): Item {
+  return list[Math.floor(random() * list.length)]!;
+}
+
 /** A number repeats the same draws; null returns to real chance. */
 export function seedRandom(seed: number | null): void {
   state = seed;

@@ -6,11 +6,11 @@ export class Button extends Component {
   clicked: ((event: TouchEvent) => void) | null = null;
 
   override onEnable(): void {
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.node.events.on(type, this.hear, this);
+    this.node.events.on(['touchstart', 'touchmove', 'touchend', 'touchcancel'], this.hear, this);
   }
 
   override onDisable(): void {
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.node.events.off(type, this.hear, this);
+    this.node.events.offAll(this);
   }
 
   private hear(event: TouchEvent): void {

@@ -1,17 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
-import { advance } from '../frame';
 import { Node } from '../scene/node';
 import { scenes } from '../scene/scenes';
 import { touches } from '../touch/touches';
+import { frames } from '../../tests/frames';
 import { Button } from './button';
 import { ScrollView } from './scroll-view';
 
 let list: ScrollView;
 let clicks = 0;
-
-const frames = (count: number) => {
-  for (let frame = 0; frame < count; frame++) advance(1 / 60);
-};
 
 /** A finger at height 100 of a window that is 400 wide, over a row of cards. */
 function swipe(from: number, to: number): void {

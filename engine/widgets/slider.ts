@@ -29,11 +29,11 @@ export class Slider extends Component {
   }
 
   override onEnable(): void {
-    for (const type of ['touchstart', 'touchmove'] as const) this.node.events.on(type, this.follow, this);
+    this.node.events.on(['touchstart', 'touchmove'], this.follow, this);
   }
 
   override onDisable(): void {
-    for (const type of ['touchstart', 'touchmove'] as const) this.node.events.off(type, this.follow, this);
+    this.node.events.offAll(this);
   }
 
   private follow(event: TouchEvent): void {

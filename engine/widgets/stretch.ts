@@ -1,29 +1,19 @@
-import { Component } from '../scene/component';
 import { screen } from '../screen';
+import { Fitted } from './fitted';
 
 /**
  * Holds a node to the edges of the visible screen, whatever window it is seen in. Without edges the node covers the
  * whole screen. With edges it keeps its distance from them, and from notches and round corners as well; between two
  * opposite ones it stretches. Its parent's middle is the middle of the screen.
  */
-export class Stretch extends Component {
+export class Stretch extends Fitted {
   left: number | null = null;
   right: number | null = null;
   top: number | null = null;
   bottom: number | null = null;
-  private unfollow = (): void => {};
 
-  override onEnable(): void {
-    this.unfollow = screen.onResize(() => this.align());
-    this.align();
-  }
-
-  override onDisable(): void {
-    this.unfollow();
-  }
-
-  /** After a change of its edges. */
-  align(): void {
+  /** Also after a change of its edges. */
+  fit(): void {
     const { node } = this;
     const { width, height, safe } = screen;
     const gaps = [this.left, this.right, this.top, this.bottom];

@@ -1,5 +1,4 @@
-import { call, HIGHEST_Z, to, touches, type Label, type Node } from '../../engine';
-import { Armature } from '../../engine/armature/armature';
+import { Armature, call, HIGHEST_Z, to, touches, type Label, type Node } from '../../engine';
 import { events } from '../core/event/events';
 import { FrameworkEvent } from '../core/event/framework-event';
 import { Lite } from '../core/lite';

@@ -1,4 +1,4 @@
-import { backOut, forever, sineInOut, to, type Label, type Node } from '../../engine';
+import { backOut, to, toAndFro, type Label, type Node } from '../../engine';
 import { Common } from '../core/common/common';
 import { Lite } from '../core/lite';
 
@@ -118,7 +118,7 @@ export class StarCount {
       place.stopActions();
       place.scale = 1;
       const isNext = index === this.mShowStarNum && index < this.mCurTotalShowStarNum;
-      if (isNext) place.run(forever(to(SWELL.seconds, { scale: SWELL.scale }, sineInOut), to(SWELL.seconds, { scale: 1 }, sineInOut)));
+      if (isNext) place.run(toAndFro(SWELL.seconds, { scale: SWELL.scale }, { scale: 1 }));
     });
   }
 }

@@ -1,4 +1,4 @@
-import { random, type Point } from '../../engine';
+import { anyOf, random, type Point } from '../../engine';
 import { someone } from './hand';
 import type { Reader } from './reader';
 import { styles } from './styles';
@@ -12,7 +12,7 @@ const GAP = 60;
  */
 export function lesson(reader: Reader, count: number): string[] {
   const hand = someone();
-  const ways = Object.values(styles).map((digitStyles) => oneOf(Object.values(digitStyles)));
+  const ways = Object.values(styles).map((digitStyles) => anyOf(Object.values(digitStyles)));
   const misread: string[] = [];
   for (let answer = 0; answer < count; answer++) {
     const wanted = String(Math.floor(random() * (random() < 0.6 ? 10 : 82)));
@@ -50,5 +50,3 @@ function inRow(digits: Point[][][]): Point[][] {
     return strokes.map((stroke) => stroke.map(({ x, y }) => ({ x: x + shift, y })));
   });
 }
-
-const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)]!;

@@ -1,4 +1,4 @@
-import { advance, instantiate, scenes, touches, type Node, type Point } from '../../engine';
+import { advance, make, scenes, touches, type Node, type Point } from '../../engine';
 import { numberBoard } from '../../game/gameform/recognizer/number-board';
 import type { RecognizeResult } from '../../game/gameform/recognizer/point-cloud-recognizer';
 
@@ -17,8 +17,8 @@ export class Reader {
   private heard = '';
 
   constructor() {
-    this.board = instantiate({ name: 'board', root: numberBoard('board', { size: [4000, 4000] }), bundle: '' });
-    this.board.events.on('recognizer', (({ Name }: RecognizeResult) => this.hears(Name)) as never);
+    this.board = make(numberBoard('board', { size: [4000, 4000] }));
+    this.board.events.on('recognizer', ({ Name }: RecognizeResult) => this.hears(Name));
     touches.setRoot(scenes.root);
     scenes.root.addChild(this.board);
     advance(0);

@@ -57,9 +57,9 @@ export class cat extends EntityLogic {
     this.armature = node.getComponent(Armature)!;
     this.voice = new Voice(node, this.armature.bone('话'));
     this.walk = new Walk(node);
-    this.seat = new Seat(node, this.armature.bone('place'));
     // It is where one sees it, also on top of its tree.
     const figure = this.armature.bone('place');
+    this.seat = new Seat(node, figure);
     // No leap gets it out of reach.
     figure.addChild(this.toolsNode.parent!);
     node.touchShape = ({ x, y }) => Math.abs(x - figure.x) < node.width / 2 && y > figure.y && y < figure.y + node.height;
@@ -86,7 +86,7 @@ export class cat extends EntityLogic {
   }
 
   override willHide(): void {
-    this.node.events.off('touchstart', undefined, this);
+    this.node.events.offAll(this);
     events.offAll(this);
     this.unscheduleAll();
     this.toolsNode.stopActions();
@@ -102,8 +102,6 @@ export class cat extends EntityLogic {
     }
     this.seat.update(dt);
   }
-
-  // ---- what it does ----
 
   get state(): number {
     return this.mState;
@@ -186,8 +184,6 @@ export class cat extends EntityLogic {
     if (this.mState === WALK) this.seat.leapTo(null);
   };
 
-  // ---- what it says ----
-
   /** Draws the seconds until the next time, too. */
   readonly onPlayMiao = (): number => {
     if (this.mState !== SLEEP) Lite.audio?.playAudio('喵');
@@ -213,8 +209,6 @@ export class cat extends EntityLogic {
   private say(lines: readonly string[]): void {
     this.voice.say(lines, this.mState === SLEEP ? 0 : BUBBLE_Y);
   }
-
-  // ---- a tool is used ----
 
   onUseTools(id: number): void {
     const { toolsNode } = this;

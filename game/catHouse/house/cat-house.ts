@@ -93,8 +93,6 @@ export class catHouse extends UIForm {
     Native.HideIconAd();
   }
 
-  // ---- furniture and mood ----
-
   onAddGoods(id: number): void {
     const { posID, addMoodNum } = CatBuildingCfg.get(id)!;
     this.furnish(posID, id);
@@ -140,8 +138,6 @@ export class catHouse extends UIForm {
     if (owned) showPicture(piece, `texture/build${id}${owned.isOpen ? '' : '_1'}`);
   }
 
-  // ---- tools ----
-
   /** A tool that the player had not got before needs an entry; entries count for themselves. Without any, the bar draws in. */
   onCatToolsChange(id: number): void {
     const tools = Lite.data.getCatTools();
@@ -160,8 +156,6 @@ export class catHouse extends UIForm {
     for (const { ID } of running) Lite.entity.showEntity('useCatToolsItem', this.toolsItemNode, { ID });
     this.toolsItemNode.active = running.length > 0;
   }
-
-  // ---- room ----
 
   onChangeBg(theme: number): void {
     showPicture(this.bg, `bg/bg${theme - 10000}`);

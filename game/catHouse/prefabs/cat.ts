@@ -1,5 +1,4 @@
-import { node, part, picture, prefab, type Action } from '../../../engine';
-import { Armature } from '../../../engine/armature/armature';
+import { Armature, node, part, picture, prefab, type Action } from '../../../engine';
 import { houseCat } from '../../../art/puppets';
 import { levelEf } from '../../gameform/effects/level-ef';
 import { Lively } from '../../core/widgets/lively';

@@ -115,8 +115,6 @@ export class AudioModule extends BaseModule {
 
   stopAll(): void {}
 
-  // ---- settings ----
-
   get volumeMusic(): number {
     return sound.musicVolume;
   }

@@ -110,8 +110,7 @@ export class EntityModule extends BaseModule {
     for (const logic of this.entityLogics) if (logic.life.running) logic.onFwUpdate(dt);
   }
 
-  // ---- prefabs that a bundle registers for one level ----
-
+  /** Of a prefab that a bundle registers for one level. */
   levelKey(level: number, name: string): string {
     return `level${level}_${name}`;
   }

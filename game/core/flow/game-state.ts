@@ -118,8 +118,6 @@ export class GameState extends BaseModule {
     this.closetishi += change;
   }
 
-  // ---- the road of a level ----
-
   onGameStart(level: number): void {
     if (this.isPlaying) return;
     const start = () => {
@@ -220,8 +218,7 @@ export class GameState extends BaseModule {
     this.clearLevels(this.loadResLevelArr);
   }
 
-  // ---- what others call for the tt host ----
-
+  // Others call these for the tt host.
   initRecoder = (): void => this.recorder.init();
   startRecoder = (): void => this.recorder.start();
   stopRecoder = (): void => this.recorder.stop();

@@ -31,8 +31,6 @@ export class Native {
   static getConfigCompleteHandler: ((config: AppConfig) => void) | null = null;
   private static isLanguageAsked = false;
 
-  // ---- ads ----
-
   static ShowBanner(): void {
     Native.call('ShowBanner');
   }
@@ -77,8 +75,6 @@ export class Native {
     Native.interstitialCloseFunc?.();
   }
 
-  // ---- rewarded video ----
-
   /** Without a phone app, the video counts as watched at once. */
   static PlayVideo(onCompleted: Handler, onInterrupted: Handler = null, onError: Handler = null): void {
     Native.completedVideoHandler = onCompleted;
@@ -107,16 +103,12 @@ export class Native {
     Native.errorVideoHandler = null;
   }
 
-  // ---- tracking ----
-
   static TrackEvent(name: string): void {
     Native.call('TrackEvent', name);
   }
   static TenjinTrackEvent(name: string): void {
     Native.call('TenjinTrackEvent', name);
   }
-
-  // ---- language, review, config ----
 
   static GetLanguage(): void {
     Native.isLanguageAsked = true;

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { advance, Node, scenes, touches } from '../../../engine';
+import { Node, scenes, touches } from '../../../engine';
 import type { gameEntry } from '../game-entry';
 import { publishLite } from '../lite';
+import { frames } from '../../../tests/frames';
 import { UIScrollSelectNew, type ScrollReport } from './ui-scroll-select-new';
 
 const { SCROLL_START, SCROLL_ING, SCROLL_END } = UIScrollSelectNew.EventTypeNew;
@@ -23,9 +24,6 @@ function wheelOf(count: number, options: Partial<UIScrollSelectNew> = {}): UIScr
   return wheel;
 }
 
-const frames = (count: number) => {
-  for (let frame = 0; frame < count; frame++) advance(1 / 60);
-};
 const heights = (wheel: UIScrollSelectNew) => wheel.childs.map((item) => item.y);
 
 /** Pulls by `speed` units in each of `count` frames and lifts. */

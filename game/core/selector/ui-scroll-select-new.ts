@@ -57,8 +57,8 @@ export class UIScrollSelectNew extends Component {
   }
 
   override start(): void {
-    for (const type of ['touchstart', 'touchmove']) this.content?.events.on(type, this._onTouch, this);
-    for (const type of ['touchend', 'touchcancel']) this.content?.events.on(type, this._onTouchEnd, this);
+    this.content?.events.on(['touchstart', 'touchmove'], this._onTouch, this);
+    this.content?.events.on(['touchend', 'touchcancel'], this._onTouchEnd, this);
     this.btnLeft?.events.on('touchend', this.scrollToLeft, this);
     this.btnRight?.events.on('touchend', this.scrollToRight, this);
     if (this.childs.length === 0) this.onLoadOK(0);

@@ -8,5 +8,5 @@ export function hear(presses: readonly Press[], owner: object): void {
 }
 
 export function deafen(presses: readonly Press[], owner: object): void {
-  for (const [button, , on = 'touchstart'] of presses) button?.events.off(on, undefined, owner);
+  for (const [button] of presses) button?.events.offAll(owner);
 }

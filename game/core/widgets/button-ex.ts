@@ -45,8 +45,7 @@ export class ButtonEx extends Component {
     this.startIdle();
     node.scale = 1;
     node.events.on('touchstart', this.press, this);
-    node.events.on('touchend', this.release, this);
-    node.events.on('touchcancel', this.release, this);
+    node.events.on(['touchend', 'touchcancel'], this.release, this);
   }
 
   override onDisable(): void {
@@ -54,7 +53,7 @@ export class ButtonEx extends Component {
     node.stopActions();
     node.scale = 1;
     this.isDown = false;
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) node.events.off(type, undefined, this);
+    node.events.offAll(this);
   }
 
   /** From a press until its release has sprung back, or was cut short by whoever stopped the node's actions. */

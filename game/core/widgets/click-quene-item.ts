@@ -11,11 +11,11 @@ export class clickQueneItem {
     /** One click at a time: taps are ignored while the callback still works. */
     readonly once = true,
   ) {
-    for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) node.events.on(type, this.hear, this);
+    node.events.on(['touchstart', 'touchend', 'touchcancel'], this.hear, this);
   }
 
   unbind(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+    this.node.events.offAll(this);
   }
 
   private hear(event: TouchEvent): void {

@@ -1,15 +1,13 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
-import { advance, Node, scenes, Sprite, SpriteFrame, touches } from '../../../engine';
+import { Node, scenes, Sprite, SpriteFrame, touches } from '../../../engine';
+import { frames } from '../../../tests/frames';
 import { ButtonEx } from './button-ex';
 import { UIToggle } from './ui-toggle';
 
 const MIDDLE = { x: 100, y: 100 };
 let node: Node;
 
-const frames = (count: number) => {
-  for (let frame = 0; frame < count; frame++) advance(1 / 60);
-};
 const tap = () => {
   touches.press(1, MIDDLE);
   touches.lift(1, MIDDLE);

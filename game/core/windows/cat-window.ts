@@ -1,5 +1,4 @@
-import { figure, label, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
-import { Layout } from '../../../engine/widgets/layout';
+import { figure, label, Layout, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { catWith } from '../../../art/puppets/home-cat';
 import { closeCorner, dimLayer, pillButton, videoMark, windowBody, words, type ButtonColour } from './parts';
 

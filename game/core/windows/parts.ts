@@ -1,5 +1,4 @@
-import { frame, node, part, picture, Sprite, type NodeOptions, type NodeSpec, type TextPicture } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { frame, node, part, picture, Sprite, Stretch, type NodeOptions, type NodeSpec, type TextPicture } from '../../../engine';
 import { allLanguages, languages, type Language } from '../language/languages';
 import { ButtonEx } from '../widgets/button-ex';
 import { InSight } from '../widgets/in-sight';
@@ -9,7 +8,13 @@ import { Words } from '../widgets/words';
 import { dims, popsIn } from './pop';
 
 /** How much of each side of a stretched picture keeps its shape. */
-const INSETS = { button: [62, 60, 62, 60], panel: [52, 52, 52, 52], window: [80, 80, 80, 80], ribbon: [84, 40, 84, 40] } as const;
+const INSETS = {
+  button: [62, 60, 62, 60],
+  panel: [52, 52, 52, 52],
+  window: [80, 80, 80, 80],
+  ribbon: [84, 40, 84, 40],
+  speech: [92, 52, 52, 76],
+} as const;
 
 export type ButtonColour = 'coral' | 'gold' | 'teal' | 'grey';
 type WordStyle = Omit<TextPicture, 'text'>;
@@ -86,3 +91,11 @@ export const panel = (
   options: NodeOptions = {},
   children: readonly NodeSpec[] = [],
 ): NodeSpec => picture(name, { ...options, size, shows: 'panel', insets: INSETS.panel }, children);
+
+/** A few words on a ribbon. */
+export const ribbon = (says: string, size: readonly [number, number]): NodeSpec =>
+  picture('ribbon', { size, insets: INSETS.ribbon }, [words(says, { at: [0, 8] })]);
+
+/** What somebody says stands on it. Its tail points to the lower left. */
+export const speechPaper = (size: readonly [number, number], options: NodeOptions = {}): NodeSpec =>
+  picture('paper', { ...options, size, shows: 'bubble-speech', insets: INSETS.speech });

@@ -9,9 +9,10 @@ import {
   picture,
   prefab,
   sequence,
-  sineInOut,
+  Stretch,
   the,
   to,
+  toAndFro,
   together,
   wait,
   Label,
@@ -20,7 +21,6 @@ import {
   type NodeSpec,
   type PartSpec,
 } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
 import { catLoses, catWins } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { Entrance } from '../../core/widgets/entrance';
@@ -72,7 +72,7 @@ const win = node('win', { id: 'win', hidden: true }, [
 /** It rains before everything else. */
 const confettiCannon = node('confetti', { id: 'confetti', hidden: true, at: [0, 390], with: [part(Particles, { emits: confetti })] });
 
-const sway = forever(to(2.8, { angle: 2 }, sineInOut), to(2.8, { angle: -2 }, sineInOut));
+const sway = toAndFro(2.8, { angle: 2 }, { angle: -2 });
 const loss = node('failNode', { id: 'fail', hidden: true }, [
   node('evening', { with: [fadesIn(0.1)] }, [
     picture('rainy-window', { at: [CAT.x, 60], scale: 1.12 }),

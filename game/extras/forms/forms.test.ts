@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { advance, Armature, Node, ProgressBar, scenes, seedRandom, Sprite, type Component, type MakeableClass } from '../../../engine';
+import { Armature, Node, ProgressBar, scenes, seedRandom, Sprite, type Component, type MakeableClass } from '../../../engine';
 import { platform, VIDEO_STATUS, type VideoStatus } from '../../../host/platform';
 import { AppConfig } from '../../core/app-config';
 import type { gameEntry } from '../../core/game-entry';
@@ -8,6 +8,7 @@ import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { mistouchBase } from '../ads/mistouch-base';
 import { PromotionHost, setPromotionHost, type Banner } from '../promotion-host';
+import { frames } from '../../../tests/frames';
 import { boxBase } from './box-base';
 import { endBase } from './end-base';
 import { gameBase } from './game-base';
@@ -84,7 +85,7 @@ it('is won by quick taps, or by whoever follows the banner, and pays once', () =
   begin();
   for (let taps = 0; taps < 6; taps++) tap(form.btnJump);
   expect([form.isWin, banner?.across]).toEqual([false, 'right']);
-  for (let frame = 0; frame < 60; frame++) advance(1 / 60);
+  frames(60);
   expect(form.mCurrentNum).toBeCloseTo(2, 0);
   banner!.clicked!(false);
   expect(form.isWin).toBe(false);

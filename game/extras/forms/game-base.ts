@@ -27,7 +27,7 @@ export class gameBase extends UIForm<{ level: number }> {
   mCurrentLevel = 0;
   mGameLevel = 0;
 
-  // ---- for the game to fill ----
+  // The game fills these.
   loadLevel(): void {}
   onPause(): void {}
   /** Nothing is told when the player leaves for home. */

@@ -10,7 +10,7 @@ export class pauseBase extends UIForm {
   btnReplay!: Node;
   btnBackHome!: Node;
 
-  // ---- for the game to fill ----
+  // The game fills these.
   onContinue(): void {}
   onReplay(): void {}
   onBackHome(): void {}

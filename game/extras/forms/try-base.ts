@@ -17,7 +17,7 @@ export class tryBase extends UIForm<{ callback?: () => void }> {
   /** What is offered: set by the game. */
   mTrySkin: { ID: number } | null = null;
 
-  // ---- for the game to fill ----
+  // The game fills these.
   showTrySkin(): void {}
   changeSkin(): void {}
 

@@ -15,10 +15,6 @@ export class NeckTouch extends Component {
     this.node.events.on('touchmove', this.onMove, this);
   }
 
-  override onDestroy(): void {
-    this.node.events.off('touchmove', this.onMove, this);
-  }
-
   override update(): void {
     const { neckNode, moveNode } = this;
     const head = neckNode.node.toLocal(moveNode.worldPosition);

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { advance, Node, physics, PhysicsBody, scenes } from '../../../engine';
+import { Node, physics, PhysicsBody, scenes } from '../../../engine';
+import { frames } from '../../../tests/frames';
 import { OneSidePlatform } from './one-side-platform';
 
 beforeAll(() => physics.load());
@@ -15,6 +16,6 @@ it.each([1, 0.5])('bears what is laid on it, though its picture is higher, at sc
   const top = 10 * scale;
   ball.y = top + 20;
   for (const node of [platform, ball]) scenes.root.addChild(node);
-  for (let frame = 0; frame < 180; frame++) advance(1 / 60);
+  frames(180);
   expect(ball.y).toBeCloseTo(top + 20, -1);
 });

@@ -102,8 +102,6 @@ export class homeForm extends UIForm {
     this.recommendNewLevels();
   }
 
-  // ---- power ----
-
   onShowPower(): void {
     const most = Lite.data.getInfinitePowerVideoTime() ? 999 : 8;
     this.labPower.text = `${Lite.data.getPower()}-${most}`;
@@ -124,8 +122,6 @@ export class homeForm extends UIForm {
   onAddPowerOne(): void {
     Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
   }
-
-  // ---- the way into the levels ----
 
   onClickPlayGame(): void {
     this.openLevels({ type: 1 });
@@ -169,8 +165,6 @@ export class homeForm extends UIForm {
     } else this.btnNewLevel.active = false;
   }
 
-  // ---- lamp and cat ----
-
   private dropLamp(): void {
     const { lampNode } = this;
     lampNode.active = true;
@@ -187,8 +181,6 @@ export class homeForm extends UIForm {
     this.btnCatHouse.child('new')!.active = Lite.data.getHasNewCat();
   }
 
-  // ---- music ----
-
   setMusic(): void {
     this.music = new MusicSwitch(this.btnMusic);
     this.music.show();
@@ -197,8 +189,6 @@ export class homeForm extends UIForm {
   onMuisc(): void {
     this.music.toggle();
   }
-
-  // ---- language ----
 
   onClickLanguage(): void {
     backButton.guard();
@@ -246,8 +236,6 @@ export class homeForm extends UIForm {
     }
   }
 
-  // ---- windows ----
-
   onSetting(): void {
     Lite.entity.showEntity('musicSetting', this.node);
   }
@@ -276,8 +264,6 @@ export class homeForm extends UIForm {
     return localStore.get('评分获取体力') === 'true';
   }
 
-  // ---- the tt host's extras ----
-
   onSetTTBtn(): void {
     offerHostExtras(this);
   }
@@ -293,8 +279,6 @@ export class homeForm extends UIForm {
   onSubscribe(): void {
     NetMgr.Instance.onGameSubscribe();
   }
-
-  // ---- layout ----
 
   ShowIconAd(): void {
     const { x, y } = this.adFlag;

@@ -1,4 +1,4 @@
-import { forever, frames, sineInOut, Sprite, to, type Node, type TouchEvent } from '../../../engine';
+import { frames, Sprite, toAndFro, type Node, type TouchEvent } from '../../../engine';
 import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -52,8 +52,8 @@ export class levelSelectItem extends EntityLogic<CardData> {
 
   override willHide(): void {
     this.unfollow();
-    this.node.events.off('touchend', undefined, this);
-    this.starNode.events.off('touchend', undefined, this);
+    this.node.events.offAll(this);
+    this.starNode.events.offAll(this);
     events.off(FrameworkEvent.LEVEL_CHANGED, this);
   }
 
@@ -152,7 +152,7 @@ export class levelSelectItem extends EntityLogic<CardData> {
     this.node.stopActions();
     this.node.scale = 1;
     if (ID !== nextToPlay(list)) return;
-    this.node.run(forever(to(BREATH.seconds, { scale: BREATH.scale }, sineInOut), to(BREATH.seconds, { scale: 1 }, sineInOut)));
+    this.node.run(toAndFro(BREATH.seconds, { scale: BREATH.scale }, { scale: 1 }));
   }
 
   private showPictures(): void {

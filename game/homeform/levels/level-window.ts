@@ -1,5 +1,4 @@
-import { clock, screen, Sprite, type Label, type Node } from '../../../engine';
-import { ScrollView } from '../../../engine/widgets/scroll-view';
+import { clock, screen, ScrollView, Sprite, type Label, type Node } from '../../../engine';
 import { localStore } from '../../../host/store/local-store';
 import { Common } from '../../core/common/common';
 import type { LevelRecord } from '../../core/data/levels';
@@ -104,8 +103,6 @@ export class levelWindow extends ListScreen<ListData> {
     this.scheduleOnce(this.fetchNext, CURTAIN);
   }
 
-  // ---- the unlock offer ----
-
   onShowUnlockNewPanel(): void {
     this.offer.open(1);
   }
@@ -140,8 +137,6 @@ export class levelWindow extends ListScreen<ListData> {
     const next = nextToPlay(this.curLevelList.filter(({ isOpen }) => isOpen).map(({ prefab }) => prefab));
     if (next) Lite.myGame.loadLevelBundle(next, false);
   };
-
-  // ---- from list to list, and home ----
 
   onClickNewLevel(): void {
     if (this.areNewLevelsOpen()) this.behindCurtain(() => this.onShow({ type: NEW_GROUP }));
@@ -208,8 +203,6 @@ export class levelWindow extends ListScreen<ListData> {
       if (picture && this.isValid && levelType === this.levelType) this.bg.getComponent(Sprite)!.frame = picture;
     });
   }
-
-  // ---- cards ----
 
   /** Closed levels have no card. The first card is always playable, the last one stands for what is to come. */
   private showCards(): void {

@@ -20,7 +20,7 @@ export class modelItem extends EntityLogic<{ type: number }> {
   }
 
   override willHide(): void {
-    this.node.events.off('touchend', undefined, this);
+    this.node.events.offAll(this);
   }
 
   override onShow(): void {

@@ -1,5 +1,4 @@
-import type { Node } from '../../../engine';
-import { ScrollView } from '../../../engine/widgets/scroll-view';
+import { ScrollView, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { ListScreen } from './list-screen';
 

@@ -1,5 +1,4 @@
-import { Component, type Node } from '../../../engine';
-import { ScrollView } from '../../../engine/widgets/scroll-view';
+import { Component, ScrollView, type Node } from '../../../engine';
 
 /** Moves the marks along with the cards: both rows show their beginning, their end and all between at the same time. */
 export class Trail extends Component {
@@ -11,8 +10,8 @@ export class Trail extends Component {
   }
 
   override onDisable(): void {
-    this.node.events.off('scrolling', undefined, this);
-    this.bar.events.off('size', undefined, this);
+    this.node.events.offAll(this);
+    this.bar.events.offAll(this);
   }
 
   private follow(): void {

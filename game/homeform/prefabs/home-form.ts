@@ -1,6 +1,4 @@
-import { label, node, part, picture, prefab, Sprite, the, Label, type NodeOptions, type NodeSpec } from '../../../engine';
-import { Layout } from '../../../engine/widgets/layout';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { label, Layout, node, part, picture, prefab, Sprite, Stretch, the, Label, type NodeOptions, type NodeSpec } from '../../../engine';
 import { digits, powerDigits } from '../../resources/fonts';
 import { logo } from '../../resources/prefabs/logo';
 import { ButtonEx } from '../../core/widgets/button-ex';

@@ -1,7 +1,4 @@
-import { label, node, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
-import { Layout } from '../../../engine/widgets/layout';
-import { ScrollView } from '../../../engine/widgets/scroll-view';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { label, Layout, node, part, picture, prefab, ScrollView, Stretch, the, Label, type NodeSpec } from '../../../engine';
 import { digits } from '../../resources/fonts';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { ButtonEx } from '../../core/widgets/button-ex';

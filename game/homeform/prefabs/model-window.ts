@@ -1,7 +1,4 @@
-import { node, part, picture, prefab, Sprite } from '../../../engine';
-import { Layout } from '../../../engine/widgets/layout';
-import { ScrollView } from '../../../engine/widgets/scroll-view';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { Layout, node, part, picture, prefab, ScrollView, Sprite, Stretch } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { FitView } from '../../core/widgets/fit-view';
 import { shakeNode } from '../../core/widgets/shake-node';

@@ -1,5 +1,4 @@
-import { handler, label, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
-import { Slider } from '../../../engine/widgets/slider';
+import { handler, label, part, picture, prefab, Slider, the, Label, type NodeSpec } from '../../../engine';
 import { catWindow, SIDE } from '../../core/windows/cat-window';
 import { words } from '../../core/windows/parts';
 import { musicSetting } from '../windows/music-setting';

@@ -1,4 +1,4 @@
-import { forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
+import { forever, node, part, picture, to, toAndFro, type NodeSpec } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { Lively } from '../../core/widgets/lively';
 
@@ -25,7 +25,7 @@ export const room = node('room', { size: [1700, 750], with: [part(Backdrop)] }, 
 
 /** Hangs from the ceiling far above the screen, so that it sways and doesn't tilt. */
 const CEILING = 600;
-const sway = forever(to(2.6, { angle: 0.9 }, sineInOut), to(2.6, { angle: -0.9 }, sineInOut));
+const sway = toAndFro(2.6, { angle: 0.9 }, { angle: -0.9 });
 
 /** The node stands where the cord meets the shade. */
 export const lamp = (): NodeSpec =>

@@ -1,5 +1,4 @@
-import { label, node, part, picture, prefab, the, Label, type NodeSpec } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { label, node, part, picture, prefab, Stretch, the, Label, type NodeSpec } from '../../../engine';
 import { transitionForm } from '../../core/ui/transition-form';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 

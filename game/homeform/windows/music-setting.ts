@@ -1,5 +1,4 @@
-import { backOut, to, type Label, type Node } from '../../../engine';
-import { Slider } from '../../../engine/widgets/slider';
+import { backOut, Slider, to, type Label, type Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';

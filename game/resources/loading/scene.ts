@@ -1,5 +1,4 @@
-import { label, node, part, picture, the, Label, type NodeSpec, type Prefab } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { label, node, part, picture, Stretch, the, Label, type NodeSpec, type Prefab } from '../../../engine';
 import { EntityModule } from '../../core/entity/entity-module';
 import { GameState } from '../../core/flow/game-state';
 import { gameEntry } from '../../core/game-entry';

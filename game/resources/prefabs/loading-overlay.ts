@@ -1,5 +1,4 @@
-import { easeIn, forever, node, part, picture, prefab, sineOut, to, wait, type NodeSpec } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { easeIn, forever, node, part, picture, prefab, sineOut, Stretch, to, wait, type NodeSpec } from '../../../engine';
 import { TransitionBase } from '../../core/ui/transition-base';
 import { Lively } from '../../core/widgets/lively';
 import { StopPropagation } from '../../core/widgets/stop-propagation';

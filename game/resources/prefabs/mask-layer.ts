@@ -1,5 +1,4 @@
-import { part, picture, prefab } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { part, picture, prefab, Stretch } from '../../../engine';
 import { MaskEx } from '../../core/entity/mask-ex';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 

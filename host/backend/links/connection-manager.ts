@@ -44,8 +44,6 @@ export class ConnectionManager implements ConnectionHandler {
     return this._conn?.rtt ?? 0;
   }
 
-  // ---- what its owner asks ----
-
   async connect(endpoint: InetEndpointCandidate, options?: HttpOptions & WebsocketOptions): Promise<void> {
     if (this.connected) throw new Exception('conn is connected');
     const connection = this.makeConnection(endpoint.type, options);
@@ -111,8 +109,7 @@ export class ConnectionManager implements ConnectionHandler {
     if ((this._conn?.state ?? ConnectionState.Closed) === ConnectionState.Closed) this.failWaiters();
   }
 
-  // ---- what the connection tells: one that has been replaced tells nothing ----
-
+  /** A connection that has been replaced tells nothing. */
   onConnectionOpen(connection: AbstractConnection): void {
     if (this._conn === connection) this.tell((listener) => listener.onConnectionManagerOpen(this));
     else connection.close();
@@ -129,8 +126,6 @@ export class ConnectionManager implements ConnectionHandler {
   onConnectionClose(connection: AbstractConnection, code: number, reason: string): void {
     if (this._conn === connection) this.tell((listener) => listener.onConnectionManagerClose(this, code, reason));
   }
-
-  // ---- inside ----
 
   private makeConnection(type: string, options?: HttpOptions & WebsocketOptions): AbstractConnection {
     if (type === 'Http') return new HttpConnection(this, this._codecName, options);
