@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const plays = import.meta.glob<{ win: Play; lose: Play }>('../game/levels/*/play.ts');
+const plays = import.meta.glob<{ win: Play; lose?: Play }>('../game/levels/*/play.ts');
 
 /** Runs a line of play from the home screen or a level; `shot(name)` takes a picture. */
 async function playScript(place: string, script: string): Promise<void> {
@@ -40,7 +40,7 @@ export interface Played {
 
 /** Plays a level to its end: from home or wherever the last play has ended, or by "Try again" where that was lost. */
 async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infinity, begin = player.openLevel): Promise<Played> {
-  const { win, lose } = await playsOf(level);
+  const { win, lose = player.letTimeRunOut } = await playsOf(level);
   player.mustEndWithin(seconds);
   await begin(level);
   const card = ending === 'win' ? await playForCard(player, win) : await lose(player).then(() => null);

@@ -53,7 +53,7 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
     }
     // What it has scraped off is still in the spoon.
     if (step.into && !map.progress.isDone(step)) {
-      await take(tool).then((moveTip) => moveTip(map.parts.named(step, ...[step.into!].flat())[0]!));
+      await take(tool).then((moveTip) => moveTip(map.parts.named(step, step.into)[0]!));
       await lift();
     }
   }
@@ -87,7 +87,7 @@ async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
 
 async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
   const things = map.parts.of(step);
-  const places = map.parts.named(step, ...[step.brings ?? [], step.into ?? []].flat(2));
+  const places = map.parts.named(step, [step.brings ?? [], step.into ?? []].flat(2));
   const moveTip = await take(tool);
   const left = () => things.filter((thing) => !map.progress.isFinished(step, thing));
   // One stroke may sweep up all that goes nowhere.
@@ -111,7 +111,7 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
 
 async function scoop(map: courseMap, step: Step, tool: Node): Promise<void> {
   const [from] = map.parts.of(step);
-  const [into] = map.parts.named(step, ...[step.into ?? []].flat());
+  const [into] = map.parts.named(step, step.into);
   const moveTip = await take(tool);
   for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < 30; times++) {
     await moveTip(from!);

@@ -15,18 +15,14 @@ export function childrenOf(thing: Thing): Node[] {
 }
 
 /** The middle of a thing on screen. */
-export function middleOf(node: Node): Point {
-  const { x, y, width, height } = node.box;
-  return node.toWorld({ x: x + width / 2, y: y + height / 2 });
-}
+export const middleOf = (node: Node): Point => node.pointIn();
 
 /** A point at which a finger reaches the thing itself, the middle first; null when something covers all of it. */
 export function touchPoint(node: Node): Point | null {
-  const { x, y, width, height } = node.box;
   const shares = [0.5, 0.35, 0.65, 0.2, 0.8, 0.08, 0.92];
   for (const across of shares) {
     for (const up of shares) {
-      const point = node.toWorld({ x: x + width * across, y: y + height * up });
+      const point = node.pointIn(across, up);
       const isOnScreen = point.x >= 0 && point.y >= 0 && point.x <= screen.width && point.y <= screen.height;
       if (isOnScreen && reaches(node, point)) return point;
     }

@@ -8,8 +8,8 @@ import { LevelCfg } from '../game/sheets/level-cfg';
 import type { levelMap } from '../game/gameform/level/level-map';
 import { view_main } from '../game/gameform/quiz/view-main';
 import { wait, waitUntil } from './clock';
-import { look, touchPoint } from './eyes';
-import { tap } from './finger';
+import { look, touchPoint, type Thing } from './eyes';
+import { drag, tap } from './finger';
 
 export const level = (): levelMap => {
   const map = Lite.myGame.currentLevelMap as levelMap | null;
@@ -83,6 +83,18 @@ export async function giveUp(): Promise<void> {
   await waitUntil('the offer to go on', () => Lite.entity.getAllEntity('respawnWindow').length > 0);
   await wait(SURPRISE);
   await tap('respawnWindow/view/btnClose');
+}
+
+/** A wrong tool is back on its tray by then. */
+const RETURNS = 0.5;
+
+/** Brings a tool where it is wrong, once more than the level forgives, and declines to go on. */
+export async function misuse(tool: Thing, place: Thing): Promise<void> {
+  for (let mistakes = 0; mistakes <= (level().row?.isAllowError ?? 0); mistakes++) {
+    await drag(tool).onto(place);
+    await wait(RETURNS);
+  }
+  await giveUp();
 }
 
 /** Some levels tell their result themselves. */

@@ -14,5 +14,5 @@ export const player = { ...clock, ...eyes, ...finger, ...levels, follow, take, m
 
 export type Player = typeof player;
 
-/** How a level is won, or lost. Each level has one of both in its play.ts. */
+/** How a level is won, or lost: both are in its play.ts. One without a play that loses is lost by time. */
 export type Play = (player: Player) => Promise<void>;

@@ -1,4 +1,4 @@
-import { call, wait, type Node } from '../../../engine';
+import { call, wait } from '../../../engine';
 import { courseMap } from '../course/course-map';
 import type { WinEnding } from '../level/ending';
 import { Face } from './face';
@@ -10,11 +10,6 @@ const LOOK = 0.5;
 export abstract class faceMap extends courseMap {
   protected get face(): Face {
     return this.roleNode.getComponent(Face)!;
-  }
-
-  /** What lies on the face, name by name. */
-  named(...names: readonly string[]): readonly Node[] {
-    return this.parts.named(this.progress.steps[0]!, ...names);
   }
 
   protected override get win(): WinEnding {

@@ -1,7 +1,4 @@
 import { backOut, by, call, Component } from '../../../engine';
-import { events } from '../../core/event/events';
-import { FrameworkEvent } from '../../core/event/framework-event';
-import { Lite } from '../../core/lite';
 import { courseMap } from '../course/course-map';
 import { playLoss } from '../level/ending';
 import type { Visitor } from './visitor';
@@ -57,12 +54,7 @@ export abstract class patientMap extends courseMap {
   protected onHeldOut(): void {}
 
   /** Nobody looks in when time runs short: the patient is here all along. */
-  override onChangeCountdown(): void {
-    if (Lite.myGame.isLevelOver) return;
-    this.countdownNum -= 1;
-    events.send(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
-    if (this.countdownNum <= 0) this.offerTime();
-  }
+  protected override callCat(): void {}
 
   /** The screen keeps its buttons, and the cat its tail: here the patient says it all. */
   override onErrorGameOver(): void {
@@ -71,9 +63,7 @@ export abstract class patientMap extends courseMap {
   }
 
   override onAddTimeGameOver(): void {
-    if (this.isSettled) return;
-    events.send(FrameworkEvent.COUNTDOWN_OVER, true);
-    this.onGameOver(false);
+    if (!this.isSettled) this.lose(true);
   }
 
   override onGameOver(isWin: boolean): void {

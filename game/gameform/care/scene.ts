@@ -10,6 +10,7 @@ import {
   type NodeRef,
   type NodeSpec,
   type PartSpec,
+  type PictureOptions,
   type Place,
 } from '../../../engine';
 import { lies, liesOpposite, type Part } from '../../../art/face/places';
@@ -72,6 +73,15 @@ export function faceParts({ of = '', only = ORDER, over = {} }: FaceOptions = {}
     node(name, { ...options, id: named(of, name) }, [...children, ...(over[name] ?? [])]);
   const isGroup = (name: FacePart): boolean => ['eyes', 'eyesShut', 'brows'].includes(name);
   return ORDER.filter((name) => only.includes(name)).flatMap((name) => [parts[name](), ...(isGroup(name) ? [] : (over[name] ?? []))]);
+}
+
+/** A picture on the left of a face, and turned over on its right; `at` is the left one's place. */
+export function onBothSides(
+  name: string | readonly [left: string, right: string],
+  { at: [x, y], angle = 0, ...look }: PictureOptions & { at: Place },
+): NodeSpec[] {
+  const [left, right] = typeof name === 'string' ? [name, name] : name;
+  return [picture(left, { ...look, at: [x, y], angle }), picture(right, { ...look, at: [-x, y], angle: -angle, scale: [-1, 1] })];
 }
 
 interface Feelings {

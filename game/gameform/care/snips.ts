@@ -1,7 +1,7 @@
-import { call, frames, part, prefab, random, Sprite, to, together, wait, type Prefab } from '../../../engine';
+import { call, part, prefab, random, Sprite, to, together, wait, type Prefab } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
+import { showPicture } from '../level/changes';
 
 interface SnipData {
   /** 1 is a lock, 2 a crumb. */
@@ -18,7 +18,7 @@ class Snip extends EntityLogic<SnipData> {
   override onShow(): void {
     const { node, LogicData } = this;
     const kind = (LogicData?.type === 1 ? 1 : 1 + KINDS) + among(KINDS);
-    node.getComponent(Sprite)!.frame = frames.get(`texture/碎胡子${kind}`, levelBundle(Lite.myGame.currentLevelId));
+    showPicture(node, `texture/碎胡子${kind}`);
     node.opacity = 255;
     node.angle = among(360);
     const fall = to(1, { y: node.y - FALL.from - among(FALL.to - FALL.from), angle: node.angle + 200 });

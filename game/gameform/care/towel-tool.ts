@@ -1,4 +1,4 @@
-import { frames, Node, Sprite, type TouchEvent } from '../../../engine';
+import { make, picture, type Node, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { levelBundle } from '../../core/resource/bundle-names';
@@ -21,9 +21,8 @@ export class TowelTool extends WorkTool {
   override showWay(): void {
     const [place] = this.goals;
     if (this.shade || !place) return;
-    this.shade = new Node('shade');
-    this.shade.addComponent(Sprite).frame = frames.get('spread', levelBundle(Lite.myGame.currentLevelId));
-    Object.assign(this.shade, { position: place.position, scale: this.initScale });
+    const { x, y } = place;
+    this.shade = make(picture('spread', { at: [x, y], scale: this.initScale }), levelBundle(Lite.myGame.currentLevelId));
     this.map.roleNode.addChild(this.shade);
     shimmer(this.shade);
   }

@@ -16,12 +16,11 @@ export class Carried extends Component {
     this.home = this.node.position;
     this.node.events.on('touchstart', this.onGrip, this);
     this.node.events.on('touchmove', this.onMove, this);
-    this.node.events.on('touchend', this.onLetGo, this);
-    this.node.events.on('touchcancel', this.onLetGo, this);
+    this.node.events.on(['touchend', 'touchcancel'], this.onLetGo, this);
   }
 
   end(): void {
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+    this.node.events.offAll(this);
   }
 
   private onGrip({ location }: TouchEvent): void {

@@ -1,18 +1,12 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { ticket } from '../tools/scene';
-
-interface Place {
-  name?: string;
-  at: readonly [x: number, y: number];
-  size: readonly [width: number, height: number];
-}
 
 /**
  * A carpet, or something else of that kind, under its layers of dirt, from the lowest. Above them: water, what only measures,
  * what the level has `over` all that, and foam.
  */
 export function dirtyCarpet(
-  { name = '地毯', at, size }: Place,
+  { name = '地毯', at, size }: Required<Pick<NodeOptions, 'at' | 'size'>> & { name?: string },
   carpet: readonly NodeSpec[],
   dirt: Readonly<Record<string, string>>,
   over: readonly NodeSpec[] = [],

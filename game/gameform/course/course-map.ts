@@ -9,13 +9,14 @@ import type { LossEnding, WinEnding } from '../level/ending';
 import { levelMap } from '../level/level-map';
 import { enter, leave, type Side } from '../level/moves';
 import { FingerLayer, type FingerHelp } from '../tools/finger-layer';
+import type { RowData } from '../tools/row-tool';
 import { USUAL_RULES, type ToolRows, type ToolRules } from '../tools/tool-row';
 import { changeTools } from '../tools/tool-change';
 import { ToolTray } from '../tools/tool-tray';
 import { WorkTool } from '../tools/work-tool';
 import { ByHand } from './by-hand';
 import { LayerPlan } from './layer-plan';
-import { Parts } from './parts';
+import { namedIn, Parts } from './parts';
 import { Progress } from './progress';
 import { Prompter } from './prompter';
 import { ENTRANCE, LOOK, SceneChange } from './scene-change';
@@ -110,11 +111,14 @@ export abstract class courseMap extends levelMap {
     this.prompter.listen();
   }
 
-  // ---- what its tools ask and tell ----
-
   /** What is due on the thing before the player: others may wait elsewhere. */
   get dueHere(): readonly Step[] {
     return this.progress.due.filter((step) => this.parts.thingOf(step) === this.roleNode);
+  }
+
+  /** What lies on the thing that is worked on, name by name. */
+  named(...names: readonly string[]): readonly Node[] {
+    return names.flatMap((name) => namedIn(this.roleNode, name));
   }
 
   /** The steps at which a tool may work now. */
@@ -177,13 +181,6 @@ export abstract class courseMap extends levelMap {
     return isWaiting && (busyStep === null || progress.besides(busyStep) === progress.besides(step));
   }
 
-  // ---- what helps the player ----
-
-  /** The tool that is due lies in the light. */
-  get showsNext(): boolean {
-    return this.prompter.isWanted;
-  }
-
   /** Whoever has done something else sees what was due. */
   callForDue(): void {
     this.prompter.callForDue();
@@ -203,8 +200,6 @@ export abstract class courseMap extends levelMap {
   get fingerHelp(): FingerHelp {
     return {};
   }
-
-  // ---- its course ----
 
   /** Whoever is quicker than what still runs by itself has done nothing wrong. */
   override onErrorGameOver(payload?: { isNoShow?: boolean } | void): void {
@@ -242,15 +237,11 @@ export abstract class courseMap extends levelMap {
     else if (!due.some((step) => this.parts.thingOf(step) === this.roleNode)) this.begin(left);
   }
 
-  protected onAllDone(): void {
-    this.onGameOver(true);
-  }
-
   protected begin(step: Step): void {
     const thing = this.parts.thingOf(step);
     if (thing !== this.roleNode) this.turnTo(thing, step);
     const foam = step.tool ? this.toolRows[step.tool]?.foam : undefined;
-    if (!step.early) this.layers.ready(step, foam ? this.parts.named(step, ...[foam.on].flat()) : []);
+    if (!step.early) this.layers.ready(step, this.parts.named(step, foam?.on));
     if (!step.tool && layersIn(step).length > 0) this.rubWithFinger(step);
     if ((step.lays || step.swaps) && this.progress.done > 0) this.lay(this.progress.steps.indexOf(step), step.swaps);
     step.before?.(this);
@@ -262,8 +253,6 @@ export abstract class courseMap extends levelMap {
   protected readonly rejoice = (): void => {
     if (!this.isSettled) events.send(FrameworkEvent.SHOW_CAT_EMO, true);
   };
-
-  // ---- its things and tools ----
 
   private turnTo(thing: Node, step: Step): void {
     this.sceneChange.to(thing, step);
@@ -312,9 +301,12 @@ export abstract class courseMap extends levelMap {
 
   /** Gives every tool its class, and what it is like. */
   protected equip(holder = this.showItemNode): void {
+    const { rules, roleNode, node } = this;
     for (const tool of holder.children) {
       const row = this.toolRows[tool.name];
-      if (row) tool.ensure(row.is ?? WorkTool).setData({ row, rules: this.rules, roleNode: this.roleNode, uuid: this.node.uuid } as never);
+      if (!row) continue;
+      const data: RowData = { row, rules, roleNode, uuid: node.uuid };
+      tool.ensure(row.is ?? WorkTool).setData(data);
     }
   }
 

@@ -100,7 +100,7 @@ export class LayerPlan {
       this.worn.set(layer, 'wiped');
       complete(layer, workedAt, () => (layer.active = false));
     }
-    for (const layer of step.covers ? this.parts.named(step, step.covers) : []) {
+    for (const layer of this.parts.named(step, step.covers)) {
       const { opacity } = layer;
       const gone = call(() => Object.assign(layer, { active: false, opacity }));
       layer.run(wait(COVERED_AFTER), to(FADES, { opacity: 0 }), gone);

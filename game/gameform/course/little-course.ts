@@ -12,7 +12,7 @@ import {
   type Place,
 } from '../../../engine';
 import { events } from '../../core/event/events';
-import { openScene, pass } from '../storage/little-level';
+import { onScreen, openScene, pass } from '../storage/little-level';
 import { tool } from '../tools/scene';
 import type { ToolRows, ToolRules } from '../tools/tool-row';
 import { courseMap } from './course-map';
@@ -65,8 +65,6 @@ export function openCourse<Root extends courseMap = courseMap>(
   pass(1.1);
   return map;
 }
-
-export const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
 
 /** Takes something and moves its middle along these places. */
 export function use(thing: Node, ...places: readonly Place[]): void {

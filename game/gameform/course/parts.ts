@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine';
 import type { Progress } from './progress';
-import { partsIn, type Step } from './step';
+import { partsIn, type Names, type Step } from './step';
 
 /** All of that name on a thing: its children, or else those that lie on them, as lashes do on its eyes. */
 export function namedIn(thing: Node, name: string): readonly Node[] {
@@ -35,7 +35,7 @@ export class Parts {
 
   /** The layers, spots, places or things that it asks for. */
   of(step: Step): readonly Node[] {
-    return once(this.byStep, step, () => this.named(step, ...partsIn(step)));
+    return once(this.byStep, step, () => this.named(step, partsIn(step)));
   }
 
   /** Where its tool has to be, and must not be out of its turn. */
@@ -45,20 +45,22 @@ export class Parts {
 
   /** Layers that are worked along. */
   along(step: Step): readonly Node[] {
-    return once(this.alongStep, step, () => this.named(step, ...[step.along ?? []].flat()));
+    return once(this.alongStep, step, () => this.named(step, step.along));
   }
 
   /** Pots into which its tool has to be dipped first. */
   pots(step: Step): readonly Node[] {
-    return once(this.potsByStep, step, () => (step.dips ? this.named(step, step.dips) : []));
+    return once(this.potsByStep, step, () => this.named(step, step.dips));
   }
 
   /** What lies on a step's thing, or where a path leads to from there: "../foam" lies beside it. */
-  named(step: Step, ...names: readonly string[]): readonly Node[] {
+  named(step: Step, names: Names = []): readonly Node[] {
     const thing = this.thingOf(step);
-    return names.flatMap((name) =>
-      name.startsWith('../') ? thing.parent!.need(name.slice(3)) : name.includes('/') ? thing.need(name) : namedIn(thing, name),
-    );
+    return [names]
+      .flat()
+      .flatMap((name) =>
+        name.startsWith('../') ? thing.parent!.need(name.slice(3)) : name.includes('/') ? thing.need(name) : namedIn(thing, name),
+      );
   }
 }
 

@@ -59,7 +59,7 @@ export class ComesOff extends Component {
     node.isDraggable = this.by !== 'tap';
     node.events.on('touchstart', this.take, this);
     node.events.on('touchmove', this.move, this);
-    for (const end of ['touchend', 'touchcancel'] as const) node.events.on(end, this.letGo, this);
+    node.events.on(['touchend', 'touchcancel'], this.letGo, this);
   }
 
   get isOff(): boolean {
@@ -150,7 +150,7 @@ export class ComesOff extends Component {
 
   private stop(): void {
     this.done = null;
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.node.events.off(type, undefined, this);
+    this.node.events.offAll(this);
   }
 }
 

@@ -1,11 +1,10 @@
 import { Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
-import { Node, scenes, screen, SpriteFrame, touches, type Place, type Point } from '../../../engine';
+import { Node, scenes, SpriteFrame, touches, type Place } from '../../../engine';
 import { events } from '../../core/event/events';
-import { openLevel, pass } from '../storage/little-level';
+import { onScreen, openLevel, pass } from '../storage/little-level';
 import { CuttingBoard } from './cutting-board';
 
-const onScreen = ([x, y]: Place): Point => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
 const draw = (from: Place, end: Place): void => {
   touches.press(1, onScreen(from));
   touches.move(1, onScreen(end));

@@ -59,7 +59,7 @@ export class CuttingBoard extends Component {
     const { events } = this.node;
     events.on('touchstart', this.begin, this);
     events.on('touchmove', this.draw, this);
-    for (const end of ['touchend', 'touchcancel'] as const) events.on(end, this.cut, this);
+    events.on(['touchend', 'touchcancel'], this.cut, this);
   }
 
   isOnPlate(place: Point): boolean {
@@ -141,7 +141,7 @@ class CutPart extends Component {
     const { events } = this.node;
     events.on('touchstart', this.lift, this);
     events.on('touchmove', this.follow, this);
-    for (const end of ['touchend', 'touchcancel'] as const) events.on(end, this.letGo, this);
+    events.on(['touchend', 'touchcancel'], this.letGo, this);
   }
 
   get area(): number {
@@ -202,7 +202,7 @@ const middleOf = (polygon: Polygon): Point => ({
 });
 
 /** Both parts of a convex polygon, or none where the cut does not go all the way through. */
-export function cutPolygon(polygon: Polygon, from: Point, end: Point): readonly Polygon[] {
+function cutPolygon(polygon: Polygon, from: Point, end: Point): readonly Polygon[] {
   const [left, right]: Point[][] = [[], []];
   let crossings = 0;
   polygon.forEach((one, index) => {

@@ -24,6 +24,13 @@ export function pointLiesIn(point: Point, centre: Point, box: { width: number; h
   return Math.abs(point.x - centre.x) < box.width / 2 && Math.abs(point.y - centre.y) < box.height / 2;
 }
 
+/** As seen from a thing's own middle when that turns. */
+export function rotate({ x, y }: Point, degrees: number): Point {
+  const radians = (degrees * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
+  return { x: x * cos - y * sin, y: x * sin + y * cos };
+}
+
 /** What the player sees of them overlaps. Boxes that only touch do not. */
 export function seenOver({ worldBox: a }: Node, { worldBox: b }: Node): boolean {
   return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;

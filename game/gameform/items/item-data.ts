@@ -1,4 +1,4 @@
-import type { Node, Point } from '../../../engine';
+import type { Node } from '../../../engine';
 
 /** What a level tells each of its things. Absent flags count as false. */
 export interface ItemData {
@@ -8,7 +8,6 @@ export interface ItemData {
   areaNode?: Node | null;
   /** Of the node whose count it feeds: the level's, or a container's. */
   uuid?: string;
+  /** Another thing that it goes onto, or into. */
   bindNode?: Node | null;
-  bindAddPos?: Point;
-  bookNode?: Node | null;
 }

@@ -1,5 +1,6 @@
-import { by, call, forever, frames, Node, screen, sineInOut, Sprite, to, wait } from '../../../engine';
+import { by, call, forever, make, part, picture, screen, sineInOut, to, toAndFro, wait, type Node, type NodeSpec } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { Lively } from '../../core/widgets/lively';
 import { hop, nudge } from './feedback';
 import { levelPutItem } from './level-put-item';
 
@@ -41,7 +42,7 @@ export class levelDropItem extends levelPutItem {
     for (const light of this.waysOut) if (light.isValid) light.destroy();
     this.waysOut = isHeld && this.goesOut ? [0, screen.width].map((x) => this.wayOut(x)) : [];
     const { opacity } = WAY_OUT;
-    for (const light of this.waysOut) light.run(forever(to(0.4, { opacity }, sineInOut), to(0.4, { opacity: opacity * 0.6 }, sineInOut)));
+    for (const light of this.waysOut) light.run(toAndFro(0.4, { opacity }, { opacity: opacity * 0.6 }));
   }
 
   /** Slips towards its bin, or towards the nearer side of the screen, which lights up. */
@@ -103,30 +104,21 @@ export class levelDropItem extends levelPutItem {
   /** At the left or right edge; dark as yet. */
   private wayOut(x: number): Node {
     const { view } = this.levelMap!;
-    const light = new Node('wayOut');
-    const sprite = light.addComponent(Sprite);
-    sprite.sizeMode = 'custom';
-    sprite.frame = frames.get('glow', '');
-    light.addChild(arrowsTo(x === 0 ? -1 : 1));
+    const { size, color } = WAY_OUT;
+    const light = make(picture('wayOut', { shows: 'glow', size, color, opacity: 0 }, [arrowsTo(x === 0 ? -1 : 1)]));
     view.addChild(light);
-    Object.assign(light, { color: WAY_OUT.color, opacity: 0, position: view.toLocal({ x, y: screen.height / 2 }) });
-    light.setSize(...WAY_OUT.size);
+    light.position = view.toLocal({ x, y: screen.height / 2 });
     return light;
   }
 }
 
-function arrowsTo(side: -1 | 1): Node {
-  const arrows = new Node('arrows');
-  arrows.addComponent(Sprite).frame = frames.get('swipe', '');
-  arrows.scaleX = -side;
-  arrows.run(
-    forever(
-      to(0, { x: -side * ARROWS.start, opacity: 0 }),
-      to(0.15, { opacity: 255 }),
-      to(0.5, { x: -side * ARROWS.end }, sineInOut),
-      to(0.15, { opacity: 0 }),
-      wait(0.2),
-    ),
+function arrowsTo(side: -1 | 1): NodeSpec {
+  const does = forever(
+    to(0, { x: -side * ARROWS.start, opacity: 0 }),
+    to(0.15, { opacity: 255 }),
+    to(0.5, { x: -side * ARROWS.end }, sineInOut),
+    to(0.15, { opacity: 0 }),
+    wait(0.2),
   );
-  return arrows;
+  return picture('arrows', { shows: 'swipe', scale: [-side, 1], with: [part(Lively, { does })] });
 }

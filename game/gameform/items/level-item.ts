@@ -46,8 +46,7 @@ export class levelItem<Level extends levelMap = levelMap> extends Component {
     node.tss = this;
     node.isDraggable = true;
     node.events.on('touchstart', this.onTouchStart, this);
-    node.events.on('touchend', this.onTouchEnd, this);
-    node.events.on('touchcancel', this.onTouchEnd, this);
+    node.events.on(['touchend', 'touchcancel'], this.onTouchEnd, this);
   }
 
   override onEnable(): void {
@@ -63,10 +62,6 @@ export class levelItem<Level extends levelMap = levelMap> extends Component {
 
   override onDisable(): void {
     events.off(FrameworkEvent.COUNTDOWN_OVER, this);
-  }
-
-  override onDestroy(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
   }
 
   setData(data: ItemData): void {

@@ -160,8 +160,6 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
     return this.places.find(({ lock }) => !lock);
   }
 
-  // ---- what variants decide ----
-
   /** Let go where something belongs, but not this. */
   get isMisplaced(): boolean {
     return this.mIsArea && !this.isPutOver;
@@ -202,8 +200,6 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
     this.lean();
     if (this.goesHome && !this.rests.some((area) => standsIn(this.node, area))) this.goHome();
   }
-
-  // ---- inside ----
 
   protected markPlaces(isHeld: boolean): void {
     if (!this.showsPlace || this.isPutOver || (isHeld && !this.isNext)) return;

@@ -1,5 +1,6 @@
 import { call, change, Component, HIGHEST_Z, Node, random, Shapes, sineInOut, to, type Ink, type Point } from '../../../engine';
 import { hush, playOn } from '../../core/audio/loop';
+import { rotate } from './geometry';
 
 const SECONDS = { rise: 0.45, flow: 0.7, sinkBack: 0.35, fall: 0.12 };
 /** How far the spout is held above what it fills. */
@@ -42,11 +43,8 @@ export class Pourer extends Component {
     const { x, y, angle, zIndex } = node;
     const surface = node.parent!.toLocal(liquid.worldPosition);
     const source = { x: surface.x + LEAP * Math.sign(tilt), y: surface.y + DROP };
-    const radians = (tilt * Math.PI) / 180;
-    const over = {
-      x: source.x - (spout.x * Math.cos(radians) - spout.y * Math.sin(radians)),
-      y: source.y - (spout.x * Math.sin(radians) + spout.y * Math.cos(radians)),
-    };
+    const mouth = rotate(spout, tilt);
+    const over = { x: source.x - mouth.x, y: source.y - mouth.y };
     const end = (): void => {
       this.isPouring = false;
       node.zIndex = zIndex;

@@ -1,4 +1,4 @@
-import { call, sineInOut, to, wait, type Node, type Point } from '../../../engine';
+import { call, sineInOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { gleamOver, hop } from './feedback';
 import type { levelMap } from '../level/level-map';
@@ -33,11 +33,6 @@ export function showHome(thing: Node, past?: Node): void {
   };
   // Whoever takes it has understood.
   thing.events.on('touchstart', leave, shade);
-  const stop = past ? [to(0.6, view.toLocal(middleOf(past)), sineInOut), wait(0.4)] : [];
+  const stop = past ? [to(0.6, view.toLocal(past.pointIn()), sineInOut), wait(0.4)] : [];
   shade.run(wait(0.3), ...stop, to(0.8, view.toLocal(place.worldPosition), sineInOut), call(leave));
 }
-
-const middleOf = (node: Node): Point => {
-  const { x, y, width, height } = node.box;
-  return node.toWorld({ x: x + width / 2, y: y + height / 2 });
-};

@@ -45,7 +45,7 @@ export class Jar extends Component {
     node.isDraggable = true;
     node.events.on('touchstart', this.take, this);
     node.events.on('touchmove', (event) => this.held.onTouchMove(event), this);
-    for (const end of ['touchend', 'touchcancel'] as const) node.events.on(end, (event) => this.held.onTouchEnd(event), this);
+    node.events.on(['touchend', 'touchcancel'], (event) => this.held.onTouchEnd(event), this);
   }
 
   private take(event: TouchEvent): void {

@@ -21,7 +21,7 @@ export class NearView extends Component {
 
   /** For good: whatever a finger does that was still busy elsewhere. */
   bringNear(forGood = false): void {
-    if (forGood) this.level.events.off('touchpass', undefined, this);
+    if (forGood) this.level.events.offAll(this);
     if (this.rest) return;
     const { node, near, size, level } = this;
     this.rest = { position: node.position, scale: node.scale, angle: node.angle, zIndex: node.zIndex };
@@ -44,7 +44,7 @@ export class NearView extends Component {
     const { node, rest, level } = this;
     if (!rest) return;
     this.rest = null;
-    level.events.off('touchpass', undefined, this);
+    level.events.offAll(this);
     follow(node, () => Object.assign(node, rest));
   }
 }

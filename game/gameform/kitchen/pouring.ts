@@ -1,7 +1,7 @@
-import { to, type Component, type Node, type Point } from '../../../engine';
+import { to, type Component, type Node } from '../../../engine';
 import { hush, playOn } from '../../core/audio/loop';
 import { follow } from '../items/feedback';
-import { seenOver } from '../items/geometry';
+import { rotate, seenOver } from '../items/geometry';
 import type { Flow, Stream } from './stream';
 
 /** So far above a glass something still pours into it, unless it only passes by with its edge. */
@@ -39,7 +39,7 @@ export class Pouring {
     done: () => void,
   ): void {
     const { node } = this.bottle;
-    const mouth = turned(this.mouth.position, tilt);
+    const mouth = rotate(this.mouth.position, tilt);
     const { x, y } = node.parent!.toLocal(over.worldPosition);
     this.isUnderWay = true;
     follow(node, () => (node.position = { x: x - mouth.x, y: y + drop - mouth.y }));
@@ -87,10 +87,4 @@ export function isHeldOver(mouth: Node, look: Node, place: Node): boolean {
   const aside = Math.abs(x + width / 2 - glass.x - glass.width / 2);
   const isAbove = y + height / 2 > glass.y && y < glass.y + glass.height + HEADROOM;
   return touchesWith(mouth, look, place) || (isAbove && aside < (glass.width + width) / 2 - GRAZE);
-}
-
-function turned({ x, y }: Point, degrees: number): Point {
-  const radians = (degrees * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
-  return { x: x * cos - y * sin, y: x * sin + y * cos };
 }

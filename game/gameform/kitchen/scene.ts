@@ -53,9 +53,13 @@ const steam: Emission = {
   opacity: [0, 0.8, 0],
 };
 
-/** What rises from a hot pot or bowl, or in `own` ways from something smaller. It needs the picture "mist". */
-export const steaming = (at: Place, options: NodeOptions = {}, own: Partial<Emission> = {}): NodeSpec =>
-  node('reqi', { at, ...options, with: [part(Particles, { emits: { ...steam, ...own } })] });
+interface SteamOptions extends NodeOptions {
+  name?: string;
+}
+
+/** What rises from a hot pot or bowl, or in `own` ways from something larger or smaller. It needs the picture "mist". */
+export const steaming = (at: Place, { name = 'reqi', ...options }: SteamOptions = {}, own: Partial<Emission> = {}): NodeSpec =>
+  node(name, { at, ...options, with: [part(Particles, { emits: { ...steam, ...own } })] });
 
 const sparks: Emission = {
   shows: 'ember',

@@ -1,4 +1,4 @@
-import { Component, forever, frames, HIGHEST_Z, Node, Sprite, to } from '../../../engine';
+import { Component, forever, frames, HIGHEST_Z, make, node, part, Sprite, to, type Node } from '../../../engine';
 
 /** How something comes out of its package, and what that looks like. */
 export type Flow = 'liquid' | 'powder' | 'paste' | 'pieces';
@@ -29,10 +29,7 @@ export class Stream extends Component {
 export function streamIn(view: Node): Stream {
   const known = view.child('stream');
   if (known) return known.getComponent(Stream)!;
-  const node = new Node('stream');
-  node.addComponent(Sprite);
-  node.setAnchor(0.5, 1);
-  node.active = false;
-  view.addChild(node, HIGHEST_Z);
-  return node.addComponent(Stream);
+  const stream = make(node('stream', { anchor: [0.5, 1], z: HIGHEST_Z, hidden: true, with: [part(Sprite), part(Stream)] }));
+  view.addChild(stream);
+  return stream.getComponent(Stream)!;
 }

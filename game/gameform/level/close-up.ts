@@ -1,4 +1,5 @@
-import { call, change, easeIn, sineInOut, to, together, wait, type Action, type Easing, type Node, type Point } from '../../../engine';
+import { call, change, easeIn, sineInOut, to, together, wait, type Action, type Easing, type Node } from '../../../engine';
+import { rotate } from '../items/geometry';
 import { poseOf, type Pose } from '../items/pose';
 
 const SECONDS = 0.7;
@@ -52,7 +53,7 @@ export class CloseUp {
     const ofWhole: Path = (share) => {
       const { x, y, angle } = ofNear(share);
       const [size, turn] = [1 + (growth - 1) * share, angle - seen.angle];
-      const away = turned({ x: (rest.x - seen.x) * size, y: (rest.y - seen.y) * size }, turn);
+      const away = rotate({ x: (rest.x - seen.x) * size, y: (rest.y - seen.y) * size }, turn);
       return { x: x + away.x, y: y + away.y, scale: rest.scale * size, angle: rest.angle + turn };
     };
     this.now = { near, ofNear, ofWhole };
@@ -98,10 +99,4 @@ function vanish(node: Node, path: Path, after: number, ease: Easing, next = path
     together(move(node, path), to(SECONDS, { opacity: 0 }, ease)),
     call(() => Object.assign(node, { active: false, opacity: 255, ...next })),
   );
-}
-
-function turned({ x, y }: Point, degrees: number): Point {
-  const radians = (degrees * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
-  return { x: x * cos - y * sin, y: x * sin + y * cos };
 }

@@ -1,4 +1,4 @@
-import { Armature, bezierTo, frames, Node, sineInOut, Sprite, to, together, type Place, type Point } from '../../../engine';
+import { Armature, bezierTo, make, Node, picture, sineInOut, to, together, type Place, type Point } from '../../../engine';
 import { propOf } from '../../../art/puppets';
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
@@ -37,6 +37,8 @@ const TAKE = { seconds: 0.45, height: 110 };
 const IN_ARMS = 190;
 /** Before everything else that lies in the view. */
 const FRONT = 60;
+/** The `zIndex` of what lies before even that cat: a bowl behind which it sits, arms around it. */
+export const BEFORE_CAT = FRONT + 1;
 const LARGE = 0.84;
 /** Of a cat of that size, within the design's height and width. */
 const STAGE = { x: 500, y: -335 };
@@ -67,7 +69,7 @@ function tell(cat: Node, view: Node, { plays, with: prop, at, scale, onto, insid
   }
   const { on, brings, stands } = propOf[plays as keyof typeof propOf] ?? { on: 'held' };
   if (prop) take(figure, on, prop instanceof Node ? { thing: prop } : prop, stands);
-  else if (brings) bring(figure.bone(on), brings);
+  else if (brings) figure.bone(on).addChild(make(picture(brings), 'gameform'));
   figure.scheduleOnce(() => {
     if (clip) Lite.audio?.playAudio(clip);
     figure.play(plays);
@@ -105,10 +107,4 @@ function take(figure: Armature, usual: string, { thing, on = usual, at, scale = 
     sineInOut,
   );
   thing.run(together(flight, to(TAKE.seconds, { scale, angle }, sineInOut)));
-}
-
-function bring(bone: Node, picture: string): void {
-  const thing = new Node(picture);
-  thing.addComponent(Sprite).frame = frames.get(picture, 'gameform');
-  bone.addChild(thing);
 }

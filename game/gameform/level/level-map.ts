@@ -176,7 +176,12 @@ export class levelMap extends EntityLogic<LevelShowData> {
     if (!this.isOwnCount(payload)) return;
     this.itemNumCur += payload.isAdd ? 1 : -1;
     console.log('itemNumCur', this.itemNumCur);
-    if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
+    if (this.itemNumCur === this.itemNumTotal) this.onAllDone();
+  }
+
+  /** It is won, unless something else has to be done or seen first. */
+  protected onAllDone(): void {
+    this.onGameOver(true);
   }
 
   onGameOver(isWin: boolean): void {

@@ -1,4 +1,4 @@
-import { call, easeIn, instantiate, node, picture, sineOut, to, type Node } from '../../../engine';
+import { call, easeIn, make, node, picture, sineOut, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Bundles } from '../../core/resource/bundle-names';
 
@@ -28,11 +28,7 @@ export function openInto(behind: Cover, view: Node, change: () => void): void {
   }
   const { closes, opens } = pace[behind];
   const sheet = picture('sheet', { shows: 'white', size: SHEET, opacity: 0 });
-  const cover = instantiate({
-    name: behind,
-    bundle: '',
-    root: node(behind, { z: FRONT }, behind === 'steam' ? [...clouds, sheet] : [sheet]),
-  });
+  const cover = make(node(behind, { z: FRONT }, behind === 'steam' ? [...clouds, sheet] : [sheet]));
   view.addChild(cover);
   for (const cloud of cover.children) {
     if (cloud.name === 'cloud')

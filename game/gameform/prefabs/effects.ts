@@ -1,6 +1,4 @@
-import { node, part, type Prefab } from '../../../engine';
-import type { Emission } from '../../../engine/particles/emission';
-import { Particles } from '../../../engine/particles/particles';
+import { node, part, Particles, type Emission, type Prefab } from '../../../engine';
 import { particleEffect } from '../effects/particle-effect';
 import { froth, shower, spray } from '../tools/jets';
 

@@ -1,5 +1,4 @@
-import { figure, Label, label, node, part, picture, prefab, the, type NodeSpec } from '../../../engine';
-import { Stretch } from '../../../engine/widgets/stretch';
+import { figure, Label, label, node, part, picture, prefab, Stretch, the, type NodeSpec } from '../../../engine';
 import { catNaps, catPeeks } from '../../../art/puppets';
 import { digits } from '../../resources/fonts';
 import { iconButton, videoMark } from '../../core/windows/parts';

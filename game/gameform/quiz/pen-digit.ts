@@ -1,5 +1,4 @@
-import { call, change, Component, sineOut, to, together, type Point, type Running } from '../../../engine';
-import { Shapes } from '../../../engine/draw/shapes';
+import { call, change, Component, Shapes, sineOut, to, together, type Point, type Running } from '../../../engine';
 import { evenly, neatLines, placeOf, put, type Line, type Place } from './pen-lines';
 
 export interface Ink {

@@ -1,5 +1,6 @@
-import { Component, type Node, type Point } from '../../../engine';
+import { Component, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
+import type { Pose } from '../items/pose';
 import { TouchGraphics } from '../recognizer/touch-graphics';
 
 /** As it is held; it lies as the scene has it. */
@@ -10,11 +11,6 @@ const SLOW = 0.86;
 /** Seconds without writing after which it is laid down. */
 const PATIENCE = 1.2;
 const STILL = 0.5;
-
-interface Pose extends Point {
-  angle: number;
-  scale: number;
-}
 
 /** Writes where the finger does: its anchor is its point. */
 export class Pencil extends Component {
@@ -30,10 +26,8 @@ export class Pencil extends Component {
 
   override start(): void {
     const pad = this.board.findComponent(TouchGraphics)!.node;
-    pad.events.on('draw-start', this.write as never, this);
-    pad.events.on('draw-move', this.write as never, this);
-    pad.events.on('touchend', this.pause, this);
-    pad.events.on('touchcancel', this.pause, this);
+    pad.events.on(['draw-start', 'draw-move'], this.write, this);
+    pad.events.on(['touchend', 'touchcancel'], this.pause, this);
   }
 
   private write(drawing: TouchGraphics): void {

@@ -56,7 +56,7 @@ export class view_main extends Component {
   private readonly trick = new SignTrick(this, (operator) => this.showChange(operator));
 
   override start(): void {
-    this.numberBoard.events.on('recognizer', (({ Name }: RecognizeResult) => this.read(Name)) as never, this);
+    this.numberBoard.events.on('recognizer', ({ Name }: RecognizeResult) => this.read(Name), this);
     Lite.audio?.stopMusic();
     this.problems = Array.from({ length: QUESTIONS }, newProblem);
     this.examinNode.fill(this.problems);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { advance, instantiate, Node, scenes, touches } from '../../../engine';
+import { advance, make, Node, scenes, touches } from '../../../engine';
 import { drawn } from './curve';
 import { numberBoard } from './number-board';
 import { NumberRecognizer } from './number-recognizer';
@@ -27,10 +27,10 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   scenes.root.destroyChildren();
   touches.setRoot(scenes.root);
-  board = instantiate({ name: 'quiz', root: numberBoard('numberBoard', { size: [1000, 1000] }), bundle: '' });
+  board = make(numberBoard('numberBoard', { size: [1000, 1000] }));
   recognizer = board.findComponent(NumberRecognizer)!;
   heard = [];
-  board.events.on('recognizer', (({ Name }: RecognizeResult) => heard.push(Name)) as never);
+  board.events.on('recognizer', ({ Name }: RecognizeResult) => heard.push(Name));
   scenes.root.addChild(board);
   advance(0);
 });

@@ -1,5 +1,4 @@
-import type { Point, TouchEvent } from '../../../engine';
-import { Shapes } from '../../../engine/draw/shapes';
+import { Shapes, type Point, type TouchEvent } from '../../../engine';
 import { smooth } from './curve';
 
 /** Units: points closer than this to the last one say nothing new. */

@@ -1,5 +1,4 @@
-import { backIn, call, hide, screen, Stretch, to, wait, type Node, type Point } from '../../../engine';
-import { Armature } from '../../../engine/armature/armature';
+import { Armature, backIn, call, hide, screen, Stretch, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 
 const TAIL = { from: 260, to: 510, seconds: 0.6 };
@@ -68,7 +67,7 @@ export class CatReactions {
     if (!isHappy) Lite.audio?.playAudio('喵');
     const edges = emotion.getComponent(Stretch)!;
     Object.assign(edges, screen.narrowness < HAS_ROOM_ABOVE ? MOOD_AT.beside : MOOD_AT.below);
-    edges.align();
+    edges.fit();
     emotion.active = true;
     emotion.child('imgErro')!.active = !isHappy;
     emotion.child('生气')!.active = !isHappy;

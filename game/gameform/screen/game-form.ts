@@ -8,6 +8,7 @@ import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { BundleMgr } from '../../core/resource/bundle-mgr';
 import { Bundles } from '../../core/resource/bundle-names';
+import { deafen, hear, type Press } from '../../core/ui/presses';
 import { UIForm, type FormData } from '../../core/ui/ui-form';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
@@ -182,7 +183,7 @@ export class gameForm extends UIForm {
   onShowTail(keepsButtons?: boolean | void): void {
     if (keepsButtons) return;
     this.buttons.slideOut();
-    this.cat.sweep((Lite.myGame.currentLevelMap as levelMap | null)?.swept ?? 'left');
+    this.onOnlyShowTail();
   }
 
   onShowMiaoAnim(): void {
@@ -227,13 +228,14 @@ export class gameForm extends UIForm {
   }
 
   private listen(isOn: boolean): void {
-    const presses = [
-      [this.btnHome, 'touchend', this.onBtnHome],
-      [this.btnTips, 'touchend', this.onBtnTips],
-      [this.btnNext, 'touchend', this.onBtnNext],
-      [this.btnAddCountdownTime, 'touchstart', this.onAddCountdownTime],
-    ] as const;
-    for (const [button, type, press] of presses) button.events[isOn ? 'on' : 'off'](type, press, this);
+    const presses: readonly Press[] = [
+      [this.btnHome, this.onBtnHome, 'touchend'],
+      [this.btnTips, this.onBtnTips, 'touchend'],
+      [this.btnNext, this.onBtnNext, 'touchend'],
+      [this.btnAddCountdownTime, this.onAddCountdownTime],
+    ];
+    if (isOn) hear(presses, this);
+    else deafen(presses, this);
   }
 
   /** A video may take so long to come that the player has left the level meanwhile. */

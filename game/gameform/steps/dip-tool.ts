@@ -1,7 +1,7 @@
-import { frames, Sprite, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import type { Step } from '../course/step';
+import { showPicture } from '../level/changes';
 import { Bath } from '../tools/bath';
 import { WorkTool } from '../tools/work-tool';
 import type { levelStepMap } from './step-map';
@@ -31,7 +31,7 @@ class Palette extends Bath<DipTool> {
     if (this.tool.isTimely()) Lite.audio?.playAudio('刮黑头');
     const logo = node.need('logo');
     logo.active = true;
-    logo.getComponent(Sprite)!.frame = frames.get(`texture/${node.name}头${name}`, levelBundle(Lite.myGame.currentLevelId));
+    showPicture(logo, `texture/${node.name}头${name}`);
   }
 }
 

@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine';
 import { courseMap } from '../course/course-map';
-import { namedIn } from '../course/parts';
 import { toolsFrom } from '../course/step';
 import { sweptAside, type LossEnding, type WinEnding } from '../level/ending';
 import type { FingerHelp } from '../tools/finger-layer';
@@ -29,11 +28,6 @@ export abstract class levelStepMap extends courseMap {
   /** The steps done, and so the number of the one that is due. */
   get step(): number {
     return this.progress.done;
-  }
-
-  /** What lies on the worked thing, name by name. */
-  named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => namedIn(this.roleNode, name));
   }
 
   override get fingerHelp(): FingerHelp {

@@ -54,10 +54,6 @@ export class Basket extends Component {
     this.node.events.on('touchstart', this.onShowItem, this);
   }
 
-  override onDestroy(): void {
-    this.node.events.off('touchstart', undefined, this);
-  }
-
   get isEmpty(): boolean {
     return this.pile.length === 0;
   }
@@ -84,8 +80,6 @@ export class Basket extends Component {
     this.scheduleOnce(() => (this.isBusy = false), RISE_SECONDS + 2 * LID.seconds + (leaving.length - 1) * CELL.seconds);
   }
 
-  // ---- what other baskets do in their own way ----
-
   /** Where a single thing is laid out, in the space of all others. */
   protected homeOf(thing: Node): Point {
     // It has to be tapped again, as long as there is more in it.
@@ -96,8 +90,6 @@ export class Basket extends Component {
   protected gaveOut(): void {
     if (this.mask.children.length === 0) fade(this.node, 0.5);
   }
-
-  // ---- inside ----
 
   private get loose(): readonly Node[] {
     return this.showItemNode.children.filter(({ active, tss }) => active && tss && !tss.isPutOver);

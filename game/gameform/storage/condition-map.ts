@@ -1,4 +1,3 @@
-import type { ItemCount } from '../../core/event/payloads';
 import type { WinEnding } from '../level/ending';
 import { celebrate } from './celebrate';
 import { StorageMap } from './storage-map';
@@ -12,9 +11,7 @@ export abstract class ConditionMap extends StorageMap {
     return { sparkle: null, clips: ['变干净', '收纳成功'], after: REST };
   }
 
-  override onChangeItemNum(payload: ItemCount): void {
-    if (!this.isOwnCount(payload)) return;
-    this.itemNumCur += payload.isAdd ? 1 : -1;
+  protected override onAllDone(): void {
     this.gameOver();
   }
 

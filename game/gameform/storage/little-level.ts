@@ -106,7 +106,7 @@ export function pass(seconds: number): void {
   }
 }
 
-const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
+export const onScreen = ([x, y]: Place) => ({ x: x + screen.width / 2, y: y + screen.height / 2 });
 
 export function press(thing: Node): void {
   touches.press(1, thing.worldPosition);

@@ -1,4 +1,5 @@
 import { Component, frames, Node, Sprite, type SpriteFrame } from '../../../engine';
+import { rotate } from '../items/geometry';
 
 /** How far the light from the upper left throws it, and how much farther while the thing is held up. */
 const THROW = { x: 4, y: -7, held: 2.6, growth: 0.08 };
@@ -27,11 +28,10 @@ export class Shadow extends Component {
     if (angle === this.angle && scale === this.height) return;
     this.angle = angle;
     this.height = scale;
-    const radians = (angle * Math.PI) / 180;
-    const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
+    const { x, y } = rotate(THROW, -angle);
     const isHeld = scale > 1;
     const far = isHeld ? THROW.held : 1;
-    this.shade.position = { x: (THROW.x * cos + THROW.y * sin) * far, y: (THROW.y * cos - THROW.x * sin) * far };
+    this.shade.position = { x: x * far, y: y * far };
     this.shade.scale = isHeld ? 1 + THROW.growth : 1;
   }
 

@@ -1,11 +1,8 @@
-import { Label, type MakeableClass, type Node } from '../../../engine';
-import { Armature } from '../../../engine/armature/armature';
+import { Armature, type MakeableClass, type Node } from '../../../engine';
 import { Common } from '../../core/common/common';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import type { ItemCount } from '../../core/event/payloads';
-import { Lite } from '../../core/lite';
 import type { ItemData } from '../items/item-data';
 import { refuse } from '../items/feedback';
 import { levelCombItem } from '../items/level-comb-item';
@@ -27,17 +24,12 @@ export interface ItemKind {
 /** How long nothing is dragged before something calls attention. */
 const IDLE_SECONDS = 4;
 
-/** On a clock while nothing runs out. */
-const ASLEEP = 'Zzz';
-
 /** A storage level: every thing that lies about has a place of its own name. */
 export class StorageMap extends levelMap implements OrderedLevel {
   declare hideItemNode: Node;
   declare dropItemNode: Node;
   /** Over it, a thing in the hand stands as in its place. */
   areaNode: Node | null = null;
-  /** The scene's own clock, where it has one. */
-  labCountdown: Label | null = null;
   areaTipsNode: Node | null = null;
   mOrderObj: Record<number, boolean> = {};
   /** How large the gleam over the tidy room is. */
@@ -61,20 +53,9 @@ export class StorageMap extends levelMap implements OrderedLevel {
     this.schedule(this.reminder, IDLE_SECONDS);
   }
 
-  override onShowCountdown(): void {
-    super.onShowCountdown();
-    if (Lite.data.getIsCatMoodMax()) this.sayOnClock(ASLEEP);
-    else this.writeClock();
-  }
-
-  override onChangeCountdown(): void {
-    super.onChangeCountdown();
-    this.writeClock();
-  }
-
-  override onChangeItemNum(payload: ItemCount): void {
-    super.onChangeItemNum(payload);
-    if (this.itemNumCur === this.itemNumTotal) this.showTidy();
+  protected override onAllDone(): void {
+    super.onAllDone();
+    this.showTidy();
   }
 
   /** Sent at the start and at the end of every drag. */
@@ -133,41 +114,19 @@ export class StorageMap extends levelMap implements OrderedLevel {
     this.itemNumTotal += 1;
   }
 
-  /** The things rejoice, the lamp goes on, and the clock says that all is done. */
+  /** The things rejoice, and the lamp goes on. */
   protected showTidy(): void {
     const places = this.view.child('emptyPlaces');
     if (places) places.active = false;
     celebrate(this.tidied, this.view, this.sparkle);
     const light = this.view.child('lightAnim');
-    if (light) {
-      reveal(light, 0.4);
-      // A lamp goes on; what shines by itself already does.
-      const lamp = light.getComponent(Armature);
-      if (lamp && !lamp.playing) lamp.play('light', Infinity);
-    }
-    this.sayOnClock('收纳成功！');
-  }
-
-  private writeClock(): void {
-    if (!this.labCountdown) return;
-    const { minute, second } = Common.secondToDate2(this.countdownNum);
-    this.sayOnClock('');
-    this.labCountdown.text = `${minute}  ${second}`;
-  }
-
-  /** In place of the time. */
-  private sayOnClock(words: string): void {
-    const { labCountdown } = this;
-    if (!labCountdown) return;
-    labCountdown.text = '';
-    const colon = labCountdown.node.child('引号');
-    const said = labCountdown.node.child('labOver');
-    if (colon) colon.active = words === '';
-    if (!said) return;
-    said.active = words !== '';
-    said.getComponent(Label)!.text = words;
+    if (!light) return;
+    reveal(light, 0.4);
+    // A lamp goes on; what shines by itself already does.
+    const lamp = light.getComponent(Armature);
+    if (lamp && !lamp.playing) lamp.play('light', Infinity);
   }
 }
 
-// One class under three names.
-export { StorageMap as levelMap1, StorageMap as levelMap2, StorageMap as levelMap4 };
+// One class under two names.
+export { StorageMap as levelMap1, StorageMap as levelMap4 };

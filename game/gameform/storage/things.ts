@@ -10,6 +10,7 @@ import {
   type Place,
   type Props,
 } from '../../../engine';
+import { rotate } from '../items/geometry';
 import { levelCombItem } from '../items/level-comb-item';
 import { levelDropItem } from '../items/level-drop-item';
 import { levelPutItem } from '../items/level-put-item';
@@ -134,8 +135,7 @@ function insides({ lies, leans = 0 }: LooseThing, parts: readonly Thing[]): Node
 }
 
 /** A place of the level as something sees it that lies at `origin` and leans. */
-function seenFrom(origin: Place, leans: number, [x, y]: Place): Place {
-  const radians = (leans * Math.PI) / 180;
-  const [dx, dy] = [x - origin[0], y - origin[1]];
-  return [dx * Math.cos(radians) + dy * Math.sin(radians), dy * Math.cos(radians) - dx * Math.sin(radians)];
+function seenFrom(origin: Place, leans: number, place: Place): Place {
+  const { x, y } = rotate({ x: place[0] - origin[0], y: place[1] - origin[1] }, -leans);
+  return [x, y];
 }

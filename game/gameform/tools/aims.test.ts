@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { node, touches, type Box, type Node } from '../../../engine';
-import { onScreen, openCourse } from '../course/little-course';
-import { pass } from '../storage/little-level';
+import { openCourse } from '../course/little-course';
+import { onScreen, pass } from '../storage/little-level';
 import type { Coverage } from '../wipe/coverage';
 import { ticket } from './scene';
 

@@ -1,4 +1,4 @@
-import { forever, frames, Node, sineInOut, Sprite, to, type Box, type Point } from '../../../engine';
+import { make, picture, toAndFro, type Box, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
@@ -84,15 +84,10 @@ function fitsRing(place: Node, piece: Box): boolean {
 /** A face may be seen from near, and with it all that lies on it. */
 const enlarged = (parent: Node): number => poseOf(parent).scale / Lite.myGame.view_scale;
 
-function ringAround(parent: Node, position: Point, width: number, height: number): Node {
+function ringAround(parent: Node, { x, y }: Point, width: number, height: number): Node {
   const least = LEAST / enlarged(parent);
-  const ring = new Node('aim');
-  const sprite = ring.addComponent(Sprite);
-  sprite.sizeMode = 'custom';
-  sprite.frame = frames.get('aim', '');
-  ring.setSize(Math.max(least, width * LOOSE), Math.max(least, height * LOOSE));
-  ring.position = position;
+  const ring = make(picture('aim', { at: [x, y], size: [Math.max(least, width * LOOSE), Math.max(least, height * LOOSE)] }));
   parent.addChild(ring);
-  ring.run(forever(to(0.4, { scale: 1.08 }, sineInOut), to(0.4, { scale: 1 }, sineInOut)));
+  ring.run(toAndFro(0.4, { scale: 1.08 }, { scale: 1 }));
   return ring;
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { node, touches, type Place } from '../../../engine';
-import { allOver, listen, onScreen, openCourse, use, useSlowly } from '../course/little-course';
-import { pass } from '../storage/little-level';
+import { allOver, listen, openCourse, use, useSlowly } from '../course/little-course';
+import { onScreen, pass } from '../storage/little-level';
 import { ticket, tool } from './scene';
 
 const layer = (name: string, y: number) => ticket(name, { at: [0, y], size: [160, 160] }, []);

@@ -40,7 +40,6 @@ const ACROSS = [0, 0.5, 1];
 
 /** To the eye, whatever the scale and turn: what works of a tool, or one of these points, lies on something. */
 export function isOn(place: Node, tip: Node, points: readonly Point[]): boolean {
-  const { x, y, width, height } = tip.box;
-  const corners = ACROSS.flatMap((across) => ACROSS.map((up) => tip.toWorld({ x: x + width * across, y: y + height * up })));
+  const corners = ACROSS.flatMap((across) => ACROSS.map((up) => tip.pointIn(across, up)));
   return [...points, ...corners].some((point) => isWithin(place, point)) || (!isLayer(place) && tip.holds(place.worldPosition));
 }

@@ -38,8 +38,7 @@ export class FingerLayer extends Component {
     if (picture) this.node.touchShape = (point) => liesIn(point, picture);
     touches.on('touchstart', this.itemTouchEvent, this);
     touches.on('touchmove', this.onTouchWater, this);
-    touches.on('touchend', this.itemTouchEndEvent, this);
-    touches.on('touchcancel', this.itemTouchEndEvent, this);
+    touches.on(['touchend', 'touchcancel'], this.itemTouchEndEvent, this);
     events.on(FrameworkEvent.GAME_LEVEL_END, this, this.end);
     this.showHand(true);
   }
@@ -47,10 +46,7 @@ export class FingerLayer extends Component {
   /** From now on touches go through to what lies below. */
   end(): void {
     this.ticket.enabled = false;
-    this.node.events.off('touchstart', this.itemTouchEvent, this);
-    this.node.events.off('touchmove', this.onTouchWater, this);
-    this.node.events.off('touchend', this.itemTouchEndEvent, this);
-    this.node.events.off('touchcancel', this.itemTouchEndEvent, this);
+    this.node.events.offAll(this);
     this.node.touchShape = null;
     events.offAll(this);
     hush(this.node);

@@ -1,4 +1,4 @@
-import { call, Component, forever, frames, Node, sineInOut, Sprite, to, wait, type Running } from '../../../engine';
+import { call, Component, forever, make, picture, sineInOut, Sprite, to, toAndFro, wait, type Node, type Running } from '../../../engine';
 import { likeness } from '../items/likeness';
 import { isPaintedOn } from './layer';
 import { levelBub } from './level-bub';
@@ -36,19 +36,13 @@ const LARGE = 420;
 
 /** A soft light over the place where the held tool works. */
 export function pointOut(place: Node): void {
-  const { parent, position, width, height } = place;
+  const { parent, x, y, scale } = place;
   // What is mirrored is no smaller.
-  const scale = Math.abs(place.scale);
-  const light = new Node('light');
-  const sprite = light.addComponent(Sprite);
-  sprite.sizeMode = 'custom';
-  sprite.frame = frames.get('glow', '');
-  light.setSize(width * scale * 1.4, height * scale * 1.4);
-  light.position = position;
-  light.opacity = 0;
+  const [width, height] = [Math.abs(place.width * scale), Math.abs(place.height * scale)];
+  const light = make(picture('light', { shows: 'glow', at: [x, y], size: [width * 1.4, height * 1.4], opacity: 0 }));
   parent!.addChild(light);
   light.run(
-    to(0.25, { opacity: Math.max(width, height) * scale > LARGE ? 70 : 160 }),
+    to(0.25, { opacity: Math.max(width, height) > LARGE ? 70 : 160 }),
     to(0.5, { opacity: 0 }),
     call(() => light.destroy()),
   );
@@ -97,5 +91,5 @@ export function shimmer(shade: Node): void {
   const { dark, pale, seconds } = SHIMMER;
   shade.stopActions();
   shade.opacity = pale;
-  shade.run(forever(to(seconds, { opacity: dark }, sineInOut), to(seconds, { opacity: pale }, sineInOut)));
+  shade.run(toAndFro(seconds, { opacity: dark }, { opacity: pale }));
 }

@@ -86,8 +86,8 @@ export const froth = (name: string, rate: number): Prefab =>
     },
   ]);
 
-/** Warm air: a shimmer that is felt more than seen. */
-export const warmAir = (name: string, { from, to }: Way): Prefab => {
+/** Warm air: a shimmer that is felt more than seen. Without a way, it leaves the mouth of a `dryer`. */
+export const warmAir = (name: string, { from, to }: Way = { from: [-200, 0], to: [-320, 0] }): Prefab => {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const speed = Math.hypot(dx, dy) / 0.45;
   return effect(name, [

@@ -40,7 +40,7 @@ export class Rubbing {
     const layers = parts.of(step);
     if (foam && tool.isTimely()) {
       const { within = (point: Point) => layers.some((layer) => layer.holds(point) && isOnThing(layer, point)) } = foam;
-      for (const layer of parts.named(step, ...[foam.on].flat()))
+      for (const layer of parts.named(step, foam.on))
         this.lather.rub(layer, tool.workedAt, foam, step.foam, (point) => within(point, layer));
     }
     if (feedsWater && layers[0]) events.send(FrameworkEvent.SHOW_LEVEL11_WATER, { progerss: wipedShare(layers[0]) });

@@ -123,7 +123,7 @@ export class Turns {
   private isBackAt(done: readonly Step[]): boolean {
     const { tool } = this;
     const { used } = tool.rules;
-    const emptied = done.flatMap((step) => tool.map.parts.named(step, ...[step.into ?? []].flat()));
+    const emptied = done.flatMap((step) => tool.map.parts.named(step, step.into));
     return tool.isAt(done, used) || done.some((step) => this.isOn(step)) || emptied.some((place) => tool.meets(place, used));
   }
 

@@ -33,7 +33,7 @@ export class Watcher extends Component {
 
   override onDisable(): void {
     events.offAll(this);
-    this.node.events.off('animationend', undefined, this);
+    this.node.events.offAll(this);
   }
 }
 

@@ -147,8 +147,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.unschedule(this.linger);
   }
 
-  // ---- what a tool may do in its own way ----
-
   /** Its steps that may be worked at now. */
   get due(): readonly Step[] {
     return this.map.dueFor(this.node.name);
@@ -253,8 +251,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.row.feedsWater) events.send(FrameworkEvent.HIDE_LEVEL11_WATER);
   }
 
-  // ---- inside ----
-
   protected override isOnWork(worldPoint: Point): boolean {
     return this.due.some((step) => this.map.parts.of(step).some((layer) => isOnThing(layer, worldPoint)));
   }
@@ -316,6 +312,6 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Lies in the light when somebody wonders which tool is next. */
   private readonly beckon = (): void => {
-    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.map.showsNext && this.isNext;
+    if (this.light) this.light.active = !this.isHeld && !this.isFrozen && this.map.prompter.isWanted && this.isNext;
   };
 }

@@ -13,7 +13,7 @@ const COUNTS = 0.25;
 /** Pieces smaller than this share of the whole can't hold themselves up. */
 const HOLDS = 0.08;
 
-const [EMPTY, THERE, CROSSED] = [0, 1, 2];
+const [EMPTY, THERE, CROSSED] = [0, 1, 2] as const;
 
 /**
  * What there is to see of a layer while it is whole, and how much of that tools have crossed. Counting along while they
@@ -50,7 +50,7 @@ export class Coverage {
     let whole = 0;
     for (let index = 0; index < words.length; index++) {
       if (words[index] === 0) continue;
-      this.points[index] = THERE!;
+      this.points[index] = THERE;
       this.full[this.shapeIndex(index % this.columns, Math.floor(index / this.columns))]! += 1;
       whole += 1;
     }
@@ -86,18 +86,8 @@ export class Coverage {
   spans({ x, y }: Point): boolean {
     if (this.whole === 0) return true;
     const [column, row] = [Math.floor(this.columnAt(x) / COARSE), Math.floor(this.rowAt(y) / COARSE)];
-    const { full, shapeColumns: columns } = this;
-    if (column < 0 || row < 0 || column >= columns || row >= full.length / columns) return false;
-    const isBetween = (line: Uint8Array, at: number): boolean =>
-      line.subarray(0, at + 1).some((points) => points > 0) && line.subarray(at).some((points) => points > 0);
-    const across = full.subarray(row * columns, (row + 1) * columns);
-    return (
-      isBetween(across, column) ||
-      isBetween(
-        full.filter((_, index) => index % columns === column),
-        row,
-      )
-    );
+    const isTowards = (right: number, down: number): boolean => this.hasShape(column, row, right, down);
+    return (isTowards(-1, 0) && isTowards(1, 0)) || (isTowards(0, -1) && isTowards(0, 1));
   }
 
   /** What is still to be crossed: the boxes of its larger pieces, the largest first. */
@@ -123,6 +113,14 @@ export class Coverage {
     return [...this.held].filter((cell) => rest[cell]! > 0 && !held.has(cell) && isCut(cell)).map((cell) => this.middleOf(cell));
   }
 
+  /** From a coarse cell on, in one direction. */
+  private hasShape(column: number, row: number, right: number, down: number): boolean {
+    const { full, shapeColumns: columns } = this;
+    for (; column >= 0 && column < columns && row >= 0 && row * columns < full.length; column += right, row += down)
+      if (full[row * columns + column]! > 0) return true;
+    return false;
+  }
+
   private clumpsIn(grid: Uint8Array): number[][] {
     return clumps(grid, this.shapeColumns, SEEN * COARSE ** 2);
   }
@@ -145,7 +143,7 @@ export class Coverage {
   private startAfresh(): void {
     const { points } = this;
     this.rest.set(this.full);
-    for (let index = 0; index < points.length; index++) if (points[index] !== EMPTY) points[index] = THERE!;
+    for (let index = 0; index < points.length; index++) if (points[index] !== EMPTY) points[index] = THERE;
     this.counted = this.crossed = 0;
   }
 
@@ -162,7 +160,7 @@ export class Coverage {
       for (let column = firstColumn; column <= lastColumn; column++) {
         const index = row * columns + column;
         if (points[index] !== THERE || !strokes.covers(stroke, box.x + column * EVERY + 0.5, up)) continue;
-        points[index] = CROSSED!;
+        points[index] = CROSSED;
         this.rest[this.shapeIndex(column, row)]! -= 1;
         this.crossed += 1;
       }

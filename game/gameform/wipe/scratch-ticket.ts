@@ -11,15 +11,10 @@ export class Scratch_ticket extends WipeLayer {
     const { events } = this.node;
     events.on('touchstart', this.touchStartEvent, this);
     events.on('touchmove', this.touchMoveEvent, this);
-    events.on('touchend', this.touchEndEvent, this);
-    events.on('touchcancel', this.touchEndEvent, this);
+    events.on(['touchend', 'touchcancel'], this.touchEndEvent, this);
   }
 
   override onDisable(): void {
-    const { events } = this.node;
-    events.off('touchstart', this.touchStartEvent, this);
-    events.off('touchmove', this.touchMoveEvent, this);
-    events.off('touchend', this.touchEndEvent, this);
-    events.off('touchcancel', this.touchEndEvent, this);
+    this.node.events.offAll(this);
   }
 }

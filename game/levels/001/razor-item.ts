@@ -1,5 +1,4 @@
-import { Component, type Node } from '../../../engine';
-import { Armature } from '../../../engine/armature/armature';
+import { Armature, Component, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 
 /** A toy that counts for nothing: it hums as long as a finger is on it. */
@@ -9,16 +8,11 @@ export class razorItem extends Component {
   /** The running one. */
   node2!: Node;
 
-  override onEnable(): void {
+  override onLoad(): void {
     const { events } = this.node;
     events.on('touchstart', this.onClick, this);
-    events.on('touchend', this.onEnd, this);
-    events.on('touchcancel', this.onEnd, this);
+    events.on(['touchend', 'touchcancel'], this.onEnd, this);
     this.showRunning(false);
-  }
-
-  override onDisable(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
   }
 
   onClick(): void {

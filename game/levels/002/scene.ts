@@ -3,13 +3,12 @@ import { light } from '../../../art/puppets';
 import { levelScene } from '../../gameform/level/scene';
 import { takes } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
-import { levelMap2 } from '../../gameform/storage/storage-map';
 import { mess } from '../../gameform/storage/things';
+import { levelMap2 } from './map';
 import { things } from './things';
 
 const lamps: PictureFont = (sign) => frames.get(`clock${sign}`, 'l2');
 
-/** Shows the time that is left, and says so when all is tidy. */
 const clock = picture('clock', { at: [310, 292] }, [
   label('labCountdown', { id: 'labCountdown', at: [0, -12], font: lamps, fontSize: 44 }, [
     picture('引号', { shows: 'colon' }),

@@ -1,5 +1,5 @@
-import { Armature, backOut, random, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
-import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { anyOf, Armature, backOut, random, Sprite, to, type Node, type SpriteFrame } from '../../../engine';
+import { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
@@ -18,8 +18,6 @@ interface BubbleData {
   index: number;
 }
 
-const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)]!;
-
 /** One cell of the bubble wrap. Its looks are drawn by chance, so that no two are alike. */
 export class bubbleItem extends EntityLogic<BubbleData> {
   showNode!: Node;
@@ -29,22 +27,14 @@ export class bubbleItem extends EntityLogic<BubbleData> {
   popped: SpriteFrame[] = [];
 
   override onLoad(): void {
-    this.anim.events.on('animationend', () => (this.anim.active = false), this);
-  }
-
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
     this.node.events.on('touchstart', this.onClick, this);
-  }
-
-  override willHide(): void {
-    this.node.events.off('touchstart', this.onClick, this);
+    this.anim.events.on('animationend', () => (this.anim.active = false), this);
   }
 
   override onShow(): void {
     const { showNode, hideNode } = this;
-    showNode.getComponent(Sprite)!.frame = oneOf(this.full);
-    hideNode.getComponent(Sprite)!.frame = oneOf(this.popped);
+    showNode.getComponent(Sprite)!.frame = anyOf(this.full);
+    hideNode.getComponent(Sprite)!.frame = anyOf(this.popped);
     hideNode.angle = random() * 360;
     this.showAir(this.LogicData?.isShow ?? false);
     this.anim.active = false;

@@ -44,13 +44,6 @@ export class levelMap3 extends StorageMap {
     this.layout.events.on('touchmove', this.onTouchMoveLayout, this);
   }
 
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.mask.events.off('touchstart', this.onClickBubbleMask, this);
-    this.layout.events.off('touchmove', this.onTouchMoveLayout, this);
-    Lite.entity.hideAllEntity('bubbleItem');
-  }
-
   override onShow(data?: EntityData): void {
     super.onShow(data);
     this.initBubbleData();

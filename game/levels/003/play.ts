@@ -26,5 +26,3 @@ export const win: Play = async ({ childrenOf, look, tap, press, slide, lift, mid
   await wait(1);
   await putAway('bubble1', true);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { advance, instantiate, scenes, touches, type Node } from '../../../engine';
-import type { gameEntry } from '../../core/game-entry';
-import { publishLite } from '../../core/lite';
+import { touches, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
+import { openScene, pass } from '../../gameform/storage/little-level';
 import { levelMap5 } from './map';
 import { itemOf } from './row';
 import { level5 } from './scene';
@@ -11,9 +11,6 @@ let sounds: string[];
 
 const doll = (number: number): Node => map.showItemNode.child(String(number)) ?? map.view.child(String(number))!;
 const standsOn = (number: number): Node | null => itemOf(doll(number)).upNode;
-const frames = (count: number) => {
-  for (let frame = 0; frame < count; frame++) advance(1 / 60);
-};
 
 /** Takes a doll by its foot and moves its foot through these places: dolls, and heights above their feet. */
 function drag(number: number, ...way: (readonly [over: number, height: number])[]): void {
@@ -24,14 +21,14 @@ function drag(number: number, ...way: (readonly [over: number, height: number])[
     const end = doll(over).toWorld({ x: 0, y: height });
     for (let step = 1; step <= 20; step++) {
       touches.move(1, { x: from.x + ((end.x - from.x) * step) / 20, y: from.y + ((end.y - from.y) * step) / 20 });
-      frames(1);
+      pass(1 / 60);
     }
   }
 }
 
 function letGo(): void {
   touches.cancel(1);
-  frames(60);
+  pass(1);
 }
 
 function nest(bigger: number, smaller: number): void {
@@ -43,22 +40,12 @@ function nest(bigger: number, smaller: number): void {
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 beforeEach(() => {
-  touches.cancelAll();
-  touches.setRoot(scenes.root);
-  scenes.root.destroyChildren();
-  const root = instantiate(level5);
-  map = root.getComponent(levelMap5)!;
+  map = openScene(level5, levelMap5, 5);
   sounds = [];
-  publishLite({
-    myGame: {},
-    data: { getIsCatMoodMax: () => true },
-    audio: { playAudio: (name: string) => sounds.push(name) },
-  } as unknown as gameEntry);
-  root.position = { x: 667, y: 375 };
-  scenes.root.addChild(root);
+  Object.assign(Lite, { audio: { playAudio: (name: string) => sounds.push(name) } });
   map.willShow();
   map.onShow();
-  frames(70);
+  pass(1.2);
 });
 
 it('lets the next doll out of one that is lifted high, with all that is in it', () => {
@@ -77,7 +64,7 @@ it('stays together when it is taken by its head', () => {
   const { x, y } = doll(2).toWorld({ x: 0, y: doll(2).height * 0.95 });
   touches.press(1, { x, y });
   for (const way of [2, 4, 8]) touches.move(1, { x: x + way, y });
-  frames(2);
+  pass(1 / 30);
   expect([doll(1).lock, Math.round(doll(2).x - doll(1).x)]).toEqual([true, 0]);
   letGo();
 });

@@ -17,5 +17,3 @@ export const win: Play = async ({ look, press, slide, lift, wait, moment }) => {
     await wait(0.6);
   }
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

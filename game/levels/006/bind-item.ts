@@ -1,9 +1,16 @@
-import type { Node } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import { callOut } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { isAtRest, showFastened } from '../../gameform/items/pose';
+
+declare module '../../gameform/items/item-data' {
+  interface ItemData {
+    /** Where on the other thing. */
+    bindAddPos?: Point;
+  }
+}
 
 /** Right behind what carries it, and above whatever lies below that. */
 const BEHIND = 0.0005;

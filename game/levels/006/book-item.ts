@@ -6,6 +6,13 @@ import type { ItemData } from '../../gameform/items/item-data';
 import { levelItem } from '../../gameform/items/level-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 
+declare module '../../gameform/items/item-data' {
+  interface ItemData {
+    /** The shelf. */
+    bookNode?: Node | null;
+  }
+}
+
 /** A book: its child "book", not the thing itself, must land on the shelf. */
 export class levelBookItem extends levelPutItem {
   mBookNode: Node | null = null;

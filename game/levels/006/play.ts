@@ -8,5 +8,3 @@ export const win: Play = async (player) => {
   for (const book of childrenOf('bookItemNode')) await drag(book).onto('shelf');
   await wait(0.3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

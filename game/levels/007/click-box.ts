@@ -23,14 +23,9 @@ export class level7ClickBox extends Door {
   override onLoad(): void {
     const { node } = this;
     node.events.on('touchstart', this.onTouchStart, this);
-    for (const type of ['touchend', 'touchcancel']) node.events.on(type, this.onTouchEnd, this);
+    node.events.on(['touchend', 'touchcancel'], this.onTouchEnd, this);
     events.on(FrameworkEvent.LEVEL7_BOOK_CHANGE, this, this.onBook);
     this.show(true);
-  }
-
-  override onDestroy(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
-    events.offAll(this);
   }
 
   onTouchStart({ location }: TouchEvent): void {

@@ -24,18 +24,9 @@ export class levelMap7 extends StorageMap {
   readonly mMoveBoxInitPosX = -110;
   readonly mMoveBoxMovePosX = 117;
 
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
-    this.moveBoxNode.events.on('touchend', this.onMoveBox, this);
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.moveBoxNode.events.off('touchend', this.onMoveBox, this);
-  }
-
   override onShow(data?: EntityData): void {
     super.onShow(data);
+    this.moveBoxNode.events.on('touchend', this.onMoveBox, this);
     if (this.areaTipsNode) this.areaTipsNode.active = false;
     this.btnShowItem.active = true;
     this.btnShowItem.getComponent(Laundry)!.fill(this.showItemNode.children);

@@ -26,5 +26,3 @@ export const win: Play = async ({ childrenOf, drag, look, pointAt, tap, wait }) 
   await tap('moveBoxNode');
   await wait(0.3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -17,10 +17,9 @@ export const win: Play = async (player) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(INTRO);
-  for (let times = 0; times < 2; times++) await drag('香波').onto('ticket1');
-  await giveUp();
+  await misuse('香波', 'ticket1');
 };
 
 const clipClaws: Play = async ({ childrenOf, lift, look, middleOf, moment, press, slide }) => {

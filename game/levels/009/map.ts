@@ -7,7 +7,7 @@ import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 const GROUPS = ['swap', 'ice'];
 
 /** It says so at once when it sits in the place of another. */
-export class level9PutBoxItem extends levelGuestItem {
+class level9PutBoxItem extends levelGuestItem {
   protected override placed(): void {
     super.placed();
     if (!this.isAdd) refuse(this.node);

@@ -23,8 +23,7 @@ export class caseLidNode extends Cover {
     const { node } = this;
     node.isDraggable = true;
     node.events.on('touchstart', this.onClickCaseLid, this);
-    node.events.on('touchend', this.onClickCaseLidEnd, this);
-    node.events.on('touchcancel', this.onClickCaseLidEnd, this);
+    node.events.on(['touchend', 'touchcancel'], this.onClickCaseLidEnd, this);
   }
 
   override start(): void {

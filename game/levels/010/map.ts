@@ -3,7 +3,6 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Common } from '../../core/common/common';
-import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
@@ -39,11 +38,6 @@ export class levelMap10 extends StorageMap {
       this.mIsCut = true;
       this.onGameOver(false);
     });
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    for (const effect of ['dianhu', 'fx_dianyan']) Lite.entity.hideAllEntity(effect);
   }
 
   override onShow(data?: EntityData): void {

@@ -5,12 +5,13 @@ import { carpetMap } from '../../gameform/carpet/carpet-map';
 import { hop } from '../../gameform/items/feedback';
 import { turnOver } from '../../gameform/level/changes';
 import type { WinEnding } from '../../gameform/level/ending';
+import { BEFORE_CAT } from '../../gameform/level/joke';
 import { course } from './course';
 
 const CALL_SECONDS = 1.5;
 /** The cat sits in his lap, before everything else, and his arms lie around it. */
 const LAP = [0, -196] as const;
-const HUG = { after: 1.55, z: 61, angle: 116 };
+const HUG = { after: 1.55, angle: 116 };
 
 /** A bear is washed from both sides. */
 export class levelMap11 extends carpetMap {
@@ -63,7 +64,7 @@ export class levelMap11 extends carpetMap {
       call(turn),
       wait(1),
       to(1, this.home),
-      call(() => this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: roleNode as Node })),
+      call(() => this.finish('地毯')),
     );
     return true;
   }
@@ -75,7 +76,7 @@ export class levelMap11 extends carpetMap {
     ] as const) {
       const arm = this.roleNode.need(name);
       arm.moveInto(this.view);
-      arm.zIndex = HUG.z;
+      arm.zIndex = BEFORE_CAT;
       arm.run(to(0.45, { angle: way * HUG.angle }, sineInOut));
     }
   }

@@ -14,5 +14,3 @@ export const win: Play = async ({ follow, lift, look, middleOf, moment, press, s
   // The cat is hugged.
   await wait(2.3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

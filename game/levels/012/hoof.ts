@@ -1,4 +1,4 @@
-import { backOut, call, forever, node, part, picture, screen, sineInOut, to, wait, type NodeSpec } from '../../../engine';
+import { backOut, call, node, part, picture, screen, to, toAndFro, wait, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { Limb } from '../../gameform/care/patient-map';
 import { twitch } from '../../gameform/level/moves';
@@ -39,7 +39,7 @@ const nail = [84, -80] as const;
 const around = { at: [nail[0], nail[1] - REACH], size: [130, 130] } as const;
 const care = (name: string, shows: string, edge?: 'foam'): NodeSpec =>
   ticket(name, { ...around, edge }, [picture(shows, { at: [-nail[0], -nail[1]] })]);
-const throbs = forever(to(0.35, { scale: 1.12 }, sineInOut), to(0.35, { scale: 0.94 }, sineInOut));
+const throbs = toAndFro(0.35, { scale: 1.12 }, { scale: 0.94 });
 /** From its head down. */
 const grip: NodeSpec = node('拔', { at: [nail[0], nail[1] + 30 - REACH], size: [90, 90] });
 

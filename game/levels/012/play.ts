@@ -14,8 +14,7 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(INTRO);
-  for (let times = 0; times < 2; times++) await drag('绑带_7').onto('绑带');
-  await giveUp();
+  await misuse('绑带_7', '绑带');
 };

@@ -1,9 +1,10 @@
-import { by, call, frames, Sprite, to, together, wait, type Node, type TouchEvent } from '../../../engine';
+import { by, call, to, together, wait, type Node, type TouchEvent } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { showPicture } from '../../gameform/level/changes';
 import { RESTS_ON } from './tower';
 
 /** How far off a block may be let go, in parts of its own and the place's size together: to fit, and to go home again. */
@@ -14,7 +15,7 @@ const MISSES = 2 / 3;
 const FALL = { after: 0.5, to: -200, speed: 600, turn: 120, loses: 2 };
 const gathering = (part: number): number => part * part;
 
-export type Mood = 'asleep' | 'awake' | 'scared' | 'glad' | 'dizzy';
+type Mood = 'asleep' | 'awake' | 'scared' | 'glad' | 'dizzy';
 
 const under = (place: Node): readonly Node[] => RESTS_ON[place.siblingIndex]!.map((number) => place.parent!.children[number]!);
 
@@ -65,7 +66,7 @@ export class level14Item extends levelPutItem {
   }
 
   show(mood: Mood): void {
-    this.node.need('face').getComponent(Sprite)!.frame = frames.get(`face-${mood}`, 'l14');
+    showPicture(this.node.need('face'), `face-${mood}`);
   }
 
   /** One that carries another stays where it is. */

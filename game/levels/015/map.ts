@@ -34,7 +34,6 @@ export class levelMap15 extends StorageMap {
   private inviteToPour(): void {
     const { pot } = this;
     this.view.find('pot-slot')!.active = false;
-    this.unschedule(this.lean);
     this.schedule(this.lean, LEANS.every);
     if (pot.isValid) this.lean();
   }

@@ -14,5 +14,3 @@ export const win: Play = async (player) => {
   await tap('pot');
   await wait(1.7);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

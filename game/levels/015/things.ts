@@ -1,6 +1,7 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec } from '../../../engine';
+import { node, part, picture, type NodeSpec } from '../../../engine';
 import { centreIn } from '../../gameform/items/fits';
 import { Pourer } from '../../gameform/items/pourer';
+import { steaming } from '../../gameform/kitchen/scene';
 import type { LooseThing, Thing } from '../../gameform/storage/things';
 import { FlowerItem, PotItem } from './items';
 
@@ -10,19 +11,8 @@ const front = -64;
 
 const usual = { fits: centreIn() } as const;
 
-/** Over a full cup. */
-const steam: Emission = {
-  shows: 'mist',
-  rate: 5,
-  life: [1, 1.8],
-  speed: [26, 44],
-  spread: 14,
-  area: [26, 4],
-  size: [0.22, 0.36],
-  scale: [0.5, 1.5],
-  opacity: [0, 1, 0],
-};
-const tea = picture('tea', { at: [-5, 19], hidden: true, with: [part(Particles, { emits: steam })] });
+const steam = steaming([0, 0], {}, { rate: 5, speed: [26, 44], area: [26, 4], size: [0.22, 0.36] });
+const tea = picture('tea', { at: [-5, 19], hidden: true }, [steam]);
 /** Where a flower belongs: it is pressed into the icing. */
 const hollow: NodeSpec = node('cake_g', { at: [0, -16] }, [picture('blossom-slot')]);
 

@@ -15,10 +15,6 @@ export class tree extends Component {
     this.onClick();
   }
 
-  override onDestroy(): void {
-    this.node.events.off('touchstart', this.onClick, this);
-  }
-
   onClick(): void {
     const { canopy, petals } = this;
     canopy.stopActions();

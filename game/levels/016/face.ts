@@ -1,8 +1,8 @@
-import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec } from '../../../engine';
 import { lies } from '../../../art/face/places';
 import { faceParts, feelings, type FacePart } from '../../gameform/care/scene';
 import { blackhead, pimple } from '../../gameform/care/spots';
-import { ticket } from '../../gameform/tools/scene';
+import { layer } from '../../gameform/tools/scene';
 
 /** From the middle of the nose. */
 const work = [0, -14] as const;
@@ -10,10 +10,6 @@ const sore = [0, 218] as const;
 
 /** From so near, eyes and mouth make room for the nose. */
 const near = (name: string, y: number, only: readonly FacePart[]): NodeSpec => node(name, { at: [0, y], scale: 2 }, faceParts({ only }));
-
-/** Layers are small and shown large: their brushes are as broad as a fingertip then. */
-const layer = (name: string, at: Place, size: Place, scale: number, shows: string, wiped = false): NodeSpec =>
-  ticket(name, { at, size, scale, wiped }, [picture(shows, { size })]);
 
 const blackheads = (
   [
@@ -41,13 +37,13 @@ export const face: NodeSpec = node(
     picture('nose', { at: [0, -19] }),
     near('aboveNose', 186, ['eyes', 'eyesShut', 'brows']),
     near('belowNose', 104, ['mouth']),
-    layer('ticket3', work, [420, 280], 1, 'flush', true),
-    layer('ticket2', work, [120, 80], 2.75, 'freckles', true),
-    layer('ticket1', work, [120, 80], 2.75, 'grains', true),
+    layer('ticket3', 'flush', [420, 280], { at: work, unit: 1 }),
+    layer('ticket2', 'freckles', [330, 220], { at: work, unit: 2.75 }),
+    layer('ticket1', 'grains', [330, 220], { at: work, unit: 2.75 }),
     ...blackheads,
-    layer('ticket6', work, [240, 160], 1.375, 'cream'),
-    layer('ticket4', sore, [60, 60], 2.5, 'swelling', true),
+    layer('ticket6', 'cream', [330, 220], { at: work, unit: 1.375, wiped: false }),
+    layer('ticket4', 'swelling', [150, 150], { at: sore, unit: 2.5 }),
     pimple(sore),
-    layer('ticket5', sore, [60, 60], 2.2, 'dab'),
+    layer('ticket5', 'dab', [132, 132], { at: sore, unit: 2.2, wiped: false }),
   ],
 );

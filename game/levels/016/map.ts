@@ -22,18 +22,9 @@ export class levelMap16 extends faceMap {
   /** Cells and brush in the layers' own units. No picture tells whether heat or a needle comes first. */
   protected override readonly ownRules = { cell: 20, brush: 20, used: [0.5, 0.5], turned: true, lit: true } as const;
 
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
-    this.roleNode.events.on('touchstart', this.onClickRole, this);
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.roleNode.events.off('touchstart', this.onClickRole, this);
-  }
-
   override onShow(data?: EntityData): void {
     super.onShow(data);
+    this.roleNode.events.on('touchstart', this.onClickRole, this);
     this.layer('ticket1').active = false;
     this.showItemNode.active = false;
     this.roleNode.x = 0;

@@ -1,4 +1,4 @@
-import { forever, part, picture, sineInOut, to } from '../../../engine';
+import { part, picture, toAndFro } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -10,7 +10,7 @@ import { spreadTowel } from '../../gameform/care/spread-towel';
 /** How the slender tools lie: the finger takes the handle, far from the tip. */
 const slender = { size: [218, 154], held: [-44, -26], tip: [85, 53], tipSize: [24, 24], scale: 0.95 } as const;
 
-const beckons = forever(to(0.6, { scale: 1.15 }, sineInOut), to(0.6, { scale: 1 }, sineInOut));
+const beckons = toAndFro(0.6, { scale: 1.15 }, { scale: 1 });
 
 /** A face that one goes near to, and the tools for it. */
 export const level16 = levelScene(16, levelMap16, { lens: '#lens', lodger: '#lodger' }, 'beautyParlour', [

@@ -70,6 +70,6 @@ export class FilmTool extends RowTool<levelMap18> {
   /** Lies in the light when somebody wonders what is next. */
   private readonly beckon = (): void => {
     const { map, node } = this;
-    node.need('due').active = !this.isHeld && !this.isFrozen && map.showsNext && map.isDue(node.name);
+    node.need('due').active = !this.isHeld && !this.isFrozen && map.prompter.isWanted && map.isDue(node.name);
   };
 }

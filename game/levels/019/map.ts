@@ -1,4 +1,4 @@
-import { Armature, call, forever, sineInOut, sineOut, to, wait, type Node, type Point } from '../../../engine';
+import { Armature, call, sineInOut, sineOut, to, toAndFro, wait, type Node, type Point } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
@@ -77,7 +77,7 @@ export class levelMap19 extends StorageMap {
     sketchNode.active = isShown;
     sketchNode.stopActions();
     if (!isShown) return;
-    sketchNode.run(forever(to(0.7, { opacity: 90 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut)));
+    sketchNode.run(toAndFro(0.7, { opacity: 90 }, { opacity: 255 }));
     callOut(brush.node);
   }
 
@@ -95,7 +95,7 @@ export class levelMap19 extends StorageMap {
     const { catNode, hairballNode, butterflyNode } = this;
     const { x } = hairballNode;
     catNode.getComponent(Armature)!.play('bats');
-    butterflyNode.run(forever(to(0.14, { scaleX: 0.45 }, sineInOut), to(0.14, { scaleX: 1 }, sineInOut)));
+    butterflyNode.run(toAndFro(0.14, { scaleX: 0.45 }, { scaleX: 1 }));
     butterflyNode.run(to(1.6, { x: -100, y: 176, angle: -20 }, sineInOut), to(2, { x: -174, y: 96, angle: 14 }, sineInOut));
     const squash = (scaleY: number) => [to(0.4, { scaleY }, sineInOut), to(0.4, { scaleY: 1 }, sineInOut)];
     hairballNode.run(

@@ -19,5 +19,3 @@ export const win: Play = async (player) => {
   await lift();
   await wait(5.4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,4 +1,4 @@
-import { type Node, type Point, type TouchEvent } from '../../../engine';
+import type { Node, Point, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';

@@ -53,11 +53,6 @@ export class levelMap20 extends StorageMap {
     this.tank.events.on('touchstart', this.onTank, this);
   }
 
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.tank.events.off('touchstart', this.onTank, this);
-  }
-
   override onShow(data?: EntityData): void {
     super.onShow(data);
     this.packed = ['dashboard', 'lamp'].map((name) => this.showItemNode.need(name));
@@ -110,8 +105,6 @@ export class levelMap20 extends StorageMap {
     });
   }
 
-  // ---- the tank ----
-
   /** All parts are on: the can is wanted, and after it the helmet and the key. */
   get isFuelNext(): boolean {
     return FUEL_TURN.includes(this.itemNumTotal - this.itemNumCur);
@@ -155,8 +148,6 @@ export class levelMap20 extends StorageMap {
     this.fuel.active = false;
     this.cap.run(to(0.25, LID.shut, backOut));
   }
-
-  // ---- the end ----
 
   override onGameOver(isWin: boolean): void {
     if (isWin && !Lite.myGame.isLevelOver) this.ride();

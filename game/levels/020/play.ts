@@ -44,5 +44,3 @@ export const win: Play = async ({ childrenOf, drag, look, level, press, slide, l
   // Photographs show it with the engine running.
   await wait(1);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

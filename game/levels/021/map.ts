@@ -57,12 +57,6 @@ export class levelMap21 extends levelMap {
   private odd: level21Item | null = null;
   private colour: Colour = [0, 0, 0];
 
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('level21Item');
-    this.unscheduleAll();
-  }
-
   override onShow(data?: EntityData): void {
     this.view.opacity = 0;
     this.showItemNode.active = false;
@@ -84,7 +78,7 @@ export class levelMap21 extends levelMap {
   }
 
   private prepare(): void {
-    this.panelContent.events.on('onToch', this.choose as never, this);
+    this.panelContent.events.on('onToch', this.choose, this);
     this.reviveBtn.events.on('touchend', this.revive, this);
     this.endBtn.events.on('touchend', this.giveUp, this);
     this.fillLives();

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { advance, instantiate, Label, scenes, type Node } from '../../../engine';
+import { Label, type Node } from '../../../engine';
 import { platform, VIDEO_STATUS } from '../../../host/platform';
 import { EntityModule } from '../../core/entity/entity-module';
-import type { gameEntry } from '../../core/game-entry';
-import { publishLite } from '../../core/lite';
+import { Lite } from '../../core/lite';
+import { openScene, pass } from '../../gameform/storage/little-level';
 import { besides, type Colour } from './colour';
 import { levelMap21 } from './map';
 import { level21, square } from './scene';
@@ -11,10 +11,6 @@ import { level21Item } from './square';
 
 let map: levelMap21;
 let stars: number[];
-
-function pass(seconds: number): void {
-  for (let step = Math.round(seconds * 20); step > 0; step--) advance(0.05);
-}
 
 const squares = (): level21Item[] => map.panelContent.children.map((node: Node) => node.getComponent(level21Item)!);
 const touch = (isOdd: boolean) =>
@@ -33,24 +29,17 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 Label.translate = (text) => (/^[\d/]*$/.test(text) ? text : '');
 
 beforeEach(() => {
-  scenes.root.destroyChildren();
+  map = openScene(level21, levelMap21, 21);
   stars = [];
   const entity = new EntityModule();
   entity.addPrefab('level21Item', square);
-  const data = {
+  Object.assign(Lite, { entity });
+  Object.assign(Lite.myGame, { stopRecoder: () => {} });
+  Object.assign(Lite.data, {
     getNextLevel: () => undefined,
     openNextLevel: () => {},
     setLevelStar: (_level: number, earned: number) => stars.push(earned),
-  };
-  publishLite({
-    myGame: { stopRecoder: () => {}, currentLevelId: 21 },
-    data,
-    entity,
-    ui: { getUIForm: () => null },
-  } as unknown as gameEntry);
-  const root = instantiate(level21);
-  scenes.root.addChild(root);
-  map = root.getComponent(levelMap21)!;
+  });
   map.willShow();
   map.onShow();
   pass(5.1);

@@ -1,5 +1,5 @@
 import { repeat, to, type Node } from '../../../engine';
-import { EntityLogic, type EntityData } from '../../core/entity/entity-logic';
+import { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { tintOf, type Colour } from './colour';
 
@@ -14,17 +14,18 @@ export class level21Item extends EntityLogic {
   /** It is the odd one out. */
   isUse = false;
 
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
-    this.hold(false);
+  override onLoad(): void {
     const { events } = this.node;
     events.on('touchstart', this.press, this);
     events.on('touchend', this.choose, this);
     events.on('touchcancel', this.release, this);
   }
 
+  override onShow(): void {
+    this.hold(false);
+  }
+
   override willHide(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
     this.node.stopActions();
   }
 

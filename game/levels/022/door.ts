@@ -16,10 +16,6 @@ export class GlassDoor extends Cover {
     this.node.events.on('touchend', this.turn, this);
   }
 
-  override onDestroy(): void {
-    this.node.events.off('touchend', this.turn, this);
-  }
-
   turn(): void {
     if (Lite.myGame.isLevelOver) return;
     const { node } = this;

@@ -4,7 +4,6 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import type { ItemCount } from '../../core/event/payloads';
-import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { callOut, hop } from '../../gameform/items/feedback';
 import { playLoss, lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -38,11 +37,6 @@ export class levelMap22 extends StorageMap {
   /** The power is on, so a loss is a short circuit. */
   _isCut = false;
   private plugPlace = 0;
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    for (const effect of ['dianhu', 'fx_dianyan']) Lite.entity.hideAllEntity(effect);
-  }
 
   override onShow(data?: EntityData): void {
     super.onShow(data);

@@ -7,7 +7,4 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('毛巾_8').onto('ticket7');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('毛巾_8', 'ticket7');

@@ -39,10 +39,6 @@ export class levelMap24 extends StorageMap {
     this.tailNode.events.on('touchstart', this.onBtnTail, this);
   }
 
-  override onDestroy(): void {
-    this.tailNode.events.off('touchstart', this.onBtnTail, this);
-  }
-
   override willShow(data?: EntityData): void {
     super.willShow(data);
     events.on(FrameworkEvent.SHOW_MIAO_ANIM, this, this.hideTail);

@@ -1,4 +1,4 @@
-import { backOut, easeIn, forever, screen, sineInOut, to, type Node } from '../../../engine';
+import { backOut, easeIn, screen, sineInOut, to, toAndFro, type Node } from '../../../engine';
 import { Carried } from '../../gameform/carpet/carried';
 import { carpetMap, washRules } from '../../gameform/carpet/carpet-map';
 import { centreLiesIn, pointLiesIn } from '../../gameform/items/geometry';
@@ -51,9 +51,9 @@ export class levelMap25 extends carpetMap {
 
   /** It is clean: its place waits, and the carpet can be taken. */
   onShowCatMater(): void {
-    const { roleNode, posNode, node } = this;
+    const { roleNode, posNode } = this;
     enter(posNode, 'right');
-    posNode.need('spot').run(forever(to(0.7, { opacity: 110 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut)));
+    posNode.need('spot').run(toAndFro(0.7, { opacity: 110 }, { opacity: 255 }));
     const carried = roleNode.ensure(Carried);
     carried.held = HELD;
     carried.takes = (finger) => {
@@ -61,7 +61,7 @@ export class levelMap25 extends carpetMap {
       if (!isOver) return false;
       Object.assign(roleNode, { position: posNode.position, ...HELD });
       posNode.need('spot').active = false;
-      this.onChangeItemNum({ isAdd: true, uuid: node.uuid, node: roleNode });
+      this.finish('地毯');
       return true;
     };
     carried.begin();

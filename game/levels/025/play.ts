@@ -8,5 +8,3 @@ export const win: Play = async ({ follow, drag, wait, pointAt }) => {
   // The cat has fallen asleep on it.
   await wait(2.3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

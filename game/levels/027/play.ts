@@ -17,5 +17,3 @@ export const win: Play = async (player) => {
   await wait(0.3);
   moment();
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

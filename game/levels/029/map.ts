@@ -1,10 +1,10 @@
-import { Armature, frames, Sprite, to, type Node } from '../../../engine';
+import { Armature, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Face } from '../../gameform/care/face';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
+import { showPicture } from '../../gameform/level/changes';
 import { course } from './course';
 import { tools } from './tools';
 import { each } from './wounds';
@@ -49,9 +49,7 @@ export class levelMap29 extends courseMap {
   /** Clean and soft: its coat shines. */
   onShowCatMater(): void {
     const coat = this.roleNode.need('mao1');
-    const clean = frames.get('texture/洗完澡状态', levelBundle(Lite.myGame.currentLevelId));
-    if (!clean) return;
-    coat.getComponent(Sprite)!.frame = clean;
+    showPicture(coat, 'texture/洗完澡状态');
     gleamOver(coat);
     this.scheduleOnce(() => gleamOver(coat), 1);
   }

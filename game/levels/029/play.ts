@@ -11,7 +11,4 @@ export const win: Play = async ({ follow, sweep, moment, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('创口贴_6').onto('创口贴2');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('创口贴_6', '创口贴2');

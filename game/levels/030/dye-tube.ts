@@ -1,4 +1,4 @@
-import { by, call, clock, frames, Node, Sprite, together, to, type TouchEvent } from '../../../engine';
+import { by, call, clock, make, picture, together, to, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { RowTool } from '../../gameform/tools/row-tool';
 import type { levelMap30 } from './map';
@@ -46,10 +46,7 @@ export class DyeTube extends RowTool<levelMap30> {
     if (now - this.lastSqueeze < PAUSE * 1000) return;
     this.lastSqueeze = now;
     Lite.audio?.playAudio('挤染发膏');
-    const drop = new Node('drop');
-    drop.addComponent(Sprite).frame = frames.get('drop', '');
-    drop.color = colour;
-    drop.scale = 1.4;
+    const drop = make(picture('drop', { color: colour, scale: 1.4 }));
     const { view } = this.map;
     view.addChild(drop);
     drop.position = view.toLocal(this.tip.worldPosition);

@@ -1,11 +1,11 @@
-import { call, frames, sineOut, Sprite, to, wait, type Node } from '../../../engine';
+import { call, sineOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import type { Face } from '../../gameform/care/face';
 import { fallOut } from '../../gameform/care/fall-out';
 import { courseMap } from '../../gameform/course/course-map';
 import { layersIn } from '../../gameform/course/step';
+import { showPicture } from '../../gameform/level/changes';
 import type { WinEnding } from '../../gameform/level/ending';
 import { fade, liftOff, reveal } from '../../gameform/level/moves';
 import { course } from './course';
@@ -75,12 +75,12 @@ export class levelMap30 extends courseMap {
 
   /** She shows a picture, and then waits. */
   onInitCatJoo(): void {
-    const { logo, node } = this;
+    const { logo } = this;
     logo.active = true;
     logo.scale = 0;
     const tell = () => {
       logo.active = false;
-      this.onChangeItemNum({ isAdd: true, uuid: node.uuid, node: logo });
+      this.finish('logo');
     };
     logo.run(wait(1.5), to(0.2, { scale: 1 }), wait(2), to(0.5, { opacity: 0 }), call(tell));
   }
@@ -121,15 +121,14 @@ export class levelMap30 extends courseMap {
   mix(): void {
     if (this.isMixed || this.colours.size < RIGHT_COLOURS) return;
     this.isMixed = true;
-    this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: this.bowlNode });
+    this.finish('bowl');
   }
 
   /** Her eyebrows match, and she turns round for good. */
   dyed(): void {
     this.isClickRole = false;
     this.turn(true);
-    const brows = frames.get('texture/眉毛3', levelBundle(Lite.myGame.currentLevelId));
-    for (const brow of this.roleNode.find('brows')!.children) brow.getComponent(Sprite)!.frame = brows;
+    for (const brow of this.roleNode.find('brows')!.children) showPicture(brow, 'texture/眉毛3');
   }
 
   gatherHair(): void {
@@ -142,8 +141,7 @@ export class levelMap30 extends courseMap {
     const waves = this.roleNode.need('烘发机2');
     waves.active = true;
     Lite.audio?.playAudio('烫头发');
-    const tell = () => this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: this.roleNode.need('烘发机1') });
-    this.scheduleOnce(tell, 3);
+    this.scheduleOnce(() => this.finish('烘发机1'), 3);
   }
 
   /** The cap springs off, the hair falls out of it, and she tosses her head. The cat gets the cap. */

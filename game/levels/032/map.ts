@@ -1,4 +1,4 @@
-import { backOut, call, easeIn, forever, hide, Label, sineInOut, to, wait, type Node } from '../../../engine';
+import { backOut, call, easeIn, hide, Label, sineInOut, to, toAndFro, wait, type Node } from '../../../engine';
 import { platform } from '../../../host/platform';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -44,7 +44,6 @@ export class levelMap32 extends courseMap {
 
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly effects = ['tips'];
 
   get stream(): Stream {
     return streamIn(this.view);
@@ -109,7 +108,7 @@ export class levelMap32 extends courseMap {
     if (swirl.active === isShown) return;
     swirl.active = isShown;
     swirl.stopActions();
-    if (isShown) swirl.run(forever(to(0.22, { scaleX: -1 }, sineInOut), to(0.22, { scaleX: 1 }, sineInOut)));
+    if (isShown) swirl.run(toAndFro(0.22, { scaleX: -1 }, { scaleX: 1 }));
   }
 
   /** The whisk was in the bowl, and is let go. */

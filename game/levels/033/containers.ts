@@ -75,10 +75,6 @@ export class level33Drawer extends Container {
     this.front.events.on('touchstart', this.onAddPrice, this);
   }
 
-  override onDestroy(): void {
-    this.front.events.off('touchstart', undefined, this);
-  }
-
   get wantsTap(): boolean {
     return this.state === 'open' && this.isFillUp;
   }

@@ -38,5 +38,3 @@ export const win: Play = async (player) => {
   await wait(1.8);
   card('fridge');
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -17,12 +17,7 @@ export class level35Item9 extends Component {
   override onLoad(): void {
     const { events } = this.node;
     events.on('touchstart', this.hold, this);
-    events.on('touchend', this.letGo, this);
-    events.on('touchcancel', this.letGo, this);
-  }
-
-  override onDestroy(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+    events.on(['touchend', 'touchcancel'], this.letGo, this);
   }
 
   override update(dt: number): void {

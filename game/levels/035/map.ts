@@ -1,4 +1,4 @@
-import { random, type Node } from '../../../engine';
+import { anyOf, type Node } from '../../../engine';
 import { hush, loop, playOn } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
@@ -29,7 +29,6 @@ export class levelMap35 extends carpetMap {
   override readonly toolRows = { ...carpetTools, ...tools };
   /** Three rows that fill the pool: no cell is a sliver along its edge, where no thumb would look for it. */
   protected override readonly ownRules = { ...washRules, cell: 147 };
-  protected override readonly effects = ['choushuibeng', 'level35Jet'];
 
   /** Somebody has waited for this longer than the player. */
   protected override get win(): WinEnding {
@@ -52,19 +51,12 @@ export class levelMap35 extends carpetMap {
     return hydrantNode.active ? { ...super.loss, sweeps: [hydrantNode] } : super.loss;
   }
 
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.stopWater();
-  }
-
   override onShow(data?: EntityData): void {
     super.onShow(data);
     for (const piece of this.dropItemNode!.children) piece.getComponent(levelPutItem)!.setData({ uuid: this.node.uuid });
     this.sewage.stand(HEIGHT.first);
     this.schedule(this.callOut, CALL.every);
   }
-
-  // ---- dirty water ----
 
   /** Nothing clogs the drain any more. */
   empty(): void {
@@ -91,11 +83,9 @@ export class levelMap35 extends carpetMap {
       vanish(place, 0.3);
       place.lock = false;
       this.stopWater();
-      this.tell(this.water);
+      this.finish('sewageNode');
     });
   }
-
-  // ---- clean water ----
 
   bringHydrant(): void {
     enter(this.hydrantNode, 'right', { seconds: 0.6 });
@@ -103,7 +93,7 @@ export class levelMap35 extends carpetMap {
 
   /** The tap is open: nothing is left to do but to look on. */
   refill(): void {
-    this.tell(this.hydrantNode);
+    this.finish('消防栓_9');
   }
 
   protected override onAllDone(): void {
@@ -116,24 +106,18 @@ export class levelMap35 extends carpetMap {
     });
   }
 
-  // ---- inside ----
-
   private get sewage(): level35PumpingItem {
     return this.water.getComponent(level35PumpingItem)!;
   }
 
-  private tell(thing: Node): void {
-    this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid, node: thing });
-  }
-
   private stopWater(): void {
     hush(this.node);
-    for (const effect of this.effects) Lite.entity.hideAllEntity(effect);
+    for (const effect of ['choushuibeng', 'level35Jet']) Lite.entity.hideAllEntity(effect);
   }
 
   /** A player who only looks sees what can be taken. */
   private readonly callOut = (): void => {
     const left = this.dropItemNode!.children.filter(({ active }) => active);
-    if (left.length > 0) hop(left[Math.floor(random() * left.length)]!, CALL.height);
+    if (left.length > 0) hop(anyOf(left), CALL.height);
   };
 }

@@ -24,5 +24,3 @@ export const win: Play = async ({ childrenOf, follow, hold, lift, look, middleOf
   // Photographs show who has waited for it.
   await wait(6.2);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,9 +1,10 @@
-import { by, forever, handler, Mask, node, part, Particles, picture, sineInOut, type Emission, type NodeSpec } from '../../../engine';
+import { by, forever, handler, Mask, node, part, Particles, picture, type Emission, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { carpetToolNodes } from '../../gameform/carpet/carpet-tools';
 import { dirtyCarpet } from '../../gameform/carpet/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { rubbish as rubbishNode } from '../../gameform/storage/things';
+import { drifts } from '../../gameform/tools/motions';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { bathingCat } from './cat';
@@ -25,9 +26,8 @@ function water(name: string, shows: string, hidden: boolean, children: readonly 
   return node(name, { size, hidden, with: parts }, [picture(surface, { shows, ...hangs }, children)]);
 }
 
-const sways = (way: number) => forever(by(2.2, { x: way }, sineInOut), by(2.2, { x: -way }, sineInOut));
 const glitter = (way: number, opacity: number): NodeSpec =>
-  picture('glitter', { at: [0, -horizon], opacity, scale: [Math.sign(way), 1], with: [part(Lively, { does: sways(way) })] });
+  picture('glitter', { at: [0, -horizon], opacity, scale: [Math.sign(way), 1], with: [part(Lively, { does: drifts(2.2, { x: way }) })] });
 
 const splash: Emission = {
   shows: 'bead',
@@ -45,7 +45,7 @@ const splash: Emission = {
 };
 
 const turns = forever(by(1.6, { angle: -360 }));
-const bobs = forever(by(1.1, { y: 9, angle: 8 }, sineInOut), by(1.1, { y: -9, angle: -8 }, sineInOut));
+const bobs = drifts(1.1, { y: 9, angle: 8 });
 
 /** A pool in the garden, as the last summer has left it. */
 export const level35 = levelScene(

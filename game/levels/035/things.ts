@@ -3,7 +3,7 @@ import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LooseThing } from '../../gameform/storage/things';
 
 /** It floats, and makes rings on the water until it is lifted. */
-export class level35PutItem extends levelPutItem {
+class level35PutItem extends levelPutItem {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.node.need('trigger').active = false;

@@ -1,4 +1,4 @@
-import { Armature, backOut, frames, hide, screen, sineInOut, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
+import { Armature, backOut, hide, screen, sineInOut, Sprite, to, wait, type Node, type SpriteFrame } from '../../../engine';
 import type { EntityData, EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -10,7 +10,7 @@ import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver, land, settle } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
-import { turnOver } from '../../gameform/level/changes';
+import { showPicture, turnOver } from '../../gameform/level/changes';
 import { fade, reveal, vanish } from '../../gameform/level/moves';
 import { course } from './course';
 import { level39ItemDropPhone, level39ItemPut } from './items';
@@ -37,7 +37,6 @@ export class levelMap39 extends courseMap {
   /** What it was thrown away for comes back. */
   biscuit!: Node;
   front!: SpriteFrame;
-  bundle = '';
   mShowPhone: EntityLogic | null = null;
   private pieces: readonly Node[] = [];
 
@@ -60,7 +59,6 @@ export class levelMap39 extends courseMap {
   override willHide(data?: EntityData): void {
     super.willHide(data);
     Lite.entity.hideAllEntity('level39Phone', true);
-    Lite.entity.hideAllEntity('ef_ganjing');
   }
 
   override onShow(data?: EntityData): void {
@@ -106,7 +104,7 @@ export class levelMap39 extends courseMap {
 
   private explain(name: string): void {
     const { desNode } = this;
-    desNode.need('imgTitle').getComponent(Sprite)!.frame = frames.get(`title${name}`, this.bundle);
+    showPicture(desNode.need('imgTitle'), `title${name}`);
     desNode.need('imgDes').getComponent(Words)!.text = `des${name}`;
     if (!desNode.active) reveal(desNode, 0.15);
   }

@@ -1,4 +1,4 @@
-import { call, forever, node, picture, prefab, sineInOut, to, type Node, type TouchEvent } from '../../../engine';
+import { call, forever, node, picture, prefab, to, toAndFro, type Node, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -28,7 +28,7 @@ const UNLIT = 0x8c94ac;
 const blinks = (node: Node): void => {
   node.stopActions();
   node.opacity = 255;
-  node.run(forever(to(0.4, { opacity: 60 }, sineInOut), to(0.4, { opacity: 255 }, sineInOut)));
+  node.run(toAndFro(0.4, { opacity: 60 }, { opacity: 255 }));
 };
 
 interface PhoneData {
@@ -45,13 +45,8 @@ export class level39Phone extends EntityLogic<PhoneData> {
   btnNode!: Node;
   mStep = LOCKED;
 
-  override willShow(data?: PhoneData): void {
-    super.willShow(data);
-    for (const key of this.btnNode.children) key.events.on('touchstart', this.onClickBtn, this);
-    Lite.entity.hideAllEntity('level39Clickanim');
-  }
-
   override onShow(): void {
+    for (const key of this.btnNode.children) key.events.on('touchstart', this.onClickBtn, this);
     this.node.zIndex = -1;
     this.mStep = LOCKED;
     this.show(this.lockNode);
@@ -59,10 +54,6 @@ export class level39Phone extends EntityLogic<PhoneData> {
     loop(this.node, '老手机铃声');
     for (const wave of this.waves) blinks(wave);
     this.lightKeys();
-  }
-
-  override willHide(): void {
-    for (const key of this.btnNode.children) key.events.off('touchstart', this.onClickBtn, this);
   }
 
   onClickBtn({ currentTarget: key }: TouchEvent): void {
@@ -96,7 +87,7 @@ export class level39Phone extends EntityLogic<PhoneData> {
       key.stopActions();
       key.scale = 1;
       key.color = isDue || this.mStep === ANSWERED ? 0xffffff : UNLIT;
-      if (isDue) key.run(forever(to(0.45, { scale: 1.08 }, sineInOut), to(0.45, { scale: 1 }, sineInOut)));
+      if (isDue) key.run(toAndFro(0.45, { scale: 1.08 }, { scale: 1 }));
     }
   }
 
@@ -136,7 +127,7 @@ export class level39Phone extends EntityLogic<PhoneData> {
 }
 
 /** A ring that spreads from a pressed key. */
-export class level39Clickanim extends EntityLogic {
+class level39Clickanim extends EntityLogic {
   override onShow(): void {
     const { node } = this;
     node.stopActions();

@@ -1,6 +1,6 @@
 import type { Place } from '../../../engine';
 
-export interface PhonePart {
+interface PhonePart {
   /** Its number, by which its place and its description are found. */
   name: string;
   shows: string;

@@ -1,10 +1,10 @@
-import { frames, Sprite, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { Sprite, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import { callOut, hop, unfold } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelCombItem } from '../../gameform/items/level-comb-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { showPicture } from '../../gameform/level/changes';
 
 /** A finger that moves less only taps. */
 const TAP = 20;
@@ -15,7 +15,7 @@ const LOOK_SECONDS = 0.4;
 export class level40Case extends levelCombItem {
   protected override readonly keepsParts = false;
   isOpen = false;
-  private shut: SpriteFrame | null = null;
+  private shut: string | null = null;
   private touchedAt: Point | null = null;
 
   override setData(data: ItemData): void {
@@ -65,10 +65,9 @@ export class level40Case extends levelCombItem {
 
   private show(isOpen: boolean): void {
     const { node } = this;
-    const sprite = this.getComponent(Sprite)!;
-    this.shut ??= sprite.frame;
+    this.shut ??= this.getComponent(Sprite)!.frame!.name;
     this.isOpen = isOpen;
-    sprite.frame = isOpen ? frames.get(`${this.shut!.name}Open`, levelBundle(Lite.myGame.currentLevelId)) : this.shut;
+    showPicture(node, isOpen ? `${this.shut}Open` : this.shut);
     for (const inside of node.children) inside.active = isOpen;
     this.hideItemNode.active = true;
     this.onChangeInitZindex(isOpen ? 1 : 0);

@@ -25,5 +25,3 @@ export const win: Play = async (player) => {
   await tidyUp(player);
   moment();
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -13,8 +13,7 @@ export class level40PutItem6 extends Cover {
   override onLoad(): void {
     const { events } = this.node;
     events.on('touchstart', this.begin, this);
-    events.on('touchend', this.end, this);
-    events.on('touchcancel', this.end, this);
+    events.on(['touchend', 'touchcancel'], this.end, this);
   }
 
   setState(isOpen: boolean): void {

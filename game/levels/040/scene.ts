@@ -1,5 +1,5 @@
 import { node, picture } from '../../../engine';
-import { words } from '../../core/windows/parts';
+import { ribbon } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { mess } from '../../gameform/storage/things';
@@ -22,8 +22,6 @@ export const level40 = levelScene(
     picture('packed', { at: suitcase, hidden: true }, [
       picture('tail', { shows: 'cat-long-tail', at: [186, -150], anchor: [0.04, 0.46], scale: 0.2, angle: TAIL, z: -1 }),
     ]),
-    node('endItemNode', { id: 'endItemNode', at: [0, -262], hidden: true }, [
-      picture('ribbon', { size: [520, 130], insets: [84, 40, 84, 40] }, [words('off-we-go', { at: [0, 8] })]),
-    ]),
+    node('endItemNode', { id: 'endItemNode', at: [0, -262], hidden: true }, [ribbon('off-we-go', [520, 130])]),
   ],
 );

@@ -1,5 +1,6 @@
-import { by, forever, Mask, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
+import { Mask, node, part, picture, toAndFro, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
+import { drifts } from '../../gameform/tools/motions';
 
 /** The middle of everything, and the height of the water when the tub is full. */
 export const MIDDLE = -170;
@@ -10,8 +11,8 @@ const tub = { at: [MIDDLE, -203] } as const;
 const pool = (name: string, shows: string): NodeSpec =>
   node(name, { at: [MIDDLE, -209], size: [580, 150], hidden: true, with: [part(Mask)] }, [picture('水', { shows, size: [580, 150] })]);
 
-const flows = (way: number) => part(Lively, { does: forever(by(1.4, { x: way }, sineInOut), by(1.4, { x: -way }, sineInOut)) });
-const beckons = part(Lively, { does: forever(to(0.5, { angle: 16 }, sineInOut), to(0.5, { angle: -16 }, sineInOut)) });
+const flows = (way: number) => part(Lively, { does: drifts(1.4, { x: way }) });
+const beckons = part(Lively, { does: toAndFro(0.5, { angle: 16 }, { angle: -16 }) });
 
 export const behindCat: readonly NodeSpec[] = [
   picture('地毯', { shows: 'rug', at: [MIDDLE, -292], hidden: true }),

@@ -47,7 +47,7 @@ const bathed = puppet({
 
 /** From between its feet. */
 const whole = [0, 155] as const;
-export const clothes = { 衣服1_8: { at: [0, 316], angle: -8 }, 衣服2_8: { at: [4, 104], angle: 0 } } as const;
+const clothes = { 衣服1_8: { at: [0, 316], angle: -8 }, 衣服2_8: { at: [4, 104], angle: 0 } } as const;
 
 /** It shakes itself, and is twice as round. */
 const ball = puppet({

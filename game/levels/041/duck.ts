@@ -1,6 +1,7 @@
-import { by, forever, sineInOut, to, type TouchEvent } from '../../../engine';
+import { to, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { settle } from '../../gameform/items/feedback';
+import { drifts } from '../../gameform/tools/motions';
 import { RowTool } from '../../gameform/tools/row-tool';
 import { SURFACE } from './bath';
 import type { levelMap41 } from './map';
@@ -22,9 +23,9 @@ export class Duck extends RowTool<levelMap41> {
       return;
     }
     const { map } = this;
-    if (map.wants(this.node)) {
+    if (map.isTurnOf(this.node.name)) {
       this.float();
-      map.tell(this.node);
+      map.finish(this.node.name);
       return;
     }
     if (map.isWaiting || !map.roleNode.active) this.refuseAtHome();
@@ -50,7 +51,7 @@ export class Duck extends RowTool<levelMap41> {
     node.moveInto(pond);
     node.y = SURFACE - pond.y + FLOATS;
     settle(node, letGoAt);
-    node.need('look').run(forever(by(0.8, { y: 6, angle: 5 }, sineInOut), by(0.8, { y: -6, angle: -5 }, sineInOut)));
+    node.need('look').run(drifts(0.8, { y: 6, angle: 5 }));
   }
 
   private get pond() {

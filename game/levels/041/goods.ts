@@ -14,7 +14,7 @@ const LARGE = 1.9;
 const HEAD = 300;
 
 /** What a bottle lets fall: it ends on the cat. */
-export class level41Goods extends EntityLogic<DropData> {
+class level41Goods extends EntityLogic<DropData> {
   /** Conditioner, and shower gel. */
   sp: SpriteFrame[] = [];
 
@@ -23,7 +23,7 @@ export class level41Goods extends EntityLogic<DropData> {
     if (!LogicData) return;
     const { type, catJoo } = LogicData;
     node.stopActions();
-    node.opacity = 255;
+    Object.assign(node, { opacity: 255, scale: 1 });
     node.getComponent(Sprite)!.frame = this.sp[type] ?? null;
     node.run(
       to(SECONDS.falls, { x: catJoo.x, y: catJoo.y + HEAD * catJoo.scale, scale: LARGE }, easeIn(2)),
@@ -33,11 +33,6 @@ export class level41Goods extends EntityLogic<DropData> {
       to(SECONDS.melts, { opacity: 0, scaleY: LARGE * 0.4 }),
       call(() => Lite.entity.hideEntity(this)),
     );
-  }
-
-  override willHide(): void {
-    this.node.stopActions();
-    this.node.scale = 1;
   }
 }
 

@@ -10,7 +10,7 @@ export default {
     drop,
     shower('fangshui', { from: [0, 0], to: [0, -180] }, { strength: 2, width: 20 }),
     shower('huasa', { from: [-50, -80], to: [-180, -260] }),
-    warmAir('chuifengji', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('chuifengji'),
   ],
   sounds: pick('放水', '挤沐浴', '橡皮小鸭', '刷猫', '擦干', '泡沫花洒'),
 } satisfies BundleContent;

@@ -1,8 +1,6 @@
 import { Armature, bezierTo, Mask, Particles, to, together, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
-import { events } from '../../core/event/events';
-import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { Visitor } from '../../gameform/care/visitor';
 import { courseMap } from '../../gameform/course/course-map';
@@ -30,40 +28,18 @@ export class levelMap41 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { cell: 50, brush: 50, near: [0.5, 0.5], used: [0.5, 0.5], turned: true, lit: true } as const;
-  protected override readonly effects = ['level41Goods', 'fangshui'];
   private isOpenWater = false;
 
   protected override get win(): WinEnding {
     return { result: 5 };
   }
 
-  override willShow(data?: EntityData): void {
-    super.willShow(data);
-    this.waterOpen.events.on('touchstart', this.onOpenWater, this);
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.waterOpen.events.off('touchstart', this.onOpenWater, this);
-    this.stopWater();
-  }
-
   override onShow(data?: EntityData): void {
     super.onShow(data);
+    this.waterOpen.events.on('touchstart', this.onOpenWater, this);
     this.roleNode.active = false;
     this.miaoAnim.node.opacity = 0;
     this.scheduleOnce(() => this.onShowMiaoAnim(), 1);
-  }
-
-  // ---- what its things ask and tell ----
-
-  /** Whether it is this thing's turn. */
-  wants(thing: Node): boolean {
-    return this.progress.due.some(({ placed }) => placed === thing.name);
-  }
-
-  tell(thing: Node): void {
-    events.send(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.node.uuid, node: thing });
   }
 
   feel(mood: string): void {
@@ -75,18 +51,16 @@ export class levelMap41 extends courseMap {
     return this.roleNode.awake ? this.roleNode : null;
   }
 
-  // ---- its course ----
-
   onShowMiaoAnim(): void {
     if (this.isSettled) return;
     this.miaoAnim.lookIn('喵', () => {
       lower(this.roleNode, { seconds: 0.4 });
-      this.tell(this.roleNode);
+      this.finish('roleNode');
     });
   }
 
   onOpenWater(): void {
-    if (this.isOpenWater || this.isSettled || !this.wants(this.view.need('水动画'))) return;
+    if (this.isOpenWater || this.isSettled || !this.isTurnOf('水动画')) return;
     this.isOpenWater = true;
     this.handle.stopActions();
     this.handle.run(to(0.4, { angle: 180 }));
@@ -120,7 +94,7 @@ export class levelMap41 extends courseMap {
     const surface = this.view.need('水动画');
     this.stopWater();
     surface.active = true;
-    this.tell(surface);
+    this.finish('水动画');
   }
 
   /** Out of the tub, and a little farther off: it will need more room. */

@@ -35,8 +35,7 @@ export const win: Play = async (player) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(ARRIVES);
-  for (let times = 0; times < 2; times++) await drag('毛巾_6').onto('ticket1');
-  await giveUp();
+  await misuse('毛巾_6', 'ticket1');
 };

@@ -1,4 +1,5 @@
 import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
+import { dryer } from '../../gameform/tools/stock';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { Bottle, type BottleRow } from './bottle';
 import { Duck } from './duck';
@@ -22,9 +23,7 @@ export const tools: Record<string, ToolRow | BottleRow | PutRow> = {
   吹风机_7: {
     atRest: [...atRest, 'look'],
     inHand: ['logo1'],
-    reach: [-120, 0],
-    clip: { name: '烘干机', fromStart: true, staysOn: true },
-    effect: { name: 'chuifengji', at: [200, 0] },
+    ...dryer('chuifengji'),
   },
   衣服1_8: { is: PutTool },
   衣服2_8: { is: PutTool },

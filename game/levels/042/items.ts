@@ -1,9 +1,9 @@
-import { frames, Sprite, type Node, type Point, type SpriteFrame, type TouchEvent } from '../../../engine';
+import { Sprite, type Node, type Point, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import { follow, gleamOver } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { showPicture } from '../../gameform/level/changes';
 import type { levelMap42 } from './map';
 import type { targetItemMgr } from './target-item-mgr';
 
@@ -35,7 +35,7 @@ export class level42PutItem extends levelPutItem<levelMap42> {
 
 /** In the hand it shows its head, and it stays in the hole where it is let go. */
 export class ScrewItem extends level42PutItem {
-  private fromAside: SpriteFrame | null = null;
+  private fromAside: string | null = null;
   private turned = 0;
 
   override onTouchStart(event: TouchEvent): void {
@@ -75,9 +75,8 @@ export class ScrewItem extends level42PutItem {
   }
 
   private show(isFromAbove: boolean): void {
-    const sprite = this.getComponent(Sprite)!;
-    this.fromAside ??= sprite.frame;
-    sprite.frame = isFromAbove ? frames.get('screwTop', levelBundle(Lite.myGame.currentLevelId)) : this.fromAside;
+    this.fromAside ??= this.getComponent(Sprite)!.frame!.name;
+    showPicture(this.node, isFromAbove ? 'screwTop' : this.fromAside);
   }
 }
 

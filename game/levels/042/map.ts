@@ -1,6 +1,5 @@
-import { call, forever, sineInOut, to, wait, type Node } from '../../../engine';
+import { call, sineInOut, to, toAndFro, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
-import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 import { hop } from '../../gameform/items/feedback';
 import { playWin, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -39,10 +38,8 @@ export class levelMap42 extends StorageMap {
   }
 
   /** When all is in its place, the screws may be taken; that alone does not win. */
-  override onChangeItemNum(payload: ItemCount): void {
-    if (!this.isOwnCount(payload)) return;
-    this.itemNumCur += payload.isAdd ? 1 : -1;
-    if (this.itemNumCur === this.itemNumTotal && !this.screws.getShouNaCom()) this.beginScrewing();
+  protected override onAllDone(): void {
+    if (!this.screws.getShouNaCom()) this.beginScrewing();
   }
 
   /** Fully turned in, all four of them. */
@@ -68,7 +65,7 @@ export class levelMap42 extends StorageMap {
   private beginScrewing(): void {
     this.screws.setShouNaCom();
     const { plateNode, targetItemMgr: holes } = this;
-    const glow = (hole: Node) => hole.run(forever(to(0.5, { opacity: 110 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut)));
+    const glow = (hole: Node) => hole.run(toAndFro(0.5, { opacity: 110 }, { opacity: 255 }));
     const show = () => {
       for (const hole of holes.children) {
         hole.active = true;

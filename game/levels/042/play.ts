@@ -26,5 +26,3 @@ export const win: Play = async (player) => {
   await wait(0.5);
   card('toolCase');
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

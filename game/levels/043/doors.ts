@@ -28,10 +28,6 @@ export class SlidingDoors extends Component {
     this.node.events.on('touchstart', this.onShowItem, this);
   }
 
-  override onDestroy(): void {
-    this.node.events.off('touchstart', this.onShowItem, this);
-  }
-
   getIsClick(): boolean {
     return this.isClick;
   }

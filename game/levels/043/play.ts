@@ -42,5 +42,3 @@ export const win: Play = async ({ childrenOf, drag, look, middleOf, pointAt, tap
     await wait(0.4);
   }
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -7,7 +7,7 @@ export const bays = [0, 1].flatMap((row) =>
   [-1, 0, 1].map((column) => [cabinet[0] + column * bay.width, cabinet[1] + (0.5 - row) * bay.height] as const),
 );
 
-export const kinds = ['runner', 'highTop', 'slipOn', 'skate'] as const;
+const kinds = ['runner', 'highTop', 'slipOn', 'skate'] as const;
 export const hues = ['Red', 'Blue', 'Yellow'] as const;
 
 /** Their names end in their prices. */

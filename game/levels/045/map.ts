@@ -3,7 +3,6 @@ import { appear } from '../../gameform/items/appear';
 import { celebrate } from '../../gameform/storage/celebrate';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../core/entity/entity-logic';
-import type { ItemCount } from '../../core/event/payloads';
 import { Lite } from '../../core/lite';
 
 const TURN = { seconds: 0.5, angle: -90 };
@@ -25,14 +24,11 @@ export class levelMap45 extends StorageMap {
   override willHide(data?: EntityData): void {
     super.willHide(data);
     Lite.audio?.playAudioMusic('bgm');
-    this.unscheduleAll();
   }
 
   /** The last piece does not win yet: it calls for the knob. */
-  override onChangeItemNum(payload: ItemCount): void {
-    if (!this.isOwnCount(payload)) return;
-    this.itemNumCur += payload.isAdd ? 1 : -1;
-    if (this.itemNumCur === this.itemNumTotal) this.callForFire();
+  protected override onAllDone(): void {
+    this.callForFire();
   }
 
   /** One turn lights the grill, and nothing can be lost any more. */

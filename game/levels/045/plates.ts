@@ -1,7 +1,7 @@
 import type { Place } from '../../../engine';
 import type { Thing } from '../../gameform/storage/things';
 
-export interface Food {
+interface Food {
   name: string;
   shows: string;
   /** Its place, seen from the middle of its plate. */

@@ -11,5 +11,3 @@ export const win: Play = async ({ childrenOf, drag, look, pointAt, tap, wait }) 
   // Photographs show the grill hot and the table laid.
   await wait(2.8);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

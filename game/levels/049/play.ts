@@ -19,7 +19,4 @@ export const win: Play = async ({ childrenOf, drag, follow, level, pointAt, wait
 };
 
 /** One tool out of its turn is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('海绵擦_4').onto('冰箱_1');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('海绵擦_4', '冰箱_1');

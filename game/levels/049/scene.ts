@@ -1,8 +1,9 @@
-import { by, forever, node, part, Particles, picture, Shapes, sineInOut, the, type Emission } from '../../../engine';
+import { node, part, Particles, picture, Shapes, the, type Emission } from '../../../engine';
 import { Cord } from '../../gameform/items/cord';
 import { Beckon } from '../../gameform/tools/guide';
 import { cleaned } from '../../gameform/machine/fittings';
 import { levelScene } from '../../gameform/level/scene';
+import { drifts } from '../../gameform/tools/motions';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Lively } from '../../core/widgets/lively';
@@ -37,7 +38,7 @@ const hose = [
   { line: 0x7a66a0, width: 6, opacity: 0.8 },
 ];
 
-const bobs = forever(by(1.1, { y: 7, angle: 5 }, sineInOut), by(1.1, { y: -7, angle: -5 }, sineInOut));
+const bobs = drifts(1.1, { y: 7, angle: 5 });
 
 /** In the order in which they first lie on the tray. */
 const toolNodes = [

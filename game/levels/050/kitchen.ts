@@ -1,6 +1,7 @@
-import { forever, node, part, Particles, picture, to, type Emission, type NodeSpec } from '../../../engine';
+import { forever, node, part, picture, to, type Emission, type NodeSpec } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { NearView } from '../../gameform/kitchen/near-view';
+import { steaming } from '../../gameform/kitchen/scene';
 import { tool } from '../../gameform/tools/scene';
 import { level50Map2 } from './cooking';
 import { level50ItemPC, level50ItemPut } from './items';
@@ -9,18 +10,7 @@ import { card, inside, placeFrom } from './sizes';
 /** Before it is cooked. */
 export const RAW = 0xd8a48c;
 
-const steam: Emission = {
-  shows: 'mist',
-  rate: 16,
-  life: [1, 1.7],
-  speed: [60, 130],
-  spread: 20,
-  area: [320, 20],
-  size: [0.7, 1.2],
-  scale: [0.4, 1.8],
-  opacity: [0, 0.9, 0],
-};
-
+const STEAM: Partial<Emission> = { rate: 16, area: [320, 20], size: [0.7, 1.2] };
 const BOTTLE = [88, 160] as const;
 
 /** `makes` is the colour of what is in the wok then. */
@@ -89,7 +79,7 @@ const wokNode = picture('锅', { id: 'wok', shows: 'wok', at: [middle, -54] }, [
     picture('啤酒', { shows: 'beerFoam', hidden: true }),
   ]),
   picture('锅盖', { shows: 'cover', at: [0, 84], hidden: true }),
-  node('reqi', { at: [0, 150], hidden: true, with: [part(Particles, { emits: steam })] }),
+  steaming([0, 150], { hidden: true }, STEAM),
 ]);
 
 export const kitchen: NodeSpec = node(
@@ -174,7 +164,7 @@ export const kitchen: NodeSpec = node(
     node('served', { id: 'served', at: [40, -170], hidden: true }, [
       picture('虾装盘', { shows: 'feast' }),
       picture('啤酒', { shows: 'beer', at: [372, -30] }),
-      node('reqi', { at: [0, 90], with: [part(Particles, { emits: steam })] }),
+      steaming([0, 90], {}, STEAM),
     ]),
   ],
 );

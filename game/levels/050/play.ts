@@ -28,7 +28,4 @@ export const win: Play = async ({ follow, press, slide, lift, wait, look, middle
 };
 
 /** One tool out of its turn is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('刷子_2').onto('roleNode');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('刷子_2', 'roleNode');

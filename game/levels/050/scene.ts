@@ -1,6 +1,6 @@
 import { node, part, picture, the } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
-import { ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { hungryCat } from './cat';
 import { level50Map2 } from './cooking';
@@ -9,10 +9,7 @@ import { levelMap50 } from './map';
 import { back, shell } from './sizes';
 import { level50Item4 } from './vein';
 
-/** Layers are worked in units of their own: the larger those, the broader every brush. */
-const UNIT = 1.7;
-const size = [shell / UNIT, shell / UNIT] as const;
-const coat = (name: string, shows: string) => ticket(name, { size, scale: UNIT, wiped: true }, [picture(shows, { size })]);
+const coat = (name: string, shows: string) => layer(name, shows, [shell, shell], { unit: 1.7 });
 
 /** A crayfish fresh from the pond, and the stove that waits for it. */
 export const level50 = levelScene(

@@ -1,9 +1,10 @@
-import { call, to, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { appear } from '../../gameform/items/appear';
 import { hop, nudge } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
+import { fade } from '../../gameform/level/moves';
 import { ConditionMap } from '../../gameform/storage/condition-map';
 import { startAfresh } from '../../gameform/tools/layer';
 import { level52Frame } from './mirror';
@@ -57,11 +58,7 @@ export class levelMap52 extends ConditionMap {
   }
 
   private onWiped(): void {
-    const { showPropNode } = this;
-    showPropNode.run(
-      to(0.3, { opacity: 0 }),
-      call(() => (showPropNode.active = false)),
-    );
+    fade(this.showPropNode, 0.3);
     this.isWipe = true;
     this.gameOver();
   }

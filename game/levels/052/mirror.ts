@@ -31,11 +31,7 @@ export class level52Frame extends Component {
     const { node } = this;
     this.initPos = node.position;
     node.events.on('touchstart', this.onTouchStart, this);
-    for (const type of ['touchend', 'touchcancel']) node.events.on(type, this.onTouchEnd, this);
-  }
-
-  override onDestroy(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+    node.events.on(['touchend', 'touchcancel'], this.onTouchEnd, this);
   }
 
   onTouchStart({ location }: TouchEvent): void {

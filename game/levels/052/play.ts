@@ -29,5 +29,3 @@ export const win: Play = async (player) => {
   await slide(100);
   await wait(0.5);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,16 +1,16 @@
-import { call, frame, part, prefab, random, Sprite, to, type SpriteFrame } from '../../../engine';
+import { anyOf, call, frame, part, prefab, Sprite, to, type SpriteFrame } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 
 const FALL = 400;
 
 /** A crumb of hard skin that the scraper throws off. */
-export class level53Skin extends EntityLogic {
+class level53Skin extends EntityLogic {
   spri: SpriteFrame[] = [];
 
   override onShow(): void {
     const { node, spri } = this;
-    node.getComponent(Sprite)!.frame = spri[Math.floor(random() * spri.length)]!;
+    node.getComponent(Sprite)!.frame = anyOf(spri);
     node.stopActions();
     Object.assign(node, { opacity: 255, angle: 0, scale: 0.5 });
     node.run(

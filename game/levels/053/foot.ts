@@ -1,12 +1,6 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
-import { ticket } from '../../gameform/tools/scene';
+import { layer } from '../../gameform/tools/scene';
 import { FOOT, NAIL, onFoot, spots, toes } from './sole';
-
-/** Small layers are shown large: their brushes are as broad as a fingertip then. */
-const layer = (name: string, at: Place, [width, height]: Place, scale: number, shows: string, wiped = false): NodeSpec => {
-  const size = [width / scale, height / scale] as const;
-  return ticket(name, { at, size, scale, wiped }, [picture(shows, { size })]);
-};
 
 const ball = onFoot(spots.ball);
 const heel = onFoot(spots.heel);
@@ -28,15 +22,15 @@ export const foot = (at: Place): NodeSpec =>
       ),
       picture('sole'),
     ]),
-    layer('ticket2', onFoot([222, 78]), [380, 190], 2, 'nailDirt', true),
+    layer('ticket2', 'nailDirt', [380, 190], { at: onFoot([222, 78]), unit: 2 }),
     picture('ticket7', { shows: 'redness', at: heel }),
-    layer('ticket10', heel, [190, 130], 1.6, 'cracks', true),
-    layer('ticket11', heel, [190, 130], 1.6, 'heelCream'),
+    layer('ticket10', 'cracks', [190, 130], { at: heel }),
+    layer('ticket11', 'heelCream', [190, 130], { at: heel, wiped: false }),
     picture('脚部死皮', { shows: 'crumbs', at: rough }, [node('there', { size: [150, 130] })]),
-    layer('ticket9', rough, [150, 130], 1, 'callus', true),
-    layer('ticket4', ball, [136, 126], 1.4, 'ring', true),
+    layer('ticket9', 'callus', [150, 130], { at: rough, unit: 1 }),
+    layer('ticket4', 'ring', [136, 126], { at: ball, unit: 1.4 }),
     node('ticket5', { at: ball }, [picture('sore'), picture('疣', { shows: 'wart' })]),
-    layer('ticket6', ball, [104, 96], 1.3, 'dab'),
+    layer('ticket6', 'dab', [104, 96], { at: ball, unit: 1.3, wiped: false }),
     picture('纱布', { shows: 'plaster', at: ball, angle: 12, hidden: true }),
-    layer('ticket1', [0, 0], [FOOT.width, FOOT.height], 2, 'mud', true),
+    layer('ticket1', 'mud', [FOOT.width, FOOT.height], { unit: 2 }),
   ]);

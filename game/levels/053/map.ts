@@ -1,5 +1,6 @@
-import { backOut, forever, hide, sineInOut, to, wait, type Node } from '../../../engine';
+import { forever, hide, to, toAndFro, wait, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
+import { appear } from '../../gameform/items/appear';
 import { leave, twitch } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
@@ -31,11 +32,8 @@ export class levelMap53 extends courseMap {
 
   protected override onAllDone(): void {
     super.onAllDone();
-    const { shuangNode } = this;
     leave(this.showItemNode, 'right', { seconds: 0.5 });
-    shuangNode.active = true;
-    shuangNode.scale = 0;
-    shuangNode.run(to(0.2, { scale: 1 }, backOut));
+    appear(this.shuangNode);
     this.scheduleOnce(() => this.tickle(), TICKLE_AFTER);
   }
 
@@ -43,11 +41,11 @@ export class levelMap53 extends courseMap {
   private tickle(): void {
     const { feather, roleNode } = this;
     const { angle } = feather;
-    feather.run(forever(to(0.14, { angle: angle + 9 }, sineInOut), to(0.14, { angle: angle - 9 }, sineInOut)));
+    feather.run(toAndFro(0.14, { angle: angle + 9 }, { angle: angle - 9 }));
     roleNode.run(forever(to(0.09, { angle: 1.6 }), to(0.09, { angle: -1.6 })));
     for (const [index, toe] of roleNode.need('脚').need('toes').children.entries()) {
       const { y } = toe;
-      toe.run(wait(index * 0.05), forever(to(0.12, { angle: 9, y: y + 9 }, sineInOut), to(0.12, { angle: -9, y: y - 5 }, sineInOut)));
+      toe.run(wait(index * 0.05), toAndFro(0.12, { angle: 9, y: y + 9 }, { angle: -9, y: y - 5 }));
     }
   }
 }

@@ -2,6 +2,7 @@ import { node, picture } from '../../../engine';
 import { words } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
 import { takes } from '../../gameform/storage/cat-wins';
+import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { foot } from './foot';
@@ -23,12 +24,12 @@ export const level53 = levelScene(53, levelMap53, { shuangNode: '#shuang', feath
     [
       tool('水枪', { size: [111, 152], held: [24, -6], tip: [-139, 160], tipSize }),
       tool('甲缝勾', { size: [136, 136], held: [32, -32], tip: [-56, 56], tipSize }),
-      tool('指甲钳', { size: [142, 126], held: [34, -32], tip: [-57, 50], tipSize }, [picture('logo2', { hidden: true })]),
-      tool('打磨机', { size: [138, 138], held: [32, -32], tip: [-32, 32], tipSize }, [picture('logo', { at: [-32, 32] })]),
+      tool('指甲钳', { ...grip('nailClipper', 0.7), tipSize }, [picture('logo2', { hidden: true })]),
+      tool('打磨机', { ...grip('grinder', 0.62), tipSize }, [picture('logo', { at: [-32, 32] })]),
       tool('钳子', { size: [135, 135], held: [34, -34], tip: [-58, 58], tipSize }),
       tool('纱布', { shows: 'plaster', size: [126, 92], tip: [0, 0], tipSize: [60, 50] }),
       tool('刮刀', { size: [134, 134], held: [36, -36], tip: [-36, 36], tipSize }),
-      tool('棉签', { size: [134, 134], held: [34, -34], tip: [-52, 52], tipSize }),
+      tool('棉签', { ...grip('swab', 0.8), tipSize }),
       tool('喷雾', { size: [86, 155], held: [8, -34], tip: [-148, 62], tipSize: [50, 50] }),
     ],
     { columns: 3, width: 122 },

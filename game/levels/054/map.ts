@@ -79,8 +79,6 @@ export class levelMap54 extends courseMap {
     this.scheduleOnce(() => this.driveIn(), 1);
   }
 
-  // ---- its views ----
-
   /** The view that is seen: outside, inside, underside. */
   get partId(): number {
     return this.carNode.children.indexOf(this.roleNode);
@@ -212,8 +210,6 @@ export class levelMap54 extends courseMap {
     for (const puff of [...roleNode.find('wet')!.parent!.children]) puff.getComponent(levelBub)?.runOff(roleNode);
   }
 
-  // ---- inside ----
-
   rubbishIn(holder: Node): readonly Node[] {
     return holder.children.filter(({ name }) => name === '垃圾');
   }
@@ -237,8 +233,6 @@ export class levelMap54 extends courseMap {
     money.goesHome = true;
     money.setData({ targetNodeArr: [this.moneyPos], uuid: this.node.uuid });
   }
-
-  // ---- the end ----
 
   /** The gate goes up, and somebody has been waiting for a ride. */
   protected override onAllDone(): void {

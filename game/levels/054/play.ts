@@ -39,8 +39,7 @@ export const win: Play = async (player) => {
 };
 
 /** The cloth comes last: the first mistake is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(2);
-  for (let times = 0; times < 2; times++) await drag('抹布擦_3').onto('outside');
-  await giveUp();
+  await misuse('抹布擦_3', 'outside');
 };

@@ -1,5 +1,6 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
+import { panel } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
 import { cleaned, fitted, type Fitting } from '../../gameform/machine/fittings';
 import { Shadow } from '../../gameform/storage/shadow';
@@ -134,16 +135,12 @@ const signs = ['outsideSign', 'insideSign', 'undersideSign'].map((shows, index) 
 );
 
 /** The car rises with the arrows: on the ground, at the height of the seats, and high enough to see it from below. */
-const ways = picture(
-  'controllerNode',
-  { id: 'ways', shows: 'panel', at: [-592, -28], size: [122, 312], insets: [52, 52, 52, 52], hidden: true },
-  [
-    picture('here', { shows: 'toolSpotChosen', size: [108, 58] }),
-    node('signNode', {}, signs),
-    picture('superiorNode', { shows: 'arrow', at: [0, 106] }),
-    picture('downNode', { shows: 'arrow', at: [0, -106], scale: [1, -1] }),
-  ],
-);
+const ways = panel('controllerNode', [122, 312], { id: 'ways', at: [-592, -28], hidden: true }, [
+  picture('here', { shows: 'toolSpotChosen', size: [108, 58] }),
+  node('signNode', {}, signs),
+  picture('superiorNode', { shows: 'arrow', at: [0, 106] }),
+  picture('downNode', { shows: 'arrow', at: [0, -106], scale: [1, -1] }),
+]);
 
 /** A car wash. Behind its gate the sun shines. */
 export const level54 = levelScene(

@@ -1,10 +1,10 @@
-import { sineInOut, forever, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 /** From the mouths of the guns to where they hit the car, and from the shower to the seats. */
 export const JET = [-56, 56] as const;
 export const RAIN = [-62, -84] as const;
-const scrubs = forever(to(0.15, { angle: 9 }, sineInOut), to(0.15, { angle: -9 }, sineInOut));
+const scrubs = toAndFro(0.15, { angle: 9 }, { angle: -9 });
 
 export const tools: ToolRows = {
   高压水枪_1: { reach: JET, clip: { name: '水枪冲洗' }, effect: { name: 'level54Shui' } },

@@ -35,7 +35,6 @@ export class levelMap55 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { left: 8, brush: 150, cell: 150, misuse: 'never' } as const;
-  protected override readonly effects = ['level55Shui'];
 
   protected override get win(): WinEnding {
     const after = TAP_SHUTS + DRIP.hangs + DRIP.falls;

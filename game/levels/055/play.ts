@@ -62,5 +62,3 @@ export const win: Play = async (player) => {
   // Photographs show the cat at the tap, and all in its place.
   await wait(2.5);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -4,6 +4,7 @@ import { swipeSign } from '../../gameform/level/swipe-sign';
 import { leaps } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { emptyPlaces, looseThings, slots } from '../../gameform/storage/things';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { splash, streaks } from '../../gameform/tools/water';
 import { MovingBox } from './box';
@@ -92,7 +93,7 @@ export const level55 = levelScene(
     toolTray(
       [
         tool('清洁剂_3', { shows: '清洁剂', size: [100, 134], held: [4, -40], tip: [-34, 56] }),
-        tool('海绵擦_4', { shows: '海绵擦', size: [120, 120], held: [30, -30], tip: [-10, 10] }),
+        tool('海绵擦_4', { ...grip('sponge', 0.7), shows: '海绵擦', tipSize: [40, 40] }),
       ],
       { name: 'toolsNode', columns: 1, places: 1 },
     ),

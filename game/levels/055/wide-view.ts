@@ -25,11 +25,7 @@ export class WideView extends Component {
     node.isBackground = true;
     node.touchShape = () => true;
     node.events.on('touchstart', this.onTouchStart, this);
-    for (const type of ['touchend', 'touchcancel'] as const) node.events.on(type, this.onTouchEnd, this);
-  }
-
-  override onDestroy(): void {
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+    node.events.on(['touchend', 'touchcancel'], this.onTouchEnd, this);
   }
 
   moveLeft(): void {

@@ -1,18 +1,4 @@
-import {
-  figure,
-  forever,
-  Mask,
-  node,
-  part,
-  Particles,
-  picture,
-  sineInOut,
-  to,
-  frame,
-  type Emission,
-  type NodeSpec,
-  type Place,
-} from '../../../engine';
+import { figure, Mask, node, part, Particles, picture, frame, toAndFro, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { ticket } from '../../gameform/tools/scene';
 import { vainCat } from './cat';
@@ -28,7 +14,7 @@ const panY = baseAt[1] + 6;
 /** Rose on the left, apricot on the right. */
 const hues = [0xfb7aa2, 0xffb195] as const;
 
-const beckons = part(Lively, { does: forever(to(0.6, { scale: 1.04 }, sineInOut), to(0.6, { scale: 1 }, sineInOut)) });
+const beckons = part(Lively, { does: toAndFro(0.6, { scale: 1.04 }, { scale: 1 }) });
 
 /** Just fallen: not every piece is in its place any more. */
 const slips = [

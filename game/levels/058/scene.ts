@@ -1,5 +1,6 @@
 import { node, picture } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { vainCat } from './cat';
@@ -36,7 +37,7 @@ export const level58 = levelScene(
     toolTray(
       [
         tool('镊子', { size: [125, 125], held: [36, -36], tip: [-55, 55] }),
-        tool('刷子', { size: [121, 121], held: [36, -36], tip: [-34, 34] }),
+        tool('刷子', grip('brushBig', 0.66)),
         tool('棉签', { size: [120, 120], held: [36, -36], tip: [-50, 50] }),
         tool('清理液', { size: [137, 137], held: [6, -30], tip: [-18, 46] }),
         tool('牙刷', { size: [119, 119], held: [32, -34], tip: [-22, 40] }),

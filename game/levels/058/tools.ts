@@ -1,9 +1,9 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { levelItem58zhang } from './stamp';
 import { Tweezers } from './tweezers';
 
-const dabs = forever(to(0.14, { angle: 10 }, sineInOut), to(0.14, { angle: -10 }, sineInOut));
+const dabs = toAndFro(0.14, { angle: 10 }, { angle: -10 });
 
 /** Among fragile things nothing is picked up for fun: the first three cost a mistake when they are let go before their turn. */
 const misuse = 'released';

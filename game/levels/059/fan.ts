@@ -1,4 +1,4 @@
-import { by, forever, frame, node, part, picture, sineInOut, to, type Node, type NodeSpec, type Place } from '../../../engine';
+import { by, frame, node, part, picture, toAndFro, type Node, type NodeSpec, type Place } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { Lively } from '../../core/widgets/lively';
 import { UIToggle } from '../../core/widgets/ui-toggle';
@@ -18,9 +18,7 @@ const turnIn = (screw: Node): void => {
 /** Around what is turned out with a tap. */
 const halo = picture('ring', {
   scale: 0.56,
-  with: [
-    part(Lively, { does: forever(to(0.6, { scale: 0.7, opacity: 110 }, sineInOut), to(0.6, { scale: 0.56, opacity: 255 }, sineInOut)) }),
-  ],
+  with: [part(Lively, { does: toAndFro(0.6, { scale: 0.7, opacity: 110 }, { scale: 0.56, opacity: 255 }) })],
 });
 
 interface Coat {

@@ -33,7 +33,6 @@ export class levelMap59 extends courseMap {
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 100, cell: 100, spares: 'all', lingers: true, lit: true } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
-  protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private speed = 1;
 
   override onShow(data?: EntityData): void {

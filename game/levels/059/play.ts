@@ -14,10 +14,4 @@ export const win: Play = async ({ drag, follow, level, moment, tap, wait }) => {
 };
 
 /** The plug goes in last: the first mistake is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
-  for (let times = 0; times < 2; times++) {
-    await drag('插头').onto('插头2');
-    await wait(0.5);
-  }
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('插头', '插头2');

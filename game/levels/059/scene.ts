@@ -1,5 +1,5 @@
 import { node, part, Particles, picture, type Emission } from '../../../engine';
-import { words } from '../../core/windows/parts';
+import { panel, words } from '../../core/windows/parts';
 import { plug } from '../../gameform/items/plug';
 import { song } from '../../gameform/effects/song';
 import { levelScene } from '../../gameform/level/scene';
@@ -60,7 +60,7 @@ export const level59 = levelScene(
       ],
       { columns: 1 },
     ),
-    picture('eatMealNode', { id: 'dinner', shows: 'panel', at: [430, 112], size: [290, 280], insets: [52, 52, 52, 52], hidden: true }, [
+    panel('eatMealNode', [290, 280], { id: 'dinner', at: [430, 112], hidden: true }, [
       picture('dinner', { at: [0, 34] }),
       words('dinner-time', { at: [0, -88] }),
     ]),

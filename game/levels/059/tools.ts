@@ -1,11 +1,11 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { sineInOut, to, toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 const spray = { name: 'ef_001', scale: 0.8 };
 /** At work they are as large as what they wipe; on the tray there are five of them. */
 const LARGE = 1.4;
-const flicks = forever(to(0.16, { angle: 16, scale: LARGE }, sineInOut), to(0.16, { angle: -16 }, sineInOut));
-const scrubs = forever(to(0.15, { scale: LARGE + 0.1 }, sineInOut), to(0.15, { scale: LARGE - 0.1 }, sineInOut));
+const flicks = toAndFro(0.16, { angle: 16, scale: LARGE }, { angle: -16 });
+const scrubs = toAndFro(0.15, { scale: LARGE + 0.1 }, { scale: LARGE - 0.1 });
 const spreads = to(0.16, { scale: LARGE }, sineInOut);
 
 export const tools: ToolRows = {

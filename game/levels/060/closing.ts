@@ -1,5 +1,5 @@
 import { node, picture, type NodeSpec } from '../../../engine';
-import { words } from '../../core/windows/parts';
+import { ribbon } from '../../core/windows/parts';
 
 /** The middle of the dress on its hanger, and of the one that was just ironed. */
 export const hung = [270, -88] as const;
@@ -18,6 +18,4 @@ export const closing: NodeSpec = node('qunzi', { id: 'qunzi', hidden: true }, [
 ]);
 
 /** Comes over the finished work. */
-export const endPicture: NodeSpec = node('imgEnd', { id: 'imgEnd', hidden: true, at: [0, 292] }, [
-  picture('ribbon', { size: [520, 130], insets: [84, 40, 84, 40] }, [words('good-as-new', { at: [0, 8] })]),
-]);
+export const endPicture: NodeSpec = node('imgEnd', { id: 'imgEnd', hidden: true, at: [0, 292] }, [ribbon('good-as-new', [520, 130])]);

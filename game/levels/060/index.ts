@@ -13,7 +13,7 @@ export default {
     level60,
     bubbles('level60Bub', 0xffffff, 0xe6d9ff, 0xffdfeb),
     shower('level60Huasa', { from: [-50, -80], to: [-180, -260] }, { runs: [0xffffff, 0xe6cfae, 0xd8b48a] }),
-    warmAir('level60Chuifengji', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('level60Chuifengji'),
     steam('yundou_zhengqi', [282, 133]),
   ],
   texts: bilingual({ 'good-as-new': { en: 'Good as new!', ft: '煥然一新！' } }, endStyle),

@@ -9,7 +9,4 @@ export const win: Play = async ({ follow, drag, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('花洒').onto('ticket1');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('花洒', 'ticket1');

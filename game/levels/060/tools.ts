@@ -1,3 +1,4 @@
+import { dryer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
@@ -17,10 +18,6 @@ export const tools: ToolRows = {
     clip: { name: '喷雾', fromStart: true, staysOn: true },
     effect: { name: 'ef_001', angle: -90, scale: 0.5, behind: true },
   },
-  吹风机: {
-    reach: [-120, 0],
-    clip: { name: '烘干机', fromStart: true, staysOn: true },
-    effect: { name: 'level60Chuifengji', at: [200, 0] },
-  },
+  吹风机: dryer('level60Chuifengji'),
   烫斗: { clip: { name: '熨斗' }, effect: { name: 'yundou_zhengqi', at: [-282, -133], behind: true, onlyNear: true } },
 };

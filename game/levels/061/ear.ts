@@ -1,17 +1,11 @@
-import { frame, node, part, picture, sineInOut, forever, to, type NodeSpec, type Place } from '../../../engine';
+import { frame, node, part, picture, toAndFro, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { feelings } from '../../gameform/care/scene';
 import { Lids } from '../../gameform/care/lids';
-import { ticket } from '../../gameform/tools/scene';
+import { layer } from '../../gameform/tools/scene';
 import { earHole } from './ear-hole';
 import { Jewel } from './jewel';
 import { holes, jewels } from './places';
-
-/** Layers are small and shown large: their brushes are as broad as a fingertip then. */
-const layer = (name: string, at: Place, [width, height]: Place, scale: number, shows: string, edge: 'film' | 'paint'): NodeSpec => {
-  const size = [width / scale, height / scale] as const;
-  return ticket(name, { at, size, scale, wiped: true, edge }, [picture(shows, { size })]);
-};
 
 const eye = [-304, 7] as const;
 const blink = ['halfShut', 'shut', 'halfShut'].map(frame);
@@ -24,7 +18,7 @@ const fluffs: readonly Place[] = [
   [74, 108],
 ];
 
-const beckons = forever(to(0.6, { scale: 1.15 }, sineInOut), to(0.6, { scale: 1 }, sineInOut));
+const beckons = toAndFro(0.6, { scale: 1.15 }, { scale: 1 });
 
 /** A girl from the side, around the middle of her ear. */
 export const outerEar = node(
@@ -43,8 +37,8 @@ export const outerEar = node(
     }),
     picture('mouth', { id: 'mouth', at: [-335, -120] }),
     picture('ear'),
-    layer('ticket1', [0, 0], [360, 460], 1.8, 'dusty', 'film'),
-    layer('ticket2', [25, 0], [230, 360], 1.6, 'waxy', 'paint'),
+    layer('ticket1', 'dusty', [360, 460], { unit: 1.8, edge: 'film' }),
+    layer('ticket2', 'waxy', [230, 360], { at: [25, 0], edge: 'paint' }),
     ...fluffs.map((at, index) => picture('fluff', { at, angle: [-8, 6, -4, 9, -6][index] })),
     ...holes.map((at) => earHole(at)),
     node(

@@ -25,8 +25,7 @@ export const win: Play = async ({ follow, sweep, take, lift, wait, moment, child
 };
 
 /** One tool out of its turn is forgiven. */
-export const lose: Play = async ({ drag, follow, giveUp }) => {
+export const lose: Play = async ({ follow, misuse }) => {
   await follow({ until: ({ tool }) => tool !== undefined });
-  for (let times = 0; times < 2; times++) await drag('工具_2').onto('ticket1');
-  await giveUp();
+  await misuse('工具_2', 'ticket1');
 };

@@ -1,9 +1,9 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { level61Item, Thread } from './item';
 
 const is = level61Item;
-const dusts = forever(to(0.3, { angle: 15 }, sineInOut), to(0.3, { angle: -15 }, sineInOut));
+const dusts = toAndFro(0.3, { angle: 15 }, { angle: -15 });
 
 export const tools: ToolRows = {
   /** A thread for pierced ears. */

@@ -1,19 +1,13 @@
-import { figure, forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../engine';
+import { figure, node, part, picture, toAndFro } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
-import { ticket } from '../../gameform/tools/scene';
+import { layer } from '../../gameform/tools/scene';
 import { songbird } from './birds';
 import { hues, lumps, snail } from './places';
 
 /** All but the meadow of the snail. */
 const soiled = [880, 452] as const;
-const SCALE = 2;
 
-const layer = (name: string, shows: string, edge: 'film' | 'paint'): NodeSpec => {
-  const size = [soiled[0] / SCALE, soiled[1] / SCALE] as const;
-  return ticket(name, { at: [0, 86], size, scale: SCALE, wiped: true, edge }, [picture(shows, { size })]);
-};
-
-const breathes = forever(to(1.1, { scale: 1.12, opacity: 255 }, sineInOut), to(1.1, { scale: 0.94, opacity: 150 }, sineInOut));
+const breathes = toAndFro(1.1, { scale: 1.12, opacity: 255 }, { scale: 0.94, opacity: 150 });
 
 /** Inside of the ear, where birds sleep in a tree and a snail on its meadow. */
 export const innerEar = node('inner', { at: [-46, -14], size: [940, 684], hidden: true }, [
@@ -21,8 +15,8 @@ export const innerEar = node('inner', { at: [-46, -14], size: [940, 684], hidden
   ...hues.map((hue, index) =>
     figure('asleep', songbird(hue), { at: [-348 + index * 54, 14 - (index % 2) * 4], scale: 0.62, plays: 'sleeps' }),
   ),
-  layer('ticket5', 'hazy', 'film'),
-  layer('ticket4', 'waxed', 'paint'),
+  layer('ticket5', 'hazy', soiled, { unit: 2, at: [0, 86], edge: 'film' }),
+  layer('ticket4', 'waxed', soiled, { unit: 2, at: [0, 86], edge: 'paint' }),
   picture('cochleaNode', { id: 'cochleaNode', shows: 'snail', at: snail.at }, [
     picture('snore', { at: [-112, 66], with: [part(Lively, { does: breathes })] }),
   ]),

@@ -1,4 +1,4 @@
-import { Armature, backOut, by, call, clock, forever, sineInOut, to, wait, type Node } from '../../../engine';
+import { Armature, backOut, by, call, clock, forever, hide, sineInOut, to, toAndFro, wait, type Node } from '../../../engine';
 import { hush, loop, playOn } from '../../core/audio/loop';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
@@ -53,7 +53,6 @@ export class levelMap63 extends courseMap {
   override readonly toolRows = tools;
   protected override readonly ownRules = { shown: 80, left: 10, cell: 60, brush: 60, spares: 'all', lit: true } as const;
   protected override readonly ways = { out: 'right', in: 'left' } as const;
-  protected override readonly effects = ['dianhu', 'fx_dianyan'];
   private mClickTime = -Infinity;
 
   protected override get win(): WinEnding {
@@ -109,8 +108,6 @@ export class levelMap63 extends courseMap {
     shortCircuit(this, this.view, this.plugNode.need('插头2').position);
     this.scheduleOnce(() => this.onAddTimeGameOver(), 2);
   }
-
-  // ---- it runs, after a fashion ----
 
   /** There is a picture somewhere behind the snow, but it doesn't stand. */
   onShowXueHua(): void {
@@ -171,11 +168,7 @@ export class levelMap63 extends courseMap {
     playOn(this.node, '新闻');
     for (const [index, { after, x, y }] of RIBBONS.entries()) {
       const ribbon = newsNode.need(`带子${index + 1}`);
-      ribbon.run(
-        wait(after),
-        by(3, { x, y }),
-        call(() => (ribbon.active = false)),
-      );
+      ribbon.run(wait(after), by(3, { x, y }), hide);
     }
     const report = newsNode.need('newImg');
     this.scheduleOnce(() => {
@@ -187,7 +180,7 @@ export class levelMap63 extends courseMap {
     }, REPORT);
     const knob = goodItemNode.need('开关');
     knob.events.on('touchstart', this.onClickOpenDS, this);
-    knob.run(wait(1), forever(to(0.4, { scale: 1.16 }, sineInOut), to(0.4, { scale: 1 }, sineInOut)));
+    knob.run(wait(1), toAndFro(0.4, { scale: 1.16 }, { scale: 1 }));
   }
 
   private onClickOpenDS(): void {

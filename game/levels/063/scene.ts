@@ -3,6 +3,7 @@ import { plug } from '../../gameform/items/plug';
 import { levelScene } from '../../gameform/level/scene';
 import { strewn } from '../../gameform/machine/strewn';
 import { leaps } from '../../gameform/storage/cat-wins';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { wiseCat } from './cat';
@@ -71,7 +72,7 @@ export const level63 = levelScene(
         tool('清洁剂', { size: [74, 134], held: [8, -40], tip: [-34, 56] }),
         tool('海绵擦', { size: [112, 112], held: [30, -30], tip: [-10, 10] }),
         tool('刷子', { size: [119, 119], held: [36, -36], tip: [-30, 40] }),
-        tool('蓝光', { size: [118, 118], held: [36, -36], tip: [-38, 38] }),
+        tool('蓝光', grip('torch', 0.6)),
       ],
       { columns: 1 },
     ),

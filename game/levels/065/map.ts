@@ -1,10 +1,11 @@
-import { by, call, frames, Sprite, to, wait, type Node } from '../../../engine';
+import { by, call, Sprite, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Words } from '../../core/widgets/words';
 import { courseMap } from '../../gameform/course/course-map';
 import type { Course, Step } from '../../gameform/course/step';
 import { hop, land } from '../../gameform/items/feedback';
+import { showPicture } from '../../gameform/level/changes';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Bowl, fill, level65Tool } from './bowl';
@@ -41,7 +42,6 @@ export class levelMap65 extends courseMap {
   bowl!: Bowl;
   endItemNode!: Node;
   catNode!: Node;
-  bundle = '';
   orderList: number[] = [];
   private bottles: readonly Bottle[] = [];
   /** In the order in which they are made, and where the first of them hangs. */
@@ -194,7 +194,7 @@ export class levelMap65 extends courseMap {
   private write(card: Node, recipe: Recipe): void {
     card.need('物品名').children.forEach((line, index) => {
       const good = recipe[index]!;
-      line.need('sign').getComponent(Sprite)!.frame = frames.get(`good${good}`, this.bundle);
+      showPicture(line.need('sign'), `good${good}`);
       const name = line.need('text/name');
       name.getComponent(Words)!.text = `good-${good}`;
       name.active = true;

@@ -25,15 +25,9 @@ class PlateTool extends WorkTool<levelMap65> {
 
 /** What a tool can be taken by as well: touches go on to the tool that it is on. */
 export class Grip extends Component {
-  override onEnable(): void {
-    this.node.events.on('touchstart', this.letPass, this);
+  override onLoad(): void {
+    this.node.events.on('touchstart', () => {});
   }
-
-  override onDisable(): void {
-    this.node.events.off('touchstart', this.letPass, this);
-  }
-
-  private letPass(): void {}
 }
 
 const spoon = { is: PlateTool, heldAngle: -35, inHand: ['dab'], atRest: ['sunk'], clip: { name: '刮黑头' } };

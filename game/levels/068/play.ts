@@ -32,6 +32,5 @@ export const win: Play = async (player) => {
 export const lose: Play = async (player) => {
   await takeApart(player);
   await player.wait(2);
-  for (let times = 0; times < 2; times++) await player.drag('海绵擦').onto('clean1');
-  await player.giveUp();
+  await player.misuse('海绵擦', 'clean1');
 };

@@ -1,4 +1,4 @@
-import { Armature, call, sineInOut, to, together, wait, type Node } from '../../../engine';
+import { Armature, call, hide, sineInOut, to, together, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -136,10 +136,7 @@ export class levelMap70 extends levelMap {
     hop(phone.node, 14);
     bites.active = true;
     bites.position = bites.parent!.toLocal(phone.node.worldPosition);
-    bites.run(
-      to(0.5, bites.parent!.toLocal(cat.node.toWorld({ x: 0, y: 120 })), sineInOut),
-      call(() => (bites.active = false)),
-    );
+    bites.run(to(0.5, bites.parent!.toLocal(cat.node.toWorld({ x: 0, y: 120 })), sineInOut), hide);
     cat.getComponent(Armature)!.play('eat', 2);
     const head = ham.node.need('hammerHead');
     showPicture(ham.node, 'handle');

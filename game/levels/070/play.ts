@@ -47,7 +47,7 @@ async function pack({ drag, tap, wait, look, level, childrenOf, moment, pointAt 
 
 export const win: Play = async (player) => {
   const { wait, level } = player;
-  const map = level() as unknown as levelMap70;
+  const map = level() as levelMap70;
   for (let due = map.due; due; due = map.due) await bring(player, ...due);
   // What lies in the way of others is moved itself in time.
   for (let tries = 0; tries < 3 && !map.isSettled; tries++) await pack(player);

@@ -10,5 +10,3 @@ export const win: Play = async ({ card, follow, lift, look, middleOf, moment, pr
   await follow({ shows: ({ tool }, done) => done > 0 && tool !== '铅笔' });
   await wait(3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

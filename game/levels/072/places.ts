@@ -1,4 +1,3 @@
-import type { Place } from '../../../engine';
 import { footNails, type NailPlace } from '../../../art/body/places';
 
 /** The pictures of the foot, and of its toes, twice as large. */
@@ -16,12 +15,6 @@ export const nails: readonly NailPlace[] = footNails.map(({ at: [x, y], size, an
   size: size * DRAWN * NEAR,
   angle,
 }));
-
-/** The free end of a nail, so far from its middle. */
-export const endOf = ({ at: [x, y], size, angle }: NailPlace): { at: Place; angle: number; scale: number } => {
-  const turn = (angle * Math.PI) / 180;
-  return { at: [x + Math.sin(turn) * 66 * size, y + Math.cos(turn) * 66 * size], angle: -angle, scale: size };
-};
 
 /** Damp places between toes, where something has come up. */
 export const mushrooms: readonly (readonly [x: number, y: number, scale: number])[] = [

@@ -6,4 +6,3 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong action is forgiven, and with one tool at a time there is none. */
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

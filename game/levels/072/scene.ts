@@ -1,10 +1,12 @@
 import { node, picture, type NodeSpec } from '../../../engine';
 import type { NailPlace } from '../../../art/body/places';
+import { clipping } from '../../gameform/care/clip-nail';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap72 } from './map';
-import { endOf, FOOT, mushrooms, nails, smallNails, TOES } from './places';
+import { FOOT, mushrooms, nails, smallNails, TOES } from './places';
 
 const [big, ...others] = nails as [NailPlace, ...NailPlace[]];
 const nail = (shows: string, { at, size, angle }: NailPlace, name = 'nail'): NodeSpec =>
@@ -45,7 +47,7 @@ const toes = node('脚趾', { at: [-110, -40], size: TOES, hidden: true }, [
     { size: TOES, wiped: true },
     others.map((place) => nail('grime', place)),
   ),
-  ...others.map((place) => picture('剪指甲', { shows: 'clipping', ...endOf(place) })),
+  ...others.map((place) => clipping('剪指甲', place)),
   picture('纠甲器', { shows: 'brace', at: big.at, angle: -big.angle, hidden: true }),
   ticket('ticket3_1', { at: side(72, -34), size: [150, 150], wiped: true, edge: 'film' }, [picture('pus')]),
   picture('pusNode', { shows: 'drop', at: side(78, -10), hidden: true }),
@@ -89,15 +91,15 @@ export const level72 = levelScene(
       [
         tool('搓泥海绵_11', { size: [136, 136], held: [24, -24], tip: [-10, 10], tipSize: [80, 80] }),
         tool('刷子_2', { size: [140, 104], held: [30, 0], tip: [-10, -20], tipSize: [80, 60] }),
-        tool('毛巾_3', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('毛巾_3', grip('cloth', 0.8)),
         tool('剃毛刀_6', { size: [150, 150], held: [40, -40], tip: [-42, 36], tipSize: [50, 50] }),
-        tool('打磨机_8', { size: [138, 138], held: [32, -32], tip: [-32, 32], tipSize: [60, 60] }, [picture('disc', { at: [-32, 32] })]),
+        tool('打磨机_8', grip('grinder', 0.62), [picture('disc', { at: [-32, 32] })]),
         tool('纠甲器_12', { shows: 'brace', size: [150, 90], tip: [0, 0], tipSize: [100, 70] }),
         tool('切甲刀_5', { size: [150, 150], held: [40, -40], tip: [-56, 56] }),
-        tool('棉签_1', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
-        tool('指甲刀_9', { size: [142, 126], held: [34, -32], tip: [-57, 50] }, [picture('pressed', { hidden: true })]),
+        tool('棉签_1', grip('swab', 0.8)),
+        tool('指甲刀_9', grip('nailClipper', 0.7), [picture('pressed', { hidden: true })]),
         tool('弯头钩针_7', { size: [136, 136], held: [32, -32], tip: [-56, 56] }),
-        tool('喷雾药_4', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
+        tool('喷雾药_4', grip('sprayBottle', 0.69)),
         tool('指甲油瓶_10', { shows: 'bottle', size: [110, 130], tip: [0, 0] }, [
           picture('cap', { at: [0, 76], anchor: [0.5, 0.76], z: -1 }),
         ]),

@@ -1,5 +1,6 @@
 import { PutTool } from '../../gameform/steps/put-tool';
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 const foam = { name: 'level72Bub', on: 'ticket7' };
@@ -15,7 +16,7 @@ export const tools: ToolRows = {
   棉签_1: { clip: { name: '刮黑头' } },
   指甲刀_9: {},
   弯头钩针_7: { clip: { name: '抠' }, sheds: { name: 'footHair', type: 2 } },
-  喷雾药_4: { clip: { name: '清洁剂', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  喷雾药_4: sprayer({ clip: '清洁剂' }),
   // The brush points away from the finger.
   指甲油瓶_10: { draws: 'cap', heldAngle: -135, reach: [-74, 74], clip: { name: '涂指甲油' } },
 };

@@ -31,16 +31,10 @@ export class levelMap73 extends levelMap {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     const { pad, jumpButton } = this;
-    pad.events.on('touchstart', this.steer, this);
-    pad.events.on('touchmove', this.steer, this);
-    for (const end of ['touchend', 'touchcancel'] as const) pad.events.on(end, this.halt, this);
+    pad.events.on(['touchstart', 'touchmove'], this.steer, this);
+    pad.events.on(['touchend', 'touchcancel'], this.halt, this);
     jumpButton.events.on('touchstart', this.jump, this);
     Object.assign(this.node.ensure(Keys), { pressed: this.press, released: this.release });
-  }
-
-  override willHide(data?: EntityData): void {
-    super.willHide(data);
-    this.unscheduleAll();
   }
 
   override onShow(data?: EntityData): void {
@@ -91,7 +85,6 @@ export class levelMap73 extends levelMap {
     // A jump may have cut short how it faded.
     bubble.stopActions();
     reveal(bubble, 0.2);
-    this.unschedule(this.hush);
     this.scheduleOnce(this.hush, SAYS);
   }
 

@@ -3,9 +3,10 @@ import {
   BoxCollider,
   call,
   Component,
+  make,
   Node,
-  Sprite,
-  frames,
+  part,
+  picture,
   to,
   together,
   type CollisionListener,
@@ -77,13 +78,9 @@ export class Runner extends Component implements CollisionListener {
 
   /** Out of the blue, onto its head. */
   callStone(): void {
-    const stone = new Node('stone');
-    stone.addComponent(Sprite).frame = frames.get('stone', this.bundle);
-    Object.assign(stone.addComponent(BoxCollider), { group: 'enemy_bullet', size: { width: 60, height: 60 } });
-    stone.addComponent(Stone);
-    this.node.parent!.addChild(stone);
-    stone.position = { x: this.node.x, y: this.node.y + STONE.above };
-    stone.zIndex = 20;
+    const { x, y, parent } = this.node;
+    const collider = part(BoxCollider, { group: 'enemy_bullet', size: { width: 60, height: 60 } });
+    parent!.addChild(make(picture('stone', { at: [x, y + STONE.above], z: 20, with: [collider, part(Stone)] }), this.bundle));
   }
 
   override update(dt: number): void {

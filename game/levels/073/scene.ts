@@ -1,7 +1,7 @@
 import { BoxCollider, figure, node, part, picture, the, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import { houseCat } from '../../../art/puppets';
 import { MoveControl } from '../../core/mover/move-control';
-import { words } from '../../core/windows/parts';
+import { speechPaper, words } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
 import { levelMap73 } from './map';
 import { Runner } from './runner';
@@ -119,7 +119,7 @@ const houseStage = node(
       [picture('openHome', { id: 'openHome', shows: 'houseOpen', hidden: true })],
     ),
     node('says', { id: 'says', at: [290, TOP + 166], hidden: true }, [
-      picture('paper', { shows: 'bubble-speech', size: [230, 150], insets: [92, 52, 52, 76], anchor: [0, 0] }),
+      speechPaper([230, 150], { anchor: [0, 0] }),
       words('who-is-it', { at: [115, 88] }),
       words('come-in', { at: [115, 88] }),
     ]),
@@ -191,7 +191,7 @@ export const level73 = levelScene(
     handsOffStage,
     node('start', {}, [cat]),
     node('bubble', { id: 'bubble', hidden: true }, [
-      picture('paper', { shows: 'bubble-speech', size: [330, 150], insets: [92, 52, 52, 76], anchor: [0, 0] }),
+      speechPaper([330, 150], { anchor: [0, 0] }),
       ...[0, 1, 2].map((stage) => words(`hello-${stage}`, { at: [165, 88] })),
     ]),
     picture('curtain', { id: 'curtain', shows: 'white', color: 0xfff3e0, size: [2600, 1600], hidden: true }),

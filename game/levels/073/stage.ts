@@ -1,4 +1,4 @@
-import { call, Component, to, type Node, type Place } from '../../../engine';
+import { call, Component, hide, to, type Node, type Place } from '../../../engine';
 import type { Runner } from './runner';
 
 const BLINK = 0.5;
@@ -26,12 +26,7 @@ export abstract class Stage extends Component {
   behindCurtain(change: () => void): void {
     const { curtain } = this;
     Object.assign(curtain, { active: true, opacity: 0 });
-    curtain.run(
-      to(BLINK, { opacity: 255 }),
-      call(change),
-      to(BLINK, { opacity: 0 }),
-      call(() => (curtain.active = false)),
-    );
+    curtain.run(to(BLINK, { opacity: 255 }), call(change), to(BLINK, { opacity: 0 }), hide);
   }
 
   /** As nobody has touched it yet. */

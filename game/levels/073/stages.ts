@@ -1,4 +1,4 @@
-import { backOut, BoxCollider, call, change, clock, forever, frames, Node, Sprite, to, wait, type TouchEvent } from '../../../engine';
+import { backOut, BoxCollider, call, change, clock, forever, make, Node, part, picture, to, wait, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { MoveControl } from '../../core/mover/move-control';
 import { hop, nudge } from '../../gameform/items/feedback';
@@ -32,13 +32,11 @@ export class PitStage extends Stage {
   }
 
   override jumped(): void {
-    const { node, x, y } = { node: new Node('cloud'), ...this.runner.node.position };
-    node.addComponent(Sprite).frame = frames.get('cloud', this.bundle);
-    Object.assign(node.addComponent(BoxCollider), { group: 'enemy', size: { width: 120, height: 60 } });
-    this.clouds.addChild(node);
-    node.position = { x, y: y + CLOUD };
-    node.scale = 0.3;
-    node.run(to(0.12, { scale: 1 }, backOut));
+    const { x, y } = this.runner.node;
+    const collider = part(BoxCollider, { group: 'enemy', size: { width: 120, height: 60 } });
+    const cloud = make(picture('cloud', { at: [x, y + CLOUD], scale: 0.3, with: [collider] }), this.bundle);
+    this.clouds.addChild(cloud);
+    cloud.run(to(0.12, { scale: 1 }, backOut));
   }
 
   override triggered(count: number): void {

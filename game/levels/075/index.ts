@@ -9,7 +9,7 @@ export default {
     level75,
     bubbles('level75Bub', 0xffffff),
     shower('huasa', { from: [-50, -80], to: [-150, -210] }, { runs: [0xffffff, 0xd8b48a] }),
-    warmAir('chuifengji', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('chuifengji'),
   ],
   sounds: pick('镊子夹', '刷头发', '挤沐浴露', '泡沫花洒'),
 } satisfies BundleContent;

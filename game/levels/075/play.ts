@@ -6,9 +6,8 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ follow, drag, wait, giveUp }) => {
+export const lose: Play = async ({ follow, misuse, wait }) => {
   await follow({ until: ({ tool }) => tool === '镊子_2' });
   await wait(1);
-  for (let times = 0; times < 2; times++) await drag('梳子_3').onto('ticket6');
-  await giveUp();
+  await misuse('梳子_3', 'ticket6');
 };

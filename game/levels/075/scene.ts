@@ -3,6 +3,7 @@ import { lies } from '../../../art/face/places';
 import { Face } from '../../gameform/care/face';
 import { face } from '../../gameform/care/scene';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import type { EdgeKind } from '../../gameform/wipe/edges';
@@ -95,13 +96,13 @@ export const level75 = levelScene(
     ]),
     toolTray(
       [
-        tool('镊子_2', { shows: 'tweezers', size: [121, 121], held: [34, -34], tip: [-48, 48], tipSize: [30, 30] }),
-        tool('梳子_3', { shows: 'comb', size: [125, 118], held: [26, -26], tip: [-16, 16], tipSize: [80, 60] }),
-        tool('洗发水_4', { shows: 'shampoo', size: [118, 118], held: [0, -20], tip: [-28, 48], tipSize: [60, 60] }),
-        tool('刷子_5', { shows: 'scrubber', size: [121, 90], held: [0, 14], tip: [0, -36], tipSize: [80, 40] }),
-        tool('花洒_6', { shows: 'shower', size: [100, 135], held: [30, -40], tip: [-20, 22] }),
-        tool('毛巾_7', { shows: 'towel', size: [119, 71], tip: [0, 0], tipSize: [80, 50] }),
-        tool('吹风机_8', { shows: 'dryer', size: [138, 138], tip: [-64, 42] }),
+        tool('镊子_2', { ...grip('tweezers', 0.68), shows: 'tweezers', tipSize: [30, 30] }),
+        tool('梳子_3', { ...grip('comb', 0.7), shows: 'comb', tipSize: [80, 60] }),
+        tool('洗发水_4', { ...grip('lotion', 0.62), shows: 'shampoo' }),
+        tool('刷子_5', { ...grip('scrubbingBrush', 0.7), shows: 'scrubber', tipSize: [80, 40] }),
+        tool('花洒_6', { ...grip('shower', 0.62), shows: 'shower' }),
+        tool('毛巾_7', { ...grip('towel', 0.62), shows: 'towel', tipSize: [80, 50] }),
+        tool('吹风机_8', { ...grip('hairDryer', 0.72), shows: 'dryer' }),
       ],
       { columns: 2, width: 126, places: 6 },
     ),

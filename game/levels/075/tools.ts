@@ -1,4 +1,5 @@
 import { rubs } from '../../gameform/tools/motions';
+import { dryer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { HairDryer } from './hair-dryer';
 
@@ -12,8 +13,6 @@ export const tools: ToolRows = {
   毛巾_7: { clip: { name: '毛巾擦' }, moves: rubs },
   吹风机_8: {
     is: HairDryer,
-    clip: { name: '烘干机', fromStart: true, staysOn: true },
-    effect: { name: 'chuifengji', at: [200, 0] },
-    reach: [-120, 0],
+    ...dryer('chuifengji'),
   },
 };

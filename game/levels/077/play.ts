@@ -6,12 +6,8 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** Pressed before it is stirred: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, follow, giveUp, wait }) => {
+export const lose: Play = async ({ follow, misuse, wait }) => {
   await follow({ until: ({ tool }) => tool === 'shaozi' });
   await wait(1.4);
-  for (let times = 0; times < 2; times++) {
-    await drag('gaizi').onto('猫');
-    await wait(0.4);
-  }
-  await giveUp();
+  await misuse('gaizi', '猫');
 };

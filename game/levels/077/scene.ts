@@ -2,6 +2,7 @@ import { node, part, Particles, picture, type Emission } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
 import { swipeSign } from '../../gameform/level/swipe-sign';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap77 } from './map';
@@ -84,7 +85,7 @@ export const level77 = levelScene(
       tool('knife', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-44, 44] }),
       tool('shaozi', { scale: 0.88, size: [150, 150], held: [44, -44], tip: [-45, 45], tipSize: [50, 50] }),
       tool('gaizi', { scale: 0.88, size: [150, 160], held: [10, 50], tip: [-25, -42], tipSize: [80, 40] }),
-      tool('chuzi', { scale: 0.88, size: [147, 147], held: [42, -42], tip: [-36, 36], tipSize: [60, 60] }),
+      tool('chuzi', { ...grip('brushFan', 0.76), scale: 0.88, tipSize: [60, 60] }),
       tool('dayin', { shows: 'mould', scale: SMALL, size: [464, 312], light: 5.8, tip: [0, 0], tipSize: [100, 100] }),
       tool('xiao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-49, 49] }, [picture('load', { at: [-36, 36] })]),
       tool('dao', { scale: 0.88, size: [150, 150], held: [40, -40], tip: [-35, 35], tipSize: [70, 60] }),

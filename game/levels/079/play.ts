@@ -12,9 +12,8 @@ export const win: Play = async ({ follow, pointAt, tap, wait }) => {
 };
 
 /** Without water the gun does nothing, and a brush on dry lids is forgiven once. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ drag, misuse, wait }) => {
   await drag('水枪').onto('盖泡沫ticket');
   await wait(0.5);
-  for (let times = 0; times < 2; times++) await drag('刷子').onto('盖泡沫ticket');
-  await giveUp();
+  await misuse('刷子', '盖泡沫ticket');
 };

@@ -1,6 +1,7 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap79 } from './map';
@@ -89,12 +90,12 @@ export const level79 = levelScene(
     watchingCat({ at: [-486, -332], scale: 0.42 }),
     toolTray([
       tool('清洁剂', { size: [74, 134], held: [8, -36], tip: [-100, 50] }),
-      tool('刷子', { size: [131, 97], held: [0, 16], tip: [0, -38], tipSize: [90, 40] }),
-      tool('水枪', { size: [100, 138], held: [22, -18], tip: [-104, 50] }),
+      tool('刷子', grip('scrubbingBrush', 0.76)),
+      tool('水枪', grip('washerGun', 0.56)),
       tool('螺丝刀', { size: [128, 128], held: [38, -38], tip: [-46, 46], tipSize: [50, 50] }),
       tool('洗衣液', { size: [98, 136], held: [0, -20], tip: [0, 66], tipSize: [60, 60] }),
       tool('圆刷子', { size: [138, 138], held: [34, -34], tip: [-40, 40], tipSize: [70, 70] }),
-      tool('海绵擦', { size: [122, 122], held: [28, -28], tip: [-10, 10], tipSize: [70, 70] }),
+      tool('海绵擦', grip('sponge', 0.72)),
     ]),
   ],
 );

@@ -1,5 +1,6 @@
 import { rubs } from '../../gameform/tools/motions';
 import type { RowData } from '../../gameform/tools/row-tool';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import { WaterGun } from './water-gun';
@@ -13,7 +14,7 @@ class Screwdriver extends WorkTool {
 }
 
 export const tools: ToolRows = {
-  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: sprayer(),
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
   水枪: { is: WaterGun, clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level79Shui' } },
   螺丝刀: { is: Screwdriver, heldAngle: 0 },

@@ -6,5 +6,3 @@ export const win: Play = async (player) => {
   // Photographs show her with her glass.
   await player.wait(2);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,5 +1,5 @@
 /** A line of the drama, what it means, and what one sees while it is said. */
-export interface Line {
+interface Line {
   ft: string;
   en: string;
   scene: { en: string; ft: string };

@@ -145,7 +145,7 @@ export class levelMap81 extends levelMap {
     const { due } = this;
     if (!due || this.isSettled || !tile.node.active) return;
     const slot = this.letters[this.at]!;
-    this.restartHint();
+    this.schedule(this.hint, IDLE_SECONDS);
     if (tile.letter !== due) {
       this.err(tile, slot);
       return;
@@ -209,11 +209,6 @@ export class levelMap81 extends levelMap {
       verdict.y = -screen.height;
       verdict.run(to(0.7, { y: 0 }, backOut));
     }, after);
-  }
-
-  private restartHint(): void {
-    this.unschedule(this.hint);
-    this.schedule(this.hint, IDLE_SECONDS);
   }
 
   private readonly hint = (): void => {

@@ -3,7 +3,7 @@ import type { levelMap81 } from './map';
 import { LetterTile } from './tile';
 
 export const win: Play = async ({ tap, wait, waitUntil, level, childrenOf, look, pointAt }) => {
-  const map = level() as unknown as levelMap81;
+  const map = level() as levelMap81;
   await wait(1.3);
   await tap('power');
   let count = 0;
@@ -19,5 +19,3 @@ export const win: Play = async ({ tap, wait, waitUntil, level, childrenOf, look,
   await tap('btnOk');
   await wait(2.5);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

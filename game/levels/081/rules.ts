@@ -1,4 +1,4 @@
-import { random } from '../../../engine/time/random';
+import { anyOf, random } from '../../../engine/time/random';
 import { lines, PAIR } from './line-texts';
 
 export const TILES = 10;
@@ -7,7 +7,7 @@ const POINTS = { all: 100, each: 10 };
 /** Ten letters: the next two of the line somewhere among those of other lines. */
 export function lettersFor(line: number, at: number): string[] {
   const others = lines.filter((_, index) => index !== line).flatMap(({ ft }) => [...ft]);
-  const letters = Array.from({ length: TILES }, () => others[Math.floor(random() * others.length)]!);
+  const letters = Array.from({ length: TILES }, () => anyOf(others));
   const free = letters.map((_, place) => place);
   for (const letter of lines[line]!.ft.slice(at, at + PAIR)) letters[free.splice(Math.floor(random() * free.length), 1)[0]!] = letter;
   return letters;

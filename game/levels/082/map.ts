@@ -1,4 +1,4 @@
-import { by, call, easeIn, forever, hide, repeat, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import { by, call, easeIn, hide, repeat, show, sineInOut, sineOut, to, toAndFro, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -58,7 +58,7 @@ export class levelMap82 extends courseMap {
       feelers.active = false;
       const cockroach = roleNode.need('蟑螂Click');
       cockroach.active = true;
-      cockroach.run(by(0.5, { x: -60, y: -50 }, sineInOut), forever(to(0.3, { angle: 8 }, sineInOut), to(0.3, { angle: -8 }, sineInOut)));
+      cockroach.run(by(0.5, { x: -60, y: -50 }, sineInOut), toAndFro(0.3, { angle: 8 }, { angle: -8 }));
     }
   }
 
@@ -70,12 +70,7 @@ export class levelMap82 extends courseMap {
     for (const [index, way] of RUNS.entries()) {
       const one = this.roleNode.need(`蟑螂move${index + 1}`);
       one.angle = 180 + Math.sign(way.x) * 50;
-      one.run(
-        wait(0.4),
-        call(() => (one.active = true)),
-        by(0.6, way),
-        hide,
-      );
+      one.run(wait(0.4), show, by(0.6, way), hide);
       one.run(wait(0.4), repeat(4, by(PATTER, { angle: 6 }), by(PATTER, { angle: -6 })));
     }
     return 1;

@@ -5,5 +5,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ shows: (_, done) => done < 10 || done > 13 });
   await wait(4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

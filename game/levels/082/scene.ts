@@ -2,6 +2,7 @@ import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap82 } from './map';
@@ -75,12 +76,12 @@ export const level82 = levelScene(82, levelMap82, { feelers: '#feelers', splat: 
     [
       tool('鸡毛掸子', { size: [146, 146], held: [44, -44], tip: [-34, 34], tipSize: [80, 80] }),
       tool('苍蝇拍子', { size: [150, 150], held: [44, -44], tip: [-36, 36], tipSize: [60, 60] }),
-      tool('清洁剂', { size: [87, 157], held: [6, -34], tip: [-108, 56] }),
+      tool('清洁剂', grip('sprayBottle', 0.7)),
       tool('打磨机', { size: [151, 151], held: [36, -36], tip: [-42, 42], tipSize: [70, 70] }),
-      tool('海绵擦', { size: [136, 136], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
-      tool('吸尘器', { size: [152, 152], held: [44, -44], tip: [-34, 34], tipSize: [90, 90] }),
-      tool('铲子', { size: [144, 144], held: [40, -40], tip: [-46, 46], tipSize: [60, 60] }),
-      tool('笔', { size: [139, 139], held: [40, -40], tip: [-54, 54], tipSize: [40, 40] }),
+      tool('海绵擦', grip('sponge', 0.8)),
+      tool('吸尘器', grip('vacuumNozzle', 0.68)),
+      tool('铲子', grip('scraper', 0.78)),
+      tool('笔', { ...grip('brushSmall', 0.9), tipSize: [40, 40] }),
     ],
     { columns: 1, places: 1 },
   ),

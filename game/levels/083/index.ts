@@ -9,7 +9,7 @@ export default {
     level83,
     bubbles('bubble83Node', 0xffffff),
     shower('level83Shui', { from: [62, 20], to: [0, 0] }, { strength: 2, width: 20, runs: [0xd8b48a] }),
-    warmAir('chuifengji', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('chuifengji'),
   ],
   sounds: pick('清洁剂', '水枪冲洗', '阳光明媚'),
 } satisfies BundleContent;

@@ -6,12 +6,8 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** The sponge before the spray: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, follow, giveUp, wait }) => {
+export const lose: Play = async ({ follow, misuse, wait }) => {
   await follow({ until: ({ tool }) => tool === '清洁液_2' });
   await wait(1.5);
-  for (let times = 0; times < 2; times++) {
-    await drag('海绵擦_3').onto('纱窗part');
-    await wait(0.3);
-  }
-  await giveUp();
+  await misuse('海绵擦_3', '纱窗part');
 };

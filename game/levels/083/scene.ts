@@ -5,6 +5,7 @@ import { within } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap83 } from './map';
@@ -124,13 +125,13 @@ export const level83 = levelScene(
     ]),
     toolTray(
       [
-        tool('吹风机_1', { size: [149, 149], tip: [-70, 46] }),
-        tool('清洁液_2', { size: [84, 152], held: [6, -34], tip: [-104, 54] }),
+        tool('吹风机_1', grip('hairDryer', 0.78)),
+        tool('清洁液_2', grip('sprayBottle', 0.68)),
         tool('海绵擦_3', { size: [126, 126], held: [26, -26], tip: [-10, 10], tipSize: [80, 80] }),
-        tool('高压水枪_4', { size: [111, 153], held: [22, -18], tip: [-114, 54] }),
-        tool('刷子_5', { size: [135, 100], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
+        tool('高压水枪_4', grip('washerGun', 0.62)),
+        tool('刷子_5', grip('scrubbingBrush', 0.78)),
         tool('洗衣液_6', { size: [98, 136], held: [0, -30], tip: [-12, 78] }),
-        tool('抹布_7', { size: [150, 138], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('抹布_7', { ...grip('cloth', 0.84), tipSize: [90, 70] }),
       ],
       { columns: 2, middle: 445, places: 6 },
     ),

@@ -1,6 +1,7 @@
 import type { TouchEvent } from '../../../engine';
 import { rubs } from '../../gameform/tools/motions';
 import type { RowData } from '../../gameform/tools/row-tool';
+import { dryer, sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 
@@ -24,11 +25,9 @@ class Detergent extends ClothTool {
 export const tools: ToolRows = {
   吹风机_1: {
     is: ClothTool,
-    reach: [-120, 0],
-    clip: { name: '烘干机', fromStart: true, staysOn: true },
-    effect: { name: 'chuifengji', at: [200, 0] },
+    ...dryer('chuifengji'),
   },
-  清洁液_2: { clip: { name: '清洁剂', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁液_2: sprayer({ clip: '清洁剂' }),
   海绵擦_3: { clip: { name: '毛巾擦' }, foam: { name: 'bubble83Node', on: 'ticket1' } },
   高压水枪_4: { clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level83Shui' } },
   刷子_5: { is: ClothTool, clip: { name: '清洁刷' }, moves: rubs },

@@ -44,10 +44,6 @@ export class levelMap85 extends courseMap {
     this.pose();
   }
 
-  named(...names: readonly string[]): readonly Node[] {
-    return this.roleNode.children.filter(({ name }) => names.includes(name));
-  }
-
   /** She shows what she is proud of. It answers. */
   private pose(): void {
     const { photoNode } = this;

@@ -3,6 +3,7 @@ import { navel as middle } from '../../../art/body/places';
 import { StopPropagation } from '../../core/widgets/stop-propagation';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap85 } from './map';
@@ -71,12 +72,12 @@ export const level85 = levelScene(85, levelMap85, { photoNode: '#photoNode', mas
   toolTray(
     [
       tool('碘伏棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
-      tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+      tool('棉签', grip('swab', 0.8)),
       tool('勺子', { size: [139, 139], held: [40, -40], tip: [-46, 46] }),
-      tool('镊子', { size: [142, 142], held: [40, -40], tip: [-58, 58] }),
-      tool('喷雾', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
-      tool('精油', { size: [96, 154], held: [16, 40], tip: [-32, -70] }),
-      tool('素颜霜', { size: [114, 114], held: [30, -30], tip: [0, 0], tipSize: [70, 70] }),
+      tool('镊子', grip('tweezers', 0.8)),
+      tool('喷雾', grip('sprayBottle', 0.69)),
+      tool('精油', grip('dropper', 0.86)),
+      tool('素颜霜', grip('cottonPad', 0.84)),
       tool('首饰', { shows: 'jewel', size: [140, 190], tip: [0, 0], tipSize: [90, 120] }),
     ],
     { columns: 1, places: 1 },

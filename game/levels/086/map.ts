@@ -1,4 +1,4 @@
-import { call, forever, repeat, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import { forever, hide, repeat, sineInOut, sineOut, to, toAndFro, wait, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -88,11 +88,7 @@ export class levelMap86 extends courseMap {
     Lite.audio?.playAudio('物品吸附音效');
     standIn(sheet, tool, 2.2);
     reveal(white, 0.6);
-    sheet.run(
-      wait(0.7),
-      to(0.8, { opacity: 0, y: sheet.y + 60, angle: 12 }, sineOut),
-      call(() => (sheet.active = false)),
-    );
+    sheet.run(wait(0.7), to(0.8, { opacity: 0, y: sheet.y + 60, angle: 12 }, sineOut), hide);
     return 1.5;
   }
 
@@ -109,6 +105,6 @@ export class levelMap86 extends courseMap {
   private comeAlive(): void {
     const { koi, roleNode } = this;
     koi.run(forever(to(9, { angle: -360 }), to(0, { angle: 0 })));
-    roleNode.run(forever(to(1.5, { angle: 3 }, sineInOut), to(1.5, { angle: -3 }, sineInOut)));
+    roleNode.run(toAndFro(1.5, { angle: 3 }, { angle: -3 }));
   }
 }

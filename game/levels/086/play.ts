@@ -5,5 +5,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ shows: ({ taps }, done) => !taps || done < 3 });
   await wait(3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

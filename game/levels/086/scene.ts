@@ -1,7 +1,8 @@
-import { by, forever, node, part, picture, sineInOut, to, type NodeSpec, type Place } from '../../../engine';
+import { by, forever, node, part, picture, toAndFro, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
+import { drifts } from '../../gameform/tools/motions';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap86 } from './map';
@@ -20,11 +21,11 @@ const onWall = (from: Place, way: number) =>
     at: from,
     color: 0x74d6ea,
     opacity: 150,
-    with: [part(Lively, { does: forever(by(3, { x: way, y: 14 }, sineInOut), by(3, { x: -way, y: -14 }, sineInOut)) })],
+    with: [part(Lively, { does: drifts(3, { x: way, y: 14 }) })],
   });
 const sways = (index: number) => {
   const seconds = 0.9 + (index % 3) * 0.14;
-  return part(Lively, { does: forever(to(seconds, { angle: 5 }, sineInOut), to(seconds, { angle: -5 }, sineInOut)) });
+  return part(Lively, { does: toAndFro(seconds, { angle: 5 }, { angle: -5 }) });
 };
 
 /** A fan without a face, on which somebody has sketched a pond. */

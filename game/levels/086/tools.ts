@@ -1,7 +1,7 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const goesRound = forever(to(0.16, { angle: 10 }, sineInOut), to(0.16, { angle: -10 }, sineInOut));
+const goesRound = toAndFro(0.16, { angle: 10 }, { angle: -10 });
 
 export const tools: ToolRows = {
   UV胶_1: { clip: { name: '涂抹保湿霜' } },

@@ -70,10 +70,9 @@ export class levelMap87 extends levelMap {
     for (const kind of kinds) {
       const crate = this.crates.need(kind.button);
       // Whoever drags a fruit towards the jar means the same as whoever taps.
-      for (const end of ['touchend', 'touchcancel'] as const)
-        crate.events.on(end, (event) => event.isLetGo && this.give(crate.getComponent(Crate)!, kind.radius), this);
+      crate.events.on(['touchend', 'touchcancel'], (event) => event.isLetGo && this.give(crate.getComponent(Crate)!, kind.radius), this);
     }
-    this.hintAfter(IDLE_SECONDS);
+    this.scheduleOnce(this.hint, IDLE_SECONDS);
   }
 
   private give(crate: Crate, radius: number): void {
@@ -89,7 +88,7 @@ export class levelMap87 extends levelMap {
     crate.count();
     // From here on only the fruit decides.
     if (this.crates.children.every((one) => one.getComponent(Crate)!.isEmpty)) this.onCloseCountdown();
-    this.hintAfter(IDLE_SECONDS);
+    this.scheduleOnce(this.hint, IDLE_SECONDS);
     if (isOrange) this.pushIn(fruit, radius);
     else this.flyIn(fruit, radius, FLIGHT);
   }
@@ -144,7 +143,7 @@ export class levelMap87 extends levelMap {
   private shakeJar(): void {
     if (this.isShaking) return;
     this.isShaking = true;
-    this.hintAfter(IDLE_SECONDS);
+    this.scheduleOnce(this.hint, IDLE_SECONDS);
     // What is still in the air would miss the mouth.
     const inTheAir = Math.max(0, this.mouthIsFree + LANDS - this.time);
     this.scheduleOnce(() => shake([this.jar, this.jarBack, this.jarFront], () => (this.isShaking = false)), inTheAir);
@@ -160,17 +159,12 @@ export class levelMap87 extends levelMap {
     super.onGameOver(isWin);
   }
 
-  private hintAfter(seconds: number): void {
-    this.unschedule(this.hint);
-    this.scheduleOnce(this.hint, seconds);
-  }
-
   /** A crate that still has something moves a little. */
   private readonly hint = (): void => {
     if (this.isSettled) return;
     const next = this.crates.children.find((node) => !node.getComponent(Crate)!.isEmpty);
     if (next) nudge(next, 12);
-    this.hintAfter(IDLE_SECONDS);
+    this.scheduleOnce(this.hint, IDLE_SECONDS);
   };
 
   protected override get win(): WinEnding {

@@ -27,5 +27,3 @@ export const win: Play = async ({ moment, pointAt, tap, wait }) => {
   moment('jarFront', 'cat');
   await wait(6.4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

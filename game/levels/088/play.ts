@@ -6,5 +6,3 @@ export const win: Play = async (player) => {
   // Photographs show the cat with its tin.
   await player.wait(2);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

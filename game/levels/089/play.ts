@@ -29,4 +29,3 @@ export const win: Play = async (player) => {
 };
 
 /** Nothing can go wrong here but the time. */
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

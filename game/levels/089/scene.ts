@@ -1,5 +1,6 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
+import { steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -7,18 +8,6 @@ import { levelMap89 } from './map';
 
 const HALF = [230, 320] as const;
 const AT_HAND = [510, 40] as const;
-const steam: Emission = {
-  shows: 'mist',
-  rate: 9,
-  life: [1, 1.8],
-  speed: [50, 110],
-  spread: 20,
-  area: [200, 20],
-  size: [0.6, 1],
-  scale: [0.4, 1.6],
-  opacity: [0, 0.7, 0],
-};
-
 const scissors = (hidden = false): NodeSpec =>
   tool('剪刀', { shows: 'scissors', at: AT_HAND, size: [171, 171], held: [44, -44], tip: [-54, 54], tipSize: [50, 50], hidden });
 const tweezers = (hidden = false): NodeSpec =>
@@ -138,7 +127,7 @@ export const level89 = levelScene(
       node('肉', { at: [-90, -206], size: [360, 150] }, [
         picture('feast', { at: [0, -14], scale: 0.84 }),
         picture('bigHeap', { at: [0, 76], scale: 0.9 }),
-        node('reqi', { at: [0, 130], with: [part(Particles, { emits: steam })] }),
+        steaming([0, 130], {}, { rate: 9, area: [200, 20] }),
       ]),
       node('调料', { at: [350, -236], size: [210, 110] }, [
         picture('dish', { scale: 1.2 }),

@@ -6,11 +6,7 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** Flour comes after the whisk: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(0.5);
-  for (let times = 0; times < 2; times++) {
-    await drag('面粉_2').onto('碗');
-    await wait(0.3);
-  }
-  await giveUp();
+  await misuse('面粉_2', '碗');
 };

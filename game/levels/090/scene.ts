@@ -1,6 +1,6 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { oven, vessels } from '../../../art/kitchen/sizes';
-import { stirring } from '../../gameform/kitchen/scene';
+import { steaming, stirring } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -24,18 +24,6 @@ const cakes = (name: string, baked: boolean): NodeSpec =>
       ]),
     ),
   );
-
-const steam: Emission = {
-  shows: 'mist',
-  rate: 16,
-  life: [1, 1.8],
-  speed: [60, 130],
-  spread: 24,
-  area: [460, 60],
-  size: [0.7, 1.3],
-  scale: [0.4, 1.7],
-  opacity: [0, 0.7, 0],
-};
 
 /** Six wells with mooncakes; the last one is still free, or not. */
 const wells = (last: NodeSpec): NodeSpec[] => [
@@ -148,7 +136,7 @@ export const level90 = levelScene(
           picture('knob', { shows: 'ovenKnob', scale: 0.78 }),
         ]),
       ]),
-      node('steam', { at: [0, -150], hidden: true, with: [part(Particles, { emits: steam })] }),
+      steaming([0, -150], { name: 'steam', hidden: true }, { rate: 16, area: [460, 60], size: [0.7, 1.3] }),
       node('tools'),
     ]),
     node('layer5', { hidden: true }, [

@@ -4,12 +4,12 @@ import {
   call,
   Component,
   easeIn,
-  frames,
+  make,
   Node,
+  picture,
   random,
   sineInOut,
   sineOut,
-  Sprite,
   to,
   type Point,
 } from '../../../engine';
@@ -117,10 +117,5 @@ const inHeap = (x: number, y: number, rise: number): Point => {
 /** A helping of small pieces, the ones at the back first. */
 function strew(pile: Node, dish: Dish, count: number, bundle: string): void {
   const places = Array.from({ length: count }, () => inHeap(HEAP.x, HEAP.y, HEAP.rise)).sort((one, other) => other.y - one.y);
-  for (const position of places) {
-    const piece = new Node(dish);
-    piece.addComponent(Sprite).frame = frames.get(dish, bundle);
-    pile.addChild(piece);
-    Object.assign(piece, { position, angle: random() * 60 - 30, scale: 0.72 });
-  }
+  for (const { x, y } of places) pile.addChild(make(picture(dish, { at: [x, y], angle: random() * 60 - 30, scale: 0.72 }), bundle));
 }

@@ -67,13 +67,14 @@ export class levelMap92 extends levelMap {
     this.compartments = [...this.plate.children];
     this.turn = Common.randomNumBoth(0, MEAT.length - 1);
     this.complaint = Common.randomNumBoth(0, COMPLAINTS - 1);
-    for (const end of ['touchend', 'touchcancel'] as const) {
-      for (const tray of this.trays.children) tray.events.on(end, (event) => event.isLetGo && this.scoop(tray), this);
-      for (const ladle of [this.ladle, this.paddle])
-        ladle.node.events.on(end, (event) => event.isLetGo && this.take(ladle, event.location), this);
+    for (const tray of this.trays.children) {
+      tray.events.on(['touchend', 'touchcancel'], (event) => event.isLetGo && this.scoop(tray), this);
+    }
+    for (const ladle of [this.ladle, this.paddle]) {
+      ladle.node.events.on(['touchend', 'touchcancel'], (event) => event.isLetGo && this.take(ladle, event.location), this);
+      ladle.button.events.on('touchend', () => this.shake(ladle), this);
     }
     for (const place of this.compartments) place.events.on('touchend', () => this.pour(place), this);
-    for (const ladle of [this.ladle, this.paddle]) ladle.button.events.on('touchend', () => this.shake(ladle), this);
     this.scheduleOnce(this.welcome, OPENS);
     this.schedule(this.remind, HESITATES);
   }

@@ -1,7 +1,7 @@
-import { by, frames, hide, sineInOut, Sprite, to, together, type Node, type Point } from '../../../engine';
+import { by, hide, sineInOut, to, together, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { levelBundle } from '../../core/resource/bundle-names';
 import { hop } from '../../gameform/items/feedback';
+import { showPicture } from '../../gameform/level/changes';
 import { fade } from '../../gameform/level/moves';
 import { complete } from '../../gameform/tools/layer';
 import type { levelMap93 } from './map';
@@ -10,7 +10,7 @@ import type { levelMap93 } from './map';
 export function press(pimple: Node): void {
   const picture = pimple.need('pimple');
   Lite.audio?.playAudio('挤大黑头');
-  picture.getComponent(Sprite)!.frame = frames.get('healed', levelBundle(Lite.myGame.currentLevelId));
+  showPicture(picture, 'healed');
   hop(picture, 6);
 }
 

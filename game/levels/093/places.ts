@@ -1,16 +1,11 @@
-import { lies } from '../../../art/face/places';
+import { lies, type Box } from '../../../art/face/places';
 import type { Place } from '../../../engine';
 
 /** Where the work lies on the face, as its parts do in art/face/places.ts: left, top, width and height, y down. */
 export const boxes = {
   above: [-88, 96, 176, 44],
   corner: [-88, 134, 50, 50],
-} satisfies Record<string, readonly [left: number, top: number, width: number, height: number]>;
-
-export const placeOf = (name: keyof typeof boxes): { at: Place; size: Place } => {
-  const [left, top, width, height] = boxes[name];
-  return { at: [left + width / 2, -(top + height / 2)], size: [width, height] };
-};
+} satisfies Record<string, Box>;
 
 /** Loose skin, from the middle of the lips. */
 export const flakes: readonly (readonly [x: number, y: number, angle: number])[] = [

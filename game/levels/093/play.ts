@@ -16,5 +16,3 @@ export const win: Play = async ({ follow, lift, moment, take, wait }) => {
   await follow();
   await wait(2.4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,18 +1,19 @@
 import { node, picture, type NodeSpec } from '../../../engine';
-import { lies } from '../../../art/face/places';
+import { lies, placeOf, type Box } from '../../../art/face/places';
 import { face } from '../../gameform/care/scene';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap93 } from './map';
-import { flakes, kissed, placeOf } from './places';
+import { boxes, flakes, kissed } from './places';
 
 const { at, size } = lies('mouth');
 /** Small layers, shown large: painted in over what is there, or wiped off. */
 const coat = (name: string, shows: string) => ticket(name, { size, edge: 'film' }, [picture(shows)]);
 const film = (name: string, shows: string) => ticket(name, { size, wiped: true, edge: 'film' }, [picture(shows)]);
-const onSkin = (name: string, shows: string, where: Parameters<typeof placeOf>[0], wiped = false): NodeSpec =>
-  ticket(name, { ...placeOf(where), wiped, edge: wiped ? 'hair' : 'film' }, [picture(shows)]);
+const onSkin = (name: string, shows: string, box: Box, wiped = false): NodeSpec =>
+  ticket(name, { ...placeOf(box), wiped, edge: wiped ? 'hair' : 'film' }, [picture(shows)]);
 
 /** The mouth, layer upon layer. It smiles when something is done. */
 const mouth = node('mouth', { id: 'mouth', at, size }, [
@@ -44,15 +45,15 @@ export const level93 = levelScene(
       only: ['hairBack', 'body', 'head', 'flush', 'nose', 'eyes', 'eyesShut', 'brows', 'hairFront'],
       over: {
         nose: [
-          onSkin('红肿ticket', 'redness', 'above', true),
+          onSkin('红肿ticket', 'redness', boxes.above, true),
           mouth,
           picture('laughing', { id: 'laughing', at, hidden: true }),
-          onSkin('疱疹ticket', 'blisters', 'corner', true),
-          onSkin('药膏ticket', 'ointment', 'corner'),
+          onSkin('疱疹ticket', 'blisters', boxes.corner, true),
+          onSkin('药膏ticket', 'ointment', boxes.corner),
           node('痘痘', { at: [56, -118], size: [22, 22] }, [picture('pimple', { shows: '痘痘', scale: 0.24 })]),
-          onSkin('胡子ticket', 'moustache', 'above', true),
-          onSkin('芦荟胶显示ticket', 'gel', 'above'),
-          onSkin('芦荟胶抹匀ticket', 'gelFilm', 'above'),
+          onSkin('胡子ticket', 'moustache', boxes.above, true),
+          onSkin('芦荟胶显示ticket', 'gel', boxes.above),
+          onSkin('芦荟胶抹匀ticket', 'gelFilm', boxes.above),
         ],
       },
     }),
@@ -65,16 +66,14 @@ export const level93 = levelScene(
         tool('刮刀', { size: [150, 150], held: [40, -40], tip: [-42, 36], tipSize: [40, 40] }),
         tool('挤逗器', { size: [138, 138], held: [36, -36], tip: [-54, 54] }),
         tool('芦荟胶', { size: [114, 158], held: [14, 40], tip: [-24, -70] }),
-        tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }, [
-          picture('load', { shows: 'oilDab', at: [-52, 52], hidden: true }),
-        ]),
-        tool('镊子', { size: [139, 139], held: [40, -40], tip: [-56, 56] }),
+        tool('棉签', grip('swab', 0.8), [picture('load', { shows: 'oilDab', at: [-52, 52], hidden: true })]),
+        tool('镊子', grip('tweezers', 0.78)),
         tool('唇膜', { size: [146, 146], held: [40, -40], tip: [-52, 52] }, [
           picture('load', { shows: 'maskDab', at: [-50, 50], hidden: true }),
         ]),
-        tool('棉片', { size: [114, 114], held: [30, -30], tip: [0, 0], tipSize: [70, 70] }),
+        tool('棉片', grip('cottonPad', 0.84)),
         tool('膜', { shows: 'film', size: [168, 108], tip: [0, 0], tipSize: [100, 70] }),
-        tool('口红', { size: [144, 144], held: [20, -50], tip: [-20, 54] }),
+        tool('口红', grip('lipstick', 0.9)),
       ],
       { columns: 1, places: 1 },
     ),

@@ -26,7 +26,7 @@ export default {
     falling('polished', 'grain', 40, 180),
     falling('shazi', 'grain', 110, 14),
     falling('beike', ['littleShell', 'grain'], 26, 16),
-    warmAir('chuifengji', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('chuifengji'),
   ],
   sounds: pick('打磨', '涂抹保湿霜', '喷火枪', '搅拌', '倒粉状', '倒瓜子'),
 } satisfies BundleContent;

@@ -1,4 +1,4 @@
-import { forever, sineInOut, to, type Node } from '../../../engine';
+import { toAndFro, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -43,6 +43,6 @@ export class levelMap94 extends courseMap {
 
   /** The surf runs up the beach and back. */
   private comeAlive(): void {
-    this.roleNode.need('ticket7').run(forever(to(0.9, { y: -16 }, sineInOut), to(0.9, { y: 6 }, sineInOut)));
+    this.roleNode.need('ticket7').run(toAndFro(0.9, { y: -16 }, { y: 6 }));
   }
 }

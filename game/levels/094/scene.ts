@@ -3,6 +3,7 @@ import { within } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap94 } from './map';
@@ -85,7 +86,7 @@ export const level94 = levelScene(
     picture('fish', { id: 'fish', at: [at[0] + 60, at[1] + 30], hidden: true, z: 5 }),
     toolTray(
       [
-        tool('打磨机_1', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
+        tool('打磨机_1', grip('polisher', 0.68)),
         beaker('透明胶_2', 0xdff2f8),
         tool('喷火抢_3', { size: [153, 153], held: [38, -38], tip: [-84, 84] }, [picture('flame', { at: [-64, 64], hidden: true })]),
         beaker('蓝胶_4', 0x62bdf2),
@@ -93,9 +94,9 @@ export const level94 = levelScene(
         tool('搅拌机_6', { size: [152, 152], held: [44, 44], tip: [-44, -44], tipSize: [50, 50] }),
         tool('沙子_7', { size: [140, 150], held: [20, -10], tip: [0, 64] }),
         beaker('白胶_8', 0xffffff),
-        tool('吹风机_9', { size: [149, 149], tip: [-70, 46] }),
+        tool('吹风机_9', grip('hairDryer', 0.78)),
         tool('贝壳_10', { size: [140, 150], held: [20, -10], tip: [0, 64] }),
-        tool('刷子_11', { size: [144, 144], held: [42, -42], tip: [-34, 34], tipSize: [70, 70] }),
+        tool('刷子_11', grip('brushFan', 0.74)),
       ],
       { columns: 1, places: 1 },
     ),

@@ -1,8 +1,9 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
+import { dryer } from '../../gameform/tools/stock';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
-const whirls = forever(to(0.1, { angle: 16 }, sineInOut), to(0.1, { angle: -16 }, sineInOut));
-const shakes = forever(to(0.08, { angle: 5 }, sineInOut), to(0.08, { angle: -5 }, sineInOut));
+const whirls = toAndFro(0.1, { angle: 16 }, { angle: -16 });
+const shakes = toAndFro(0.08, { angle: 5 }, { angle: -5 });
 /** Tilted, its spout a little above what it fills. */
 const beaker: ToolRow = { heldAngle: 50, reach: [0, -70], inHand: ['stream'], clip: { name: '涂抹保湿霜' } };
 
@@ -21,7 +22,7 @@ export const tools: ToolRows = {
     moves: shakes,
   },
   白胶_8: beaker,
-  吹风机_9: { reach: [-120, 0], clip: { name: '烘干机', fromStart: true, staysOn: true }, effect: { name: 'chuifengji', at: [200, 0] } },
+  吹风机_9: dryer('chuifengji'),
   贝壳_10: {
     heldAngle: 130,
     reach: [0, -60],

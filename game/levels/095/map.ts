@@ -1,11 +1,9 @@
 import type { Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import type { WinEnding } from '../../gameform/level/ending';
+import { BEFORE_CAT } from '../../gameform/level/joke';
 import { course } from './course';
 import { tools } from './tools';
-
-/** Of the cat, which tells its joke before everything else. */
-const IN_FRONT = 61;
 
 export class levelMap95 extends courseMap {
   /** Full of paste. */
@@ -22,7 +20,7 @@ export class levelMap95 extends courseMap {
     const { showItemNode, gleaming, roleNode, sign, view } = this;
     const polished = [gleaming, view.need('bag/newHandle')];
     // The cat jumps in from above: then the front of the bag is before it.
-    const closeOver = (): void => [roleNode, gleaming].forEach((front) => (front.zIndex = IN_FRONT));
+    const closeOver = (): void => [roleNode, gleaming].forEach((front) => (front.zIndex = BEFORE_CAT));
     return {
       scene: [
         { leaves: showItemNode, over: 'right', shows: polished },

@@ -1,6 +1,7 @@
 import { node, picture } from '../../../engine';
-import { words } from '../../core/windows/parts';
+import { ribbon } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap95 } from './map';
@@ -37,21 +38,19 @@ export const level95 = levelScene(
     node('修复膏罐', { id: 'pot', at: [330, -226], size: [170, 140], hidden: true }, [picture('pot')]),
     toolTray(
       [
-        tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
-        tool('刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-        tool('酒精棉', { size: [114, 114], held: [30, -30], tip: [0, 0], tipSize: [70, 70] }),
-        tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+        tool('清洁剂', grip('sprayBottle', 0.72)),
+        tool('刷子', grip('scrubbingBrush', 0.8)),
+        tool('酒精棉', grip('cottonPad', 0.84)),
+        tool('棉签', grip('swab', 0.8)),
         tool('修复膏', { size: [130, 130], held: [38, -38], tip: [-42, 42] }, [
           picture('load', { shows: 'dab', at: [-44, 44], hidden: true }),
         ]),
         tool('磨砂', { size: [140, 120], held: [24, 14], tip: [-9, -13], tipSize: [90, 60] }),
-        tool('抛光刷', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
-        tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-42, 42], tipSize: [50, 50] }),
+        tool('抛光刷', grip('polisher', 0.68)),
+        tool('大刷子', { ...grip('brushBig', 0.8), tipSize: [50, 50] }),
       ],
       { columns: 1, places: 1 },
     ),
-    node('imgEnd', { id: 'sign', at: [at[0], -300], z: 70, hidden: true }, [
-      picture('ribbon', { size: [480, 126], insets: [84, 40, 84, 40] }, [words('as-new', { at: [0, 8] })]),
-    ]),
+    node('imgEnd', { id: 'sign', at: [at[0], -300], z: 70, hidden: true }, [ribbon('as-new', [480, 126])]),
   ],
 );

@@ -1,8 +1,9 @@
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
-  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: sprayer(),
   刷子: { clip: { name: '清洁刷' }, foam: { name: 'level95Bub', on: 'ticket8' } },
   酒精棉: { clip: { name: '毛巾擦' } },
   棉签: { clip: { name: '刮黑头' }, moves: rubs },

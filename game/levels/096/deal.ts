@@ -1,4 +1,4 @@
-import { random } from '../../../engine/time/random';
+import { anyOf } from '../../../engine/time/random';
 import type { Tile } from './tiles';
 
 /** Tiles that wait in the bar while a board is dealt. One more always finds room, and then the third of a kind. */
@@ -33,5 +33,3 @@ function next(pool: readonly number[], bar: readonly number[]): number {
   const choices = waiting < MOST_WAITING ? kinds : waiting === MOST_WAITING ? [...having(1), ...having(2)] : having(2);
   return anyOf(choices.length > 0 ? choices : kinds);
 }
-
-const anyOf = <Item>(list: readonly Item[]): Item => list[Math.floor(random() * list.length)]!;

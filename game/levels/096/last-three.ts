@@ -1,4 +1,5 @@
 import { backOut, call, sineInOut, to, together, wait, type Node } from '../../../engine';
+import { appear } from '../../gameform/items/appear';
 import { follow, hop } from '../../gameform/items/feedback';
 import { showPicture } from '../../gameform/level/changes';
 
@@ -24,7 +25,5 @@ export function unite(tiles: readonly Node[], prize: Node, kind: number): void {
     );
   });
   showPicture(prize.need('prize'), `thing${kind}`);
-  prize.active = true;
-  prize.scale = 0;
-  prize.run(wait(1.05), to(0.35, { scale: 1 }, backOut));
+  appear(prize, 1.05);
 }

@@ -65,7 +65,6 @@ export class levelMap96 extends levelMap {
 
   override willHide(data?: EntityData): void {
     super.willHide(data);
-    this.unscheduleAll();
     Lite.entity.hideAllEntity('level96Box', true);
   }
 
@@ -86,7 +85,7 @@ export class levelMap96 extends levelMap {
     this.areMoving = true;
     this.schedule(this.layLayer);
     if (board > 0) vanish(this.btnJump);
-    this.hintAfter(HINT.first);
+    this.scheduleOnce(this.hint, HINT.first);
   }
 
   /** One in each frame. */
@@ -123,7 +122,7 @@ export class levelMap96 extends levelMap {
     Lite.audio?.playAudio('安键');
     this.desk!.toRack(tile, three[1] ?? table.bar[table.bar.indexOf(tile) - 1], seconds);
     this.desk!.settle();
-    this.hintAfter(HINT.later);
+    this.scheduleOnce(this.hint, HINT.later);
     const left = table.left.length;
     if (left === 0 && this.isLastBoard) this.decide();
     else if (left === 0) vanish(this.btnJump);
@@ -159,17 +158,12 @@ export class levelMap96 extends levelMap {
     else if (left === 3) callLast(table.left.map((tile) => desk!.nodeOf(tile)));
   }
 
-  private hintAfter(seconds: number): void {
-    this.unschedule(this.hint);
-    this.scheduleOnce(this.hint, seconds);
-  }
-
   /** Three that can go together hop one after the other. */
   private readonly hint = (): void => {
     const { table, desk } = this;
     if (this.isSettled) return;
     table.ready().forEach((tile, index) => this.scheduleOnce(() => tile.state !== 'gone' && hop(desk!.nodeOf(tile), 26), index * 0.16));
-    this.hintAfter(HINT.later);
+    this.scheduleOnce(this.hint, HINT.later);
   };
 
   private readonly offerRoom = (): void => {

@@ -1,16 +1,20 @@
-import { node, part, picture, prefab, the } from '../../../engine';
+import { forever, node, part, picture, prefab, the, to } from '../../../engine';
 import { iconButton, pillButton, videoMark, words } from '../../core/windows/parts';
 import { ButtonEx } from '../../core/widgets/button-ex';
+import { Lively } from '../../core/widgets/lively';
 import { levelScene } from '../../gameform/level/scene';
 import { Watcher, watchingCat } from '../../gameform/tools/watching-cat';
 import { level96Box } from './box';
-import { level96Hua } from './flower';
 import { helpers } from './helpers';
 import { kinds } from './kinds';
 import { levelMap96 } from './map';
 import { ASIDE, BAR, MAT, slot, TILE } from './places';
 
 const SLOTS = [0, 1, 2, 3, 4, 5, 6];
+
+/** A paper flower that the wind turns one way, then the other. */
+const shrinks = [to(0.4, { scale: 0.7 }), to(0.4, { scale: 0.5 })];
+const turns = forever(to(5, { angle: 720 }), ...shrinks, to(5, { angle: 0 }), ...shrinks);
 
 export const level96 = levelScene(
   96,
@@ -31,7 +35,7 @@ export const level96 = levelScene(
   [
     picture('mat', { at: MAT }),
     picture('flowerPot', { at: [596, -302] }),
-    picture('flower', { at: [596, -262], scale: 0.5, with: [part(level96Hua)] }),
+    picture('flower', { at: [596, -262], scale: 0.5, with: [part(Lively, { does: turns })] }),
     watchingCat({ id: 'cat', at: [-566, -212], scale: 0.5 }),
     pillButton('btnJump', 'teal', { id: 'btnJump', at: [-566, 176], size: [176, 92] }, [words('skip', { at: [0, 4] })]),
     node(

@@ -7,7 +7,7 @@ import { Offer } from '../../gameform/windows/offer';
 import { helpers } from './helpers';
 
 /** What one of the helpers does, and what it costs. */
-export class useToolsWindow extends VideoWindow<{ buy: () => void }> {
+class useToolsWindow extends VideoWindow<{ buy: () => void }> {
   onVideo(): void {
     watchVideo(() => {
       this.LogicData?.buy();
@@ -17,7 +17,7 @@ export class useToolsWindow extends VideoWindow<{ buy: () => void }> {
 }
 
 /** The rack is full: three tiles step aside, or the level is lost. */
-export class level96RespawnWindow extends Offer<{ closeCb: () => void; videoCb: () => void }> {
+class level96RespawnWindow extends Offer<{ closeCb: () => void; videoCb: () => void }> {
   onVideo(): void {
     watchVideo(() => {
       this.LogicData?.videoCb();

@@ -27,16 +27,10 @@ export class WordGrid extends Component {
   private chain: readonly number[] = [];
   private readonly done = new Set<Word>();
 
-  override onEnable(): void {
+  override onLoad(): void {
     const { events } = this.node;
-    events.on('touchstart', this.draw, this);
-    events.on('touchmove', this.draw, this);
-    events.on('touchend', this.read, this);
-    events.on('touchcancel', this.read, this);
-  }
-
-  override onDisable(): void {
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.events.off(type, undefined, this);
+    events.on(['touchstart', 'touchmove'], this.draw, this);
+    events.on(['touchend', 'touchcancel'], this.read, this);
   }
 
   /** Letters take a moment to be drawn: a row in each frame, while the curtain is down. */
@@ -72,13 +66,9 @@ export class WordGrid extends Component {
       .forEach((cell, index) => this.scheduleOnce(() => showLetter(cell), index * 0.18));
   }
 
-  /** A quick finger is seen only now and then: what lies between counts as well. */
-  private draw({ type, location, previous }: TouchEvent): void {
-    const from = type === 'touchstart' ? location : previous;
-    const steps = Math.ceil(Math.hypot(location.x - from.x, location.y - from.y) / (CELL / 5)) || 1;
-    for (let step = 1; step <= steps; step++) {
-      const part = step / steps;
-      const cell = this.under({ x: from.x + (location.x - from.x) * part, y: from.y + (location.y - from.y) * part });
+  private draw(event: TouchEvent): void {
+    for (const point of event.along(CELL / 5)) {
+      const cell = this.under(point);
       if (cell !== null) this.go(extend(this.chain, cell));
     }
   }

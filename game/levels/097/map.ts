@@ -61,7 +61,6 @@ export class levelMap97 extends levelMap {
     this.count.text = `${words.length - left.length}/${words.length}`;
     const card = this.wordCards.find((one) => one.word === word);
     card?.turnTo(this.next());
-    this.unschedule(this.hint);
     this.schedule(this.hint, IDLE_SECONDS);
     if (left.length === 0) this.onGameOver(true);
   }

@@ -19,5 +19,3 @@ export const win: Play = async ({ press, slide, lift, wait, childrenOf, pointAt 
   }
   await wait(3.4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

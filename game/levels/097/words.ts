@@ -14,7 +14,7 @@ const plan = `
    7b  7c  9a  9b 10b 11b 11c 12c 13b
    7a  8c  8b  8a 10a 11a 12a 12b 13a`;
 
-export interface Cell {
+interface Cell {
   word: Word;
   letter: string;
 }

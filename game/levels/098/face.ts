@@ -1,13 +1,9 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { lies } from '../../../art/face/places';
-import { faceParts, feelings, paintedLips } from '../../gameform/care/scene';
+import { faceParts, feelings, onBothSides, paintedLips } from '../../gameform/care/scene';
 import { comesOff } from '../../gameform/items/comes-off';
 import { ticket } from '../../gameform/tools/scene';
 
-const mirrored = (name: string, shows: string, [x, y]: Place, angle = 0): NodeSpec[] => [
-  picture(name, { shows, at: [-x, y], angle }),
-  picture(name, { shows, at: [x, y], angle: -angle, scale: [-1, 1] }),
-];
 const hair = lies('hairFront');
 const eyePaint = { at: [0, 44], size: [424, 232] } as const;
 
@@ -33,10 +29,10 @@ const parts = faceParts({
   over: {
     body: [picture('衣服', { shows: 'costume', ...lies('body') })],
     head: onSkin,
-    eyes: mirrored('liner', 'liner', [112, 33]),
+    eyes: onBothSides('liner', { at: [-112, 33] }),
     eyesShut: [
       ticket('眼影3ticket', { ...eyePaint, wiped: true }, [picture('shutPaint')]),
-      node('睫毛', {}, mirrored('假睫毛', 'lash', [110, -46])),
+      node('睫毛', {}, onBothSides('假睫毛', { shows: 'lash', at: [-110, -46] })),
     ],
     mouth: [paintedLips('口红ticket', { wiped: true }), ticket('面霜ticket', { ...lies('skin'), wiped: true }, drops)],
   },
@@ -55,8 +51,8 @@ export const singer = (at: Place, scale: number): NodeSpec =>
     picture('发层2', { shows: 'strips', ...hair, with: [comesOff({ by: 'either', goes: 'right', way: 20 })] }),
     node('头面', {}, [
       picture('头面1', { shows: 'brooch', at: [0, 208] }),
-      ...mirrored('头面2', 'butterfly', [118, 178], 30),
-      ...mirrored('头面3', 'hanging', [222, -40]),
+      ...onBothSides('头面2', { shows: 'butterfly', at: [-118, 178], angle: 30 }),
+      ...onBothSides('头面3', { shows: 'hanging', at: [-222, -40] }),
     ]),
     node('绒花', {}, [
       picture('绒花1', { shows: 'bloomRose', at: [-206, 170] }),

@@ -5,5 +5,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ shows: (_, done) => done < 12 || done > 19 });
   await wait(3.2);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

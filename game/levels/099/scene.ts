@@ -1,6 +1,7 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap99 } from './map';
@@ -87,11 +88,11 @@ export const level99 = levelScene(
     toolTray(
       [
         tool('酒精棉_1', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
-        tool('小刷子_2', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }),
+        tool('小刷子_2', grip('brushSmall', 0.95)),
         tool('牙线_3', { shows: 'floss', size: [150, 150], held: [44, -44], tip: [-34, 34], tipSize: [50, 50] }),
-        tool('清洁液_4', { size: [116, 162], held: [14, 40], tip: [-24, -72] }),
-        tool('毛巾_5', { size: [146, 134], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
-        tool('刷子_6', { size: [151, 151], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
+        tool('清洁液_4', grip('tube', 0.82)),
+        tool('毛巾_5', grip('cloth', 0.82)),
+        tool('刷子_6', { ...grip('smallBrush', 0.84), tipSize: [60, 60] }),
         tool('吹风机_7', { size: [153, 153], held: [26, -30], tip: [-130, 30], tipSize: [70, 70] }),
       ],
       { columns: 1, places: 1, middle: 450 },

@@ -7,5 +7,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ shows: ({ tool }) => !tool || isNew(tool) });
   await wait(3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,6 +1,7 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap100 } from './map';
@@ -105,12 +106,12 @@ export const level100 = levelScene(
     watchingCat({ at: [-570, -260], scale: 0.5 }),
     toolTray(
       [
-        tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
-        tool('海绵擦', { size: [130, 130], held: [30, -30], tip: [-10, 10], tipSize: [70, 70] }),
-        tool('抹布', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('清洁剂', grip('sprayBottle', 0.72)),
+        tool('海绵擦', { ...grip('sponge', 0.76), tipSize: [70, 70] }),
+        tool('抹布', grip('cloth', 0.8)),
         tool('长刷', { size: [150, 150], held: [44, -44], tip: [-44, 44], tipSize: [50, 50] }),
         tool('铁刷', { size: [150, 106], held: [0, 16], tip: [0, -34], tipSize: [90, 40] }),
-        tool('小水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
+        tool('小水枪', grip('washerGun', 0.7)),
       ],
       { columns: 1, places: 1, middle: 420 },
     ),

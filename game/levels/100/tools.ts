@@ -1,8 +1,9 @@
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
-  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: sprayer(),
   海绵擦: { clip: { name: '毛巾擦' }, foam: { name: 'level100Bub', on: '清洁剂ticket1' } },
   抹布: { clip: { name: '抹布' } },
   长刷: { clip: { name: '清洁刷' }, moves: rubs },

@@ -1,5 +1,6 @@
 import { backOut, by, easeIn, hide, later, to, together, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { appear } from '../../gameform/items/appear';
 import { showPicture } from '../../gameform/level/changes';
 import { WipeLayer } from '../../gameform/wipe/wipe-layer';
 import type { levelMap101 } from './map';
@@ -21,10 +22,8 @@ export function rip(strip: Node, _: Node, map: levelMap101): void {
 }
 
 export function squeezeOut(spot: Node, bottle: Node): void {
-  const dot = spot.need('dot');
   Lite.audio?.playAudio('挤沐浴露');
-  Object.assign(dot, { active: true, scale: 0.2 });
-  dot.run(to(0.35, { scale: 1 }, backOut));
+  appear(spot.need('dot'));
   bottle.need('look').run(to(0.1, { scaleY: 0.88 }), to(0.2, { scaleY: 1 }, backOut));
 }
 

@@ -1,6 +1,5 @@
 import { backOut, by, later, sineInOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
-import { namedIn } from '../../gameform/course/parts';
 import { gleamOver } from '../../gameform/items/feedback';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { Lite } from '../../core/lite';
@@ -35,10 +34,6 @@ export class levelMap101 extends courseMap {
   }
   protected override get loss(): LossEnding {
     return usualLoss(this);
-  }
-
-  named(...names: readonly string[]): Node[] {
-    return names.flatMap((name) => namedIn(this.roleNode, name));
   }
 
   /** That hurt. */

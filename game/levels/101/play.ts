@@ -6,4 +6,3 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** With one tool at a time, nobody can take a wrong one. */
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

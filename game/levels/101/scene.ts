@@ -1,6 +1,7 @@
 import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { legToes } from '../../../art/body/places';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap101 } from './map';
@@ -48,11 +49,11 @@ const tools = [
   tool('蜡纸盒', { shows: 'box', size: [132, 96], tip: [0, 0] }, [picture('logo1', { shows: 'strip', at: [0, 36], scale: 0.34, z: -1 })]),
   tool('身体乳_3', { size: [152, 152], held: [14, -30], tip: [-20, 50], tipSize: [50, 50] }),
   tool('刮刀_7', { size: [146, 146], held: [40, -40], tip: [-52, 52], tipSize: [60, 60] }),
-  tool('碘酒棒_4', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+  tool('碘酒棒_4', grip('swab', 0.8)),
   tool('激光笔_5', { size: [150, 150], held: [36, -36], tip: [-60, 60], tipSize: [36, 36] }, [
     picture('spr1', { shows: 'beam', at: [-60, 60], scale: 0.5, hidden: true }),
   ]),
-  tool('喷雾_6', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
+  tool('喷雾_6', grip('sprayBottle', 0.69)),
 ];
 
 export const level101 = levelScene(101, levelMap101, { anklet: '#anklet', rays: '#rays', waxed: '#waxed' }, 'bathroom', [

@@ -1,4 +1,5 @@
 import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
+import { sprayer } from '../../gameform/tools/stock';
 
 export const tools: Readonly<Record<string, PutRow>> = {
   海绵擦_1: { clip: { name: '毛巾擦' }, foam: { name: 'level101Bub', on: 'ticket2' } },
@@ -8,5 +9,5 @@ export const tools: Readonly<Record<string, PutRow>> = {
   刮刀_7: { clip: { name: '涂抹保湿霜', fromStart: true } },
   碘酒棒_4: { clip: { name: '刮黑头' } },
   激光笔_5: {},
-  喷雾_6: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  喷雾_6: sprayer(),
 };

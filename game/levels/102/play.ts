@@ -6,4 +6,3 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** Nothing can go wrong here but the time. */
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

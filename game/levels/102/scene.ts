@@ -1,5 +1,5 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
-import { fire } from '../../gameform/kitchen/scene';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { fire, steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -7,17 +7,6 @@ import { levelMap102 } from './map';
 import { onTile, skewers, threaded } from './places';
 
 const KEBAB = [120, 350] as const;
-const smoke: Emission = {
-  shows: 'mist',
-  rate: 12,
-  life: [1, 1.8],
-  speed: [60, 120],
-  spread: 20,
-  area: [440, 40],
-  size: [0.7, 1.3],
-  scale: [0.4, 1.7],
-  opacity: [0, 0.6, 0],
-};
 const jar = (name: string, shows: string, at: Place): NodeSpec =>
   tool(name, { shows, at, size: [104, 170], held: [0, -20], tip: [0, 76], hidden: true });
 const spice = (name: string, shows: string): NodeSpec => ticket(name, { at: [-90, -54], size: [520, 230] }, [picture(shows)]);
@@ -80,7 +69,7 @@ export const level102 = levelScene(
       ),
       spice('孜然ticket', 'cumin'),
       spice('辣椒ticket', 'chili'),
-      node('油', { at: [-90, 0], hidden: true, with: [part(Particles, { emits: smoke })] }),
+      steaming([-90, 0], { name: '油', hidden: true }, { area: [440, 40], size: [0.7, 1.3], opacity: [0, 0.6, 0] }),
       picture('火柴盒', { shows: 'matchbox', at: [430, -80] }),
       node(
         'kebabs',

@@ -1,4 +1,4 @@
-import { by, call, easeIn, sineOut, to, together, type Node } from '../../../engine';
+import { by, easeIn, hide, sineOut, to, together, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { oneByOne, type Course } from '../../gameform/course/step';
 import { liftOff } from '../../gameform/level/moves';
@@ -19,7 +19,7 @@ const blow = (thing: Node, blower: Node): void => {
   thing.run(
     together(by(0.7, { x: away * 620, angle: away * -300 }, easeIn(1)), by(0.7, { y: 260 }, sineOut)),
     to(0.1, { opacity: 0 }),
-    call(() => (thing.active = false)),
+    hide,
   );
 };
 

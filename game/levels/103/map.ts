@@ -19,7 +19,6 @@ export class levelMap103 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { misuse: 'never' } as const;
-  protected override readonly effects = ['suixie'];
 
   protected override get win(): WinEnding {
     const { keys, lamps, roleNode } = this;

@@ -1,6 +1,8 @@
 import { node, picture } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
+import { BEFORE_CAT } from '../../gameform/level/joke';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { findings, keys, lamps, size, typed } from './keys';
@@ -43,16 +45,16 @@ export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#l
   ]),
   node(
     'typed',
-    { id: 'typed', at, z: 62 },
+    { id: 'typed', at, z: BEFORE_CAT },
     typed.map(({ name, from }) => picture(name, { shows: `key-${name}`, at: from, hidden: true })),
   ),
   toolTray(
     [
       tool('鸡毛刷子', { size: [161, 161], held: [48, -48], tip: [-26, 26], tipSize: [70, 70] }),
-      tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
-      tool('毛刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-      tool('抹布', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
-      tool('镊子', { size: [160, 160], held: [44, -44], tip: [-66, 66], tipSize: [24, 24] }),
+      tool('清洁剂', grip('sprayBottle', 0.72)),
+      tool('毛刷子', grip('scrubbingBrush', 0.8)),
+      tool('抹布', grip('cloth', 0.8)),
+      tool('镊子', { ...grip('tweezers', 0.9), tipSize: [24, 24] }),
       tool('气球', { size: [151, 151], held: [30, -30], tip: [-76, 76], tipSize: [50, 50] }),
       tool('小刀1', { size: [155, 155], held: [36, -36], tip: [-50, 50], tipSize: [60, 60] }),
       tool('抹布1', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),

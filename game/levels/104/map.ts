@@ -1,4 +1,4 @@
-import { backOut, call, to, wait, type Node } from '../../../engine';
+import { backOut, hide, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { dropIn } from '../../gameform/items/feedback';
@@ -100,10 +100,7 @@ export class levelMap104 extends courseMap {
   /** The paste is ready: the pestle leaves, and a fine bowl comes. */
   serve(): void {
     const pestle = this.roleNode.need('臼/棒子_10');
-    pestle.run(
-      to(0.4, { y: pestle.y + 700 }),
-      call(() => (pestle.active = false)),
-    );
+    pestle.run(to(0.4, { y: pestle.y + 700 }), hide);
     this.bring('碗2');
   }
 }

@@ -35,13 +35,9 @@ export const win: Play = async (player) => {
 
 /** Ginger before the oil: one such mistake is forgiven. */
 export const lose: Play = async (player) => {
-  const { drag, follow, giveUp, wait } = player;
+  const { follow, misuse, wait } = player;
   await drawSilk(player);
   await follow({ until: ({ tool }) => tool === '芝麻油_1' });
   await wait(1.6);
-  for (let times = 0; times < 2; times++) {
-    await drag('干姜_4').onto('锅');
-    await wait(0.6);
-  }
-  await giveUp();
+  await misuse('干姜_4', '锅');
 };

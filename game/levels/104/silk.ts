@@ -17,7 +17,7 @@ export class Stem extends Component {
     this.node.isDraggable = true;
     events.on('touchstart', this.take, this);
     events.on('touchmove', this.move, this);
-    for (const end of ['touchend', 'touchcancel'] as const) events.on(end, this.letGo, this);
+    events.on(['touchend', 'touchcancel'], this.letGo, this);
   }
 
   private take(event: TouchEvent): void {

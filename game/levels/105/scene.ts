@@ -2,6 +2,7 @@ import { lies } from '../../../art/face/places';
 import { frame, Mask, node, part, picture, type NodeSpec } from '../../../engine';
 import { face } from '../../gameform/care/scene';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap105 } from './map';
@@ -77,8 +78,8 @@ export const level105 = levelScene(
         tool('水管', { size: [111, 152], held: [24, -6], tip: [-139, 160], tipSize: [60, 60] }),
         tool('吸管', { size: [160, 160], held: [44, -44], tip: [-58, 58] }),
         tool('冲牙器', { size: [160, 160], held: [44, -44], tip: [-72, 72], tipSize: [50, 50] }),
-        tool('镊子', { size: [142, 142], held: [40, -40], tip: [-58, 58] }),
-        tool('喷雾', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
+        tool('镊子', grip('tweezers', 0.8)),
+        tool('喷雾', grip('sprayBottle', 0.69)),
         tool('美白仪', { size: [160, 160], held: [40, -40], tip: [-46, 46], tipSize: [70, 70] }, [
           picture('anim', { shows: 'shine', at: [-46, 46], z: -1, hidden: true }),
         ]),

@@ -1,3 +1,4 @@
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
@@ -5,7 +6,7 @@ export const tools: ToolRows = {
   吸管: {},
   冲牙器: { clip: { name: '冲牙', fromStart: true }, effect: { name: 'level105Jet' } },
   镊子: { grips: '镊子夹' },
-  喷雾: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  喷雾: sprayer(),
   美白仪: { clip: { name: '打磨机', fromStart: true }, inHand: ['anim'] },
   刮舌仪: { clip: { name: '刮黑头' } },
 };

@@ -3,12 +3,11 @@ import { hush } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { BEFORE_CAT } from '../../gameform/level/joke';
 import { course } from './course';
 import { tools } from './tools';
 
 const WHIRL = 0.2;
-/** Of the cat, which tells its joke before everything else: here it sits behind its bowl. */
-const IN_FRONT = 61;
 
 export class levelMap106 extends courseMap {
   /** The bowl, when all of it is in. */
@@ -22,7 +21,7 @@ export class levelMap106 extends courseMap {
 
   protected override get win(): WinEnding {
     const { served, view } = this;
-    view.need('layer3').zIndex = IN_FRONT;
+    view.need('layer3').zIndex = BEFORE_CAT;
     return {
       scene: [
         { moves: served, to: { y: -190, scale: 1.12 }, leaves: view.need('layer3/shelves') },
@@ -47,7 +46,7 @@ export class levelMap106 extends courseMap {
   private slurp(): void {
     const { noodle } = this;
     const up = [to(0.05, { scaleY: 1, opacity: 255 }), to(0.62, { scaleY: 0.05 }, easeIn(2)), to(0.05, { opacity: 0 })];
-    noodle.zIndex = IN_FRONT;
+    noodle.zIndex = BEFORE_CAT;
     noodle.active = true;
     noodle.run(repeat(3, ...up));
     Lite.audio?.playAudio('嗦粉');

@@ -8,11 +8,7 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** The egg before the oil: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, follow, giveUp, wait }) => {
+export const lose: Play = async ({ follow, misuse }) => {
   await follow({ until: ({ tool }) => tool === '油瓶' });
-  for (let times = 0; times < 2; times++) {
-    await drag('滤网').onto('锅');
-    await wait(0.3);
-  }
-  await giveUp();
+  await misuse('滤网', '锅');
 };

@@ -14,11 +14,8 @@ export const win: Play = async ({ follow, pointAt, wait }) => {
 };
 
 /** Silver on the seal that wants gold: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, follow, giveUp, wait }) => {
+export const lose: Play = async ({ follow, misuse, wait }) => {
   await follow({ until: ({ tool }) => tool === '笔1' });
-  for (let times = 0; times < 2; times++) {
-    await wait(0.6);
-    await drag('笔2').onto('笔1ticket');
-  }
-  await giveUp();
+  await wait(0.6);
+  await misuse('笔2', '笔1ticket');
 };

@@ -1,6 +1,7 @@
-import { backOut, to, wait, type Node, type Point } from '../../../engine';
+import { to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { soakIn } from '../../gameform/care/skin';
+import { appear } from '../../gameform/items/appear';
 import { fade, leave, unroll } from '../../gameform/level/moves';
 import type { levelMap108 } from './map';
 
@@ -11,10 +12,8 @@ const OUT_OF_SIGHT = 900;
 
 /** Cream for a sore spot, as much as it needs. */
 export function squeezeOut(spot: Node): void {
-  const cream = spot.need('药霜');
   Lite.audio?.playAudio('挤大黑头');
-  Object.assign(cream, { active: true, scale: 0.2 });
-  cream.run(to(0.35, { scale: 1 }, backOut));
+  appear(spot.need('药霜'));
 }
 
 /** What hurt is gone before the balm is. */

@@ -1,11 +1,12 @@
 import type { Place } from '../../../engine';
+import type { NailPlace } from '../../../art/body/places';
 
 /** The pictures of the hand, and of its fingers from near. */
 export const hand = [430, 660] as const;
 export const fingers = [800, 480] as const;
 
 /** On the fingers from near, from the thumb to the little one. A nail picture of size 1 suits the middle one. */
-export const nearNails: readonly { at: Place; size: number; angle: number }[] = [
+export const nearNails: readonly NailPlace[] = [
   { at: [-304, -24], size: 1.06, angle: 10 },
   { at: [-152, 92], size: 0.96, angle: 3 },
   { at: [0, 124], size: 1, angle: 0 },

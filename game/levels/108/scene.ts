@@ -1,6 +1,8 @@
-import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec } from '../../../engine';
 import { handNails } from '../../../art/body/places';
+import { clipping } from '../../gameform/care/clip-nail';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap108 } from './map';
@@ -19,12 +21,6 @@ const nailsOn = (name: string, shows: string, hidden = false) =>
 const nails = (shows: string): NodeSpec[] =>
   nearNails.map(({ at, size, angle }) => picture('nail', { shows, at, angle: -angle, scale: size }));
 
-/** The free end of a nail from near, so far from its middle. */
-const endOf = ({ at: [x, y], size, angle }: (typeof nearNails)[number]) => {
-  const turn = (angle * Math.PI) / 180;
-  return { at: [x + Math.sin(turn) * 66 * size, y + Math.cos(turn) * 66 * size] as Place, angle: -angle, scale: size };
-};
-
 const coat = (name: string, shows: string, edge: 'film' | 'foam' = 'film') => ticket(name, { size: hand, edge }, [picture(shows)]);
 
 /** Over each nail, as long as the set is. */
@@ -34,12 +30,12 @@ const pressedOn = (shows: (index: number) => string, look: (index: number) => ob
   );
 
 const tools = [
-  tool('喷雾', { size: [86, 155], held: [8, -34], tip: [-108, 56] }),
-  tool('毛巾', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
-  tool('软膏', { size: [114, 158], held: [14, 40], tip: [-24, -70] }),
-  tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52], tipSize: [50, 50] }),
-  tool('打磨机', { size: [138, 138], held: [32, -32], tip: [-32, 32], tipSize: [60, 60] }, [picture('disc', { at: [-32, 32] })]),
-  tool('指甲钳', { size: [142, 126], held: [34, -32], tip: [-57, 50] }, [picture('pressed', { hidden: true })]),
+  tool('喷雾', grip('sprayBottle', 0.69)),
+  tool('毛巾', grip('cloth', 0.8)),
+  tool('软膏', grip('tube', 0.8)),
+  tool('棉签', { ...grip('swab', 0.8), tipSize: [50, 50] }),
+  tool('打磨机', grip('grinder', 0.62), [picture('disc', { at: [-32, 32] })]),
+  tool('指甲钳', grip('nailClipper', 0.7), [picture('pressed', { hidden: true })]),
   tool('弯头钩针', { size: [136, 136], held: [32, -32], tip: [-56, 56] }),
   tool('锉刀', { size: [140, 140], held: [40, -40], tip: [-34, 34], tipSize: [60, 60] }),
   tool('甲片', { shows: 'packet', size: [120, 150], tip: [0, 0], tipSize: [90, 120] }),
@@ -109,7 +105,7 @@ export const level108 = levelScene(
       node(
         'ticket8',
         {},
-        nearNails.map((nail) => picture('free', { shows: 'clipping', ...endOf(nail) })),
+        nearNails.map((nail) => clipping('free', nail)),
       ),
       ticket('ticket7', { size: fingers, wiped: true }, nails('rawNail')),
       ticket('ticket11', { size: fingers, edge: 'film' }, nails('polishedNail')),

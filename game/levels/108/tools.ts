@@ -1,8 +1,9 @@
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
-  喷雾: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  喷雾: sprayer(),
   毛巾: { clip: { name: '毛巾擦' } },
   软膏: {},
   棉签: { clip: { name: '涂抹保湿霜' } },

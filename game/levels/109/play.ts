@@ -7,5 +7,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ shows: (_, done) => done < 9 || done > 14 });
   await wait(4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,9 +1,11 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
+import { steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { storm } from '../../gameform/level/storm';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
+import { grip } from '../../gameform/tools/grips';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap109 } from './map';
 import { fittings, stand } from './parts';
@@ -27,19 +29,6 @@ const bath: Emission = {
   size: [0.4, 0.6],
   opacity: [1, 0.8],
 };
-const steam: Emission = {
-  shows: 'mist',
-  rate: 9,
-  life: [1, 1.8],
-  speed: [50, 110],
-  angle: 90,
-  spread: 24,
-  area: [180, 20],
-  size: [0.7, 1.3],
-  scale: [0.5, 1.8],
-  opacity: [0, 0.6, 0],
-};
-
 const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
   ...fitted([stand, ...fittings]),
   picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ goes: 'fades', way: 90, clip: '戴美瞳' })] }),
@@ -96,7 +85,7 @@ const tub = node('tub', { id: 'tub', at: [-545, -262] }, [
   picture('shower', { at: [60, 226] }),
   node('bath', { id: 'bath', at: [26, 214], hidden: true, with: [part(Particles, { emits: bath })] }),
   picture('tubBack', { at: [0, 16] }),
-  node('steam', { id: 'steam', at: [0, 30], hidden: true, with: [part(Particles, { emits: steam })] }),
+  steaming([0, 30], { name: 'steam', id: 'steam', hidden: true }, { rate: 9, area: [180, 20], size: [0.7, 1.3], opacity: [0, 0.6, 0] }),
   watchingCat({ at: [-4, -26], scale: 0.5 }),
   picture('foam', { id: 'foam', shows: 'suds', at: [0, 20], hidden: true }),
   picture('tubFront', { at: [0, -40] }),
@@ -132,16 +121,16 @@ export const level109 = levelScene(
     picture('duck', { id: 'duck', at: [-440, -318], scale: 0.6 }),
     toolTray(
       [
-        tool('清洁剂', { size: [87, 157], held: [6, -34], tip: [-108, 56] }),
-        tool('刷子', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-        tool('水枪', { size: [118, 162], held: [26, -20], tip: [-122, 58] }),
-        tool('海绵擦', { size: [136, 136], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
-        tool('捞棍', { size: [144, 144], held: [42, -42], tip: [-46, 46], tipSize: [50, 50] }),
-        tool('吸尘器', { size: [152, 152], held: [44, -44], tip: [-34, 34], tipSize: [90, 90] }),
+        tool('清洁剂', grip('sprayBottle', 0.7)),
+        tool('刷子', grip('scrubbingBrush', 0.8)),
+        tool('水枪', grip('washerGun', 0.66)),
+        tool('海绵擦', grip('sponge', 0.8)),
+        tool('捞棍', { ...grip('hook', 0.82), tipSize: [50, 50] }),
+        tool('吸尘器', grip('vacuumNozzle', 0.68)),
         tool('除锈剂', { size: [87, 157], held: [6, -34], tip: [-108, 56] }),
         tool('钢丝球', { size: [130, 116], held: [24, -24], tip: [-10, 10], tipSize: [80, 80] }),
         tool('清洁液', { size: [86, 150], held: [0, -30], tip: [0, 74], tipSize: [60, 60] }),
-        tool('毛巾', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+        tool('毛巾', grip('cloth', 0.8)),
       ],
       { columns: 1, places: 1, middle: TRAY },
     ),

@@ -1,14 +1,14 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const presses = forever(to(0.15, { scale: 1.12 }, sineInOut), to(0.15, { scale: 1 }, sineInOut));
-const mist = { name: 'ef_001', at: [76, 0], scale: 0.6 } as const;
+const presses = toAndFro(0.15, { scale: 1.12 }, { scale: 1 });
 
 export const tools: ToolRows = {
-  除锈剂: { clip: { name: '喷雾', fromStart: true }, effect: mist },
+  除锈剂: sprayer(),
   钢丝球: { clip: { name: '大刷子' }, moves: presses },
-  清洁剂: { clip: { name: '清洁剂', fromStart: true }, effect: mist },
+  清洁剂: sprayer({ clip: '清洁剂' }),
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
   水枪: { clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level109Shui' } },
   海绵擦: { clip: { name: '毛巾擦' } },

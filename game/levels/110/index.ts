@@ -9,7 +9,7 @@ export default {
     level110,
     bubbles('level110Bub', 0xffffff, 0xffffff, 0xffffff),
     shower('level110Huasa', { from: [62, 20], to: [0, 0] }, { strength: 2, width: 20, runs: [0xb98356, 0xd8b48a] }),
-    warmAir('level110Chuifengji', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('level110Chuifengji'),
     spray('penwu_926', { drops: 50, tint: [0xff6f91, 0xffb04f, 0xc963cf] }),
   ],
   sounds: pick('铲石头', '倒入'),

@@ -11,5 +11,3 @@ export const win: Play = async ({ follow, lift, moment, take, wait }) => {
   await follow();
   await wait(3.4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -2,6 +2,7 @@ import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap110 } from './map';
@@ -73,17 +74,13 @@ export const level110 = levelScene(110, levelMap110, { puddle: '#puddle', towel:
       tool('铲子', { size: [170, 170], held: [30, -30], tip: [-36, 36] }),
       tool('洗衣液', { size: [148, 206], scale: 0.8, tip: [-18, 96] }),
       tool('洗衣粉', { size: [148, 212], scale: 0.8, tip: [-20, 96] }),
-      tool('刷子', { size: [151, 151], held: [40, -40], tip: [-48, 48], tipSize: [50, 50] }, [
-        picture('load', { shows: 'dab', at: [-40, 52], hidden: true }),
-      ]),
-      tool('打磨机', { size: [151, 151], held: [38, -38], tip: [-30, 30], tipSize: [60, 60] }),
-      tool('水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
-      tool('刷子1', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }, [
-        picture('load', { shows: 'dab', at: [10, -34], hidden: true }),
-      ]),
+      tool('刷子', grip('smallBrush', 0.84), [picture('load', { shows: 'dab', at: [-40, 52], hidden: true })]),
+      tool('打磨机', grip('polisher', 0.68)),
+      tool('水枪', grip('washerGun', 0.7)),
+      tool('刷子1', grip('scrubbingBrush', 0.8), [picture('load', { shows: 'dab', at: [10, -34], hidden: true })]),
       tool('刷子2', { size: [138, 102], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-      tool('水枪1', { shows: '水枪', size: [126, 172], held: [26, -20], tip: [-128, 60] }),
-      tool('吹风机', { size: [149, 149], tip: [-70, 46] }),
+      tool('水枪1', { ...grip('washerGun', 0.7), shows: '水枪' }),
+      tool('吹风机', grip('hairDryer', 0.78)),
       tool('染剂', { size: [110, 190], held: [4, -30], tip: [-130, 64] }),
     ],
     { columns: 1, places: 1 },

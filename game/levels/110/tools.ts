@@ -1,4 +1,5 @@
 import { rubs } from '../../gameform/tools/motions';
+import { dryer, sprayer } from '../../gameform/tools/stock';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
 const gun: ToolRow = { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level110Huasa' } };
@@ -14,10 +15,6 @@ export const tools: ToolRows = {
   刷子1: brush,
   刷子2: brush,
   水枪1: gun,
-  吹风机: {
-    reach: [-120, 0],
-    clip: { name: '烘干机', fromStart: true, staysOn: true },
-    effect: { name: 'level110Chuifengji', at: [200, 0] },
-  },
-  染剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'penwu_926', at: [76, 0], scale: 0.6 } },
+  吹风机: dryer('level110Chuifengji'),
+  染剂: sprayer({ mist: 'penwu_926' }),
 };

@@ -38,7 +38,6 @@ export class levelMap111 extends courseMap {
   mask!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly effects = ['level111Bubbles', 'level111Splash'];
   protected override readonly ownRules = { misuse: 'never' } as const;
 
   protected override get win(): WinEnding {

@@ -1,6 +1,8 @@
-import { forever, Mask, node, part, picture, by, sineInOut, type NodeSpec, type Place } from '../../../engine';
+import { Mask, node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
+import { drifts } from '../../gameform/tools/motions';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Fish } from './fish';
@@ -16,8 +18,7 @@ const filling = (id: string, isHidden: boolean): NodeSpec =>
   node(`${id}Water`, { at: [0, deep], size: water, with: [part(Mask, { kind: 'rectangle' })] }, [picture(id, { id, hidden: isHidden })]);
 
 const fish = (shows: string, at: Place, pace: number): NodeSpec => picture(shows, { at, with: [part(Fish, { pace })] });
-const sways = (way: number) =>
-  part(Lively, { does: forever(by(2.4, { x: way, angle: 8 }, sineInOut), by(2.4, { x: -way, angle: -8 }, sineInOut)) });
+const sways = (way: number) => part(Lively, { does: drifts(2.4, { x: way, angle: 8 }) });
 const stands = (shows: string, x: number, y: number): NodeSpec => picture(shows, { at: [x, y], anchor: [0.5, 0] });
 
 /** A fish tank that nobody has cleaned for so long that nobody knows who lives in there. */
@@ -98,7 +99,7 @@ export const level111 = levelScene(
         tool('渔网', { size: [171, 171], held: [48, -48], tip: [-30, 30], tipSize: [90, 90] }),
         tool('抽水', { size: [150, 160], tip: [0, 0], tipSize: [80, 80] }),
         tool('铲子', { size: [147, 147], held: [42, -42], tip: [-40, 40], tipSize: [70, 70] }),
-        tool('缝隙刷', { size: [151, 151], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
+        tool('缝隙刷', { ...grip('smallBrush', 0.84), tipSize: [60, 60] }),
       ],
       { columns: 1, places: 1 },
     ),

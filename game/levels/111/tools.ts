@@ -1,8 +1,9 @@
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
-  清洁剂: { clip: { name: '清洁剂', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: sprayer({ clip: '清洁剂' }),
   海绵刷: { clip: { name: '毛巾擦' } },
   磁力刷内: {},
   磁力刷外: { clip: { name: '毛巾擦' } },

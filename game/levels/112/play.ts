@@ -17,5 +17,3 @@ export const win: Play = async ({ follow, moment, sweep, wait }) => {
   await follow({ shows: ({ things }) => things === `showNode/${ornaments[0]!.name}` });
   await wait(3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

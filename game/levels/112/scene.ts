@@ -1,4 +1,5 @@
 import { node, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
+import { panel } from '../../core/windows/parts';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -71,7 +72,7 @@ export const level112 = levelScene(
       ),
     ),
     node('wardrobe', { id: 'wardrobe', at: [366, -60], hidden: true }, [
-      picture('tray', { shows: 'panel', size: [250, 270], insets: [52, 52, 52, 52], color: 0xcde6ea }),
+      panel('tray', [250, 270], { color: 0xcde6ea }),
       node('showNode', {}, ornaments.map(waiting)),
     ]),
     toolTray(

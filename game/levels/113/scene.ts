@@ -3,6 +3,7 @@ import { besideArmpit } from '../../../art/body/places';
 import { face } from '../../gameform/care/scene';
 import { blackhead } from '../../gameform/care/spots';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap113 } from './map';
@@ -53,12 +54,12 @@ export const level113 = levelScene(113, levelMap113, { face: '#face', bus: '#bus
   toolTray(
     [
       tool('沐浴露', { size: [152, 152], held: [0, -20], tip: [-36, 62], tipSize: [60, 60] }, [node('head', { z: -1 }, [picture('pump')])]),
-      tool('海绵擦', { size: [136, 136], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
+      tool('海绵擦', grip('sponge', 0.8)),
       tool('纸巾', { size: [150, 130], held: [30, -26], tip: [-10, 6], tipSize: [80, 70] }),
-      tool('刮毛刀', { size: [151, 151], held: [40, -40], tip: [-46, 46], tipSize: [50, 50] }),
+      tool('刮毛刀', grip('shaver', 0.78)),
       tool('剃毛刀', { size: [150, 150], held: [40, -40], tip: [-40, 40], tipSize: [60, 60] }),
       tool('圆针', { size: [148, 148], held: [40, -40], tip: [-54, 54], tipSize: [24, 24] }),
-      tool('棉签', { size: [140, 140], held: [38, -38], tip: [-54, 54] }),
+      tool('棉签', grip('swab', 0.84)),
       tool('喷雾', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
     ],
     { columns: 1, places: 1 },

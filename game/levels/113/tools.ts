@@ -1,6 +1,7 @@
 import { to } from '../../../engine';
 import type { Step } from '../../gameform/course/step';
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap113 } from './map';
@@ -38,5 +39,5 @@ export const tools: ToolRows = {
   剃毛刀: { clip: { name: '刮刀' } },
   圆针: {},
   棉签: { is: SoftTool, clip: { name: '刮黑头' }, moves: rubs },
-  喷雾: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  喷雾: sprayer(),
 };

@@ -12,7 +12,7 @@ export default {
     level114,
     snips('jianyangmao'),
     shower('level114Shui', { from: [-50, -80], to: [-180, -260] }, { runs: [0xffffff, 0xd8b48a, 0xb98356] }),
-    warmAir('level114Feng', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('level114Feng'),
   ],
   texts: bilingual({ baa: { en: 'Baaa!', ft: '咩～' } }, style),
   sounds: pick('咩', '抖', '弹簧', '泡沫花洒', '挤沐浴露', '小刷子', '剪刀', '电动剃须刀'),

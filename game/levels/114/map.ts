@@ -1,4 +1,4 @@
-import { backOut, by, call, easeIn, forever, hide, repeat, screen, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, hide, repeat, screen, sineOut, to, toAndFro, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { turnOver } from '../../gameform/level/changes';
@@ -22,7 +22,6 @@ export class levelMap114 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { left: 20, lit: true } as const;
-  protected override readonly effects = ['jianyangmao'];
 
   protected override get win(): WinEnding {
     const { back, shorn, wig } = this;
@@ -41,7 +40,7 @@ export class levelMap114 extends courseMap {
   override onShowLevelAnim(): void {
     const { roleNode, showItemNode, view } = this;
     const { x } = roleNode;
-    const waddles = forever(to(WALK.step, { angle: 3 }, sineInOut), to(WALK.step, { angle: -3 }, sineInOut));
+    const waddles = toAndFro(WALK.step, { angle: 3 }, { angle: -3 });
     const edge = screen.width / 2 / view.scale;
     Object.assign(view, { opacity: 255, y: 0 });
     this.isGreeting = true;

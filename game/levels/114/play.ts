@@ -7,11 +7,7 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** The dryer on a dirty sheep: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(3.5);
-  for (let times = 0; times < 2; times++) {
-    await drag('吹风机').onto('sheepNode1');
-    await wait(0.3);
-  }
-  await giveUp();
+  await misuse('吹风机', 'sheepNode1');
 };

@@ -1,7 +1,8 @@
 import { figure, node, picture, type NodeSpec, type Place } from '../../../engine';
-import { words } from '../../core/windows/parts';
+import { speechPaper, words } from '../../core/windows/parts';
 import { blades } from '../../gameform/care/scissors';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap114 } from './map';
@@ -13,10 +14,7 @@ const wool = (name: string, shows: string): NodeSpec => layer(name, shows, near,
 
 /** What a sheep says. */
 const bleat = (at: Place): NodeSpec =>
-  node('气泡', { at, hidden: true }, [
-    picture('paper', { shows: 'bubble-speech', size: [210, 150], insets: [92, 52, 52, 76], anchor: [0, 0] }),
-    words('baa', { at: [108, 92] }),
-  ]);
+  node('气泡', { at, hidden: true }, [speechPaper([210, 150], { anchor: [0, 0] }), words('baa', { at: [108, 92] })]);
 
 /** A dirty sheep comes into the barn. It is washed, and then it gets rid of its coat. */
 export const level114 = levelScene(
@@ -60,13 +58,13 @@ export const level114 = levelScene(
     ]),
     picture('wig', { id: 'wig', at: [-330, -290], hidden: true }),
     toolTray([
-      tool('梳子', { size: [143, 135], held: [30, -30], tip: [-20, 20], tipSize: [80, 60] }),
-      tool('花洒', { size: [113, 152], held: [34, -44], tip: [-22, 24] }),
-      tool('沐浴露', { size: [133, 133], held: [0, -20], tip: [-32, 54], tipSize: [60, 60] }),
-      tool('刷子', { size: [135, 100], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-      tool('吹风机', { size: [141, 141], tip: [-66, 44] }),
-      tool('剪刀', { size: [144, 144], held: [42, -42], tip: [-40, 40] }, [figure('anim', blades, { plays: 'still', hidden: true })]),
-      tool('剃毛器', { size: [151, 151], held: [40, -40], tip: [-46, 46], tipSize: [50, 50] }),
+      tool('梳子', { ...grip('comb', 0.8), tipSize: [80, 60] }),
+      tool('花洒', grip('shower', 0.7)),
+      tool('沐浴露', { ...grip('lotion', 0.7), tipSize: [60, 60] }),
+      tool('刷子', grip('scrubbingBrush', 0.78)),
+      tool('吹风机', grip('hairDryer', 0.74)),
+      tool('剪刀', grip('scissors', 0.76), [figure('anim', blades, { plays: 'still', hidden: true })]),
+      tool('剃毛器', grip('shaver', 0.78)),
     ]),
   ],
 );

@@ -1,5 +1,6 @@
 import { Scissors } from '../../gameform/care/scissors';
 import { rubs } from '../../gameform/tools/motions';
+import { dryer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
@@ -11,11 +12,7 @@ export const tools: ToolRows = {
   },
   沐浴露: { clip: { name: '挤沐浴露' } },
   刷子: { clip: { name: '小刷子' }, moves: rubs },
-  吹风机: {
-    reach: [-120, 0],
-    clip: { name: '烘干机', fromStart: true, staysOn: true },
-    effect: { name: 'level114Feng', at: [200, 0] },
-  },
+  吹风机: dryer('level114Feng'),
   剪刀: {
     is: Scissors,
     atRest: ['look'],

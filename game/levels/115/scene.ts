@@ -1,7 +1,8 @@
 import { figure, frame, Mask, node, part, picture } from '../../../engine';
 import { cat } from '../../../art/puppets';
-import { words } from '../../core/windows/parts';
+import { ribbon } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap115 } from './map';
@@ -58,18 +59,16 @@ export const level115 = levelScene(
     picture('hairdo', { id: 'hairdo', hidden: true }),
     toolTray(
       [
-        tool('清洁剂', { size: [90, 162], held: [6, -34], tip: [-110, 58] }),
+        tool('清洁剂', grip('sprayBottle', 0.72)),
         tool('砂纸', { size: [140, 120], held: [24, 14], tip: [-10, -14], tipSize: [90, 60] }),
-        tool('毛巾擦', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
-        tool('抛光膏', { size: [114, 158], held: [14, 40], tip: [-24, -70] }),
-        tool('刷子', { size: [144, 144], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
+        tool('毛巾擦', grip('cloth', 0.8)),
+        tool('抛光膏', grip('tube', 0.8)),
+        tool('刷子', grip('smallBrush', 0.8)),
         tool('光亮油', { size: [82, 160], held: [0, 30], tip: [0, -70], tipSize: [60, 60] }),
-        tool('水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
+        tool('水枪', grip('washerGun', 0.7)),
       ],
       { columns: 1, places: 1, middle: 376 },
     ),
-    node('imgEnd', { id: 'sign', at: [at[0], -322], z: 70, hidden: true }, [
-      picture('ribbon', { size: [720, 118], insets: [84, 40, 84, 40] }, [words('fairest', { at: [0, 8] })]),
-    ]),
+    node('imgEnd', { id: 'sign', at: [at[0], -322], z: 70, hidden: true }, [ribbon('fairest', [720, 118])]),
   ],
 );

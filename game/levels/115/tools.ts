@@ -1,8 +1,9 @@
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 export const tools: ToolRows = {
-  清洁剂: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: sprayer(),
   砂纸: { clip: { name: '磨砂纸' }, moves: rubs },
   毛巾擦: { clip: { name: '毛巾擦' } },
   抛光膏: { clip: { name: '刮黑头' } },

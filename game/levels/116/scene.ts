@@ -1,6 +1,7 @@
 import { node, picture, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap116 } from './map';
@@ -58,17 +59,17 @@ export const level116 = levelScene(116, levelMap116, { roleNode: '#front', mark:
   toolTray(
     [
       tool('鸡毛禅_1', { size: [154, 154], held: [44, -44], tip: [-30, 30], tipSize: [90, 90] }),
-      tool('刷灰刷_2', { size: [151, 151], held: [44, -44], tip: [-36, 36], tipSize: [90, 90] }),
-      tool('刀_3', { size: [147, 147], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
+      tool('刷灰刷_2', { ...grip('brushFan', 0.78), tipSize: [90, 90] }),
+      tool('刀_3', { ...grip('scraper', 0.8), tipSize: [50, 50] }),
       tool('热水_4', { shows: 'flask', size: [110, 170], tip: [0, 0] }, [picture('head', { shows: 'nozzle', at: [0, 56] })]),
       tool('胶水_5', { size: [108, 151], held: [20, 34], tip: [-46, -68] }),
-      tool('刷水胶刷_6', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }),
+      tool('刷水胶刷_6', grip('brushSmall', 0.95)),
       tool('油瓶_7', { shows: 'oilBottle', size: [104, 150], tip: [0, 0] }, [
         picture('head', { shows: 'pipette', at: [0, 66], angle: 180, z: -1 }),
       ]),
       tool('棉花_8', { size: [150, 150], held: [44, -44], tip: [-58, 58], tipSize: [60, 60] }),
       tool('刷水胶刷_9', { size: [146, 146], held: [44, -44], tip: [-40, 40], tipSize: [70, 70] }),
-      tool('清漆_10', { size: [87, 157], held: [6, -32], tip: [-110, 56] }),
+      tool('清漆_10', grip('sprayBottle', 0.7)),
     ],
     { columns: 1, places: 1 },
   ),

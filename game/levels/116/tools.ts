@@ -1,8 +1,9 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const sweeps = forever(to(0.2, { angle: 15 }, sineInOut), to(0.2, { angle: -15 }, sineInOut));
+const sweeps = toAndFro(0.2, { angle: 15 }, { angle: -15 });
 
 export const tools: ToolRows = {
   鸡毛禅_1: { clip: { name: '鸡毛掸子' }, moves: sweeps },
@@ -14,5 +15,5 @@ export const tools: ToolRows = {
   油瓶_7: { draws: 'head', clip: { name: '涂抹保湿霜' } },
   棉花_8: { clip: { name: '毛巾擦' }, moves: rubs },
   刷水胶刷_9: { clip: { name: '毛巾擦' }, moves: rubs },
-  清漆_10: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清漆_10: sprayer(),
 };

@@ -4,18 +4,16 @@ import type { Face } from '../../gameform/care/face';
 import { flyOff } from '../../gameform/care/fly-off';
 import { faceMap } from '../../gameform/care/face-map';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { onStage } from '../../gameform/care/stage';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
+import { onStage } from './stage';
 import { tools } from './tools';
 
 /** For so many seconds she mourns her brow. */
 const TEARS = 4;
 /** The camera comes nearer, and slowly goes back. */
 const CAMERA = { near: 1.3, seconds: 5 };
-/** In the middle of the gate, and far enough away to show all that she wears. */
-const STAGE = { x: 0, y: 36, scale: 0.66 };
 
 export class levelMap117 extends faceMap {
   /** The brow that the razor can reach. */
@@ -67,7 +65,7 @@ export class levelMap117 extends faceMap {
       scene: [
         { leaves: this.named('clothes'), does: () => Lite.audio?.playAudioMusic('古装配乐', false) },
         { after: 0.4, does: () => openInto('gleam', this.view, () => this.changeLayer()) },
-        { after: 0.6, moves: roleNode, to: onStage(STAGE) },
+        { after: 0.6, moves: roleNode, to: onStage() },
         { after: 1, does: () => this.onChangeRoleEys() },
       ],
       cat: { plays: 'cheers', with: clapper, clip: '打板', after: 1.4 },

@@ -8,7 +8,4 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('口红').onto('口红ticket');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('口红', '口红ticket');

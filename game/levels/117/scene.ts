@@ -1,6 +1,7 @@
 import { node, part, Particles, picture, type Emission } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { pair } from '../../gameform/steps/pair';
+import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { face } from './face';
@@ -31,16 +32,14 @@ export const level117 = levelScene(
       [
         tool('刮刀', { shows: 'razor', size: [117, 117], held: [32, -32], tip: [-36, 36], tipSize: [36, 36] }),
         pair('刘海卷', 'roller', { at: [0, 0], size: [130, 110], small: 0.5, apart: 56 }),
-        tool('梳子', { shows: 'comb', size: [111, 105], held: [24, -24], tip: [-14, 14], tipSize: [64, 64] }),
+        tool('梳子', { ...grip('comb', 0.62), shows: 'comb' }),
         tool('湿纸巾', { shows: 'packet', size: [106, 82], tip: [0, 0] }, [picture('tissue', { at: [0, 24] })]),
         tool('美妆蛋', { shows: 'egg', size: [84, 107], held: [0, -18], tip: [0, 26], tipSize: [60, 60] }),
         pair('美瞳', 'lensPiece', { at: [0, 0], size: [125, 100], small: 0.42, apart: 54 }),
-        tool('画眉', { shows: 'browPencil', size: [112, 112], held: [32, -32], tip: [-50, 50], tipSize: [20, 20] }),
-        tool('眼影', { shows: 'shadowBrush', size: [114, 114], held: [32, -32], tip: [-46, 46], tipSize: [30, 30] }, [
-          node('load', { at: [-39, 39] }, tips),
-        ]),
+        tool('画眉', { ...grip('eyebrowPencil', 0.72), shows: 'browPencil' }),
+        tool('眼影', { ...grip('brushSmall', 0.74), shows: 'shadowBrush', tipSize: [30, 30] }, [node('load', { at: [-39, 39] }, tips)]),
         pair('睫毛', 'lashes', { at: [0, 0], size: [130, 100], small: 0.36, apart: 56 }),
-        tool('口红', { shows: 'lipstick', size: [109, 109], held: [14, -36], tip: [-15, 41], tipSize: [30, 30] }),
+        tool('口红', { ...grip('lipstick', 0.68), shows: 'lipstick', tipSize: [30, 30] }),
         pair('耳环', 'earring', { at: [0, 0], size: [120, 120], small: 0.8, apart: 46 }),
       ],
       { columns: 3, width: 122 },

@@ -8,7 +8,7 @@ export default {
     level118,
     dust('level118Saohui'),
     shower('level118Shui', { from: [-50, -80], to: [-180, -260] }, { runs: [0xffffff, 0xd9cabb, 0xb5a696] }),
-    warmAir('level118Feng', { from: [-200, 0], to: [-320, 0] }),
+    warmAir('level118Feng'),
     sparks('dianhan'),
   ],
   sounds: pick('电焊', '转动'),

@@ -7,7 +7,4 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** Water on cat hair: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('花洒').onto('灰尘ticket');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('花洒', '灰尘ticket');

@@ -3,6 +3,7 @@ import { cat } from '../../../art/puppets';
 import { levelScene } from '../../gameform/level/scene';
 import { comesOff } from '../../gameform/items/comes-off';
 import { cleaned, fitted } from '../../gameform/machine/fittings';
+import { grip } from '../../gameform/tools/grips';
 import { layer, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap118 } from './map';
@@ -73,9 +74,9 @@ export const level118 = levelScene(
       tool('刷子', { size: [136, 136], held: [38, -38], tip: [-40, 40], tipSize: [60, 60] }),
       tool('清洁剂', { size: [74, 134], held: [8, -36], tip: [-100, 50] }),
       tool('小刷子', { size: [126, 126], held: [36, -36], tip: [-30, 40], tipSize: [50, 50] }),
-      tool('花洒', { size: [100, 135], held: [30, -40], tip: [-20, 22] }),
-      tool('吹风机', { size: [134, 134], tip: [-62, 42] }),
-      tool('电焊', { size: [141, 141], held: [42, -42], tip: [-46, 46] }),
+      tool('花洒', grip('shower', 0.62)),
+      tool('吹风机', grip('hairDryer', 0.7)),
+      tool('电焊', grip('torch', 0.72)),
     ]),
   ],
 );

@@ -7,7 +7,4 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('刷子_2').onto('ticket1');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('刷子_2', 'ticket1');

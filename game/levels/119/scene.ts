@@ -1,6 +1,7 @@
 import { node, part, picture, type Place } from '../../../engine';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap119 } from './map';
@@ -74,14 +75,14 @@ export const level119 = levelScene(
     ]),
     toolTray(
       [
-        tool('清洁剂_1', { size: [72, 130], held: [7, -29], tip: [-91, 47] }),
-        tool('刷子_2', { size: [121, 89], held: [0, 14], tip: [0, -35], tipSize: [79, 35] }),
+        tool('清洁剂_1', grip('sprayBottle', 0.58)),
+        tool('刷子_2', grip('scrubbingBrush', 0.7)),
         tool('花洒_3', { size: [90, 122], held: [18, -18], tip: [-22, 18] }),
         tool('洁厕灵_4', { size: [87, 131], held: [11, -16], tip: [-36, 48] }),
         tool('大刷子_5', { size: [128, 128], held: [32, -32], tip: [-32, 32], tipSize: [48, 48] }),
         tool('马桶刷_6', { size: [124, 124], held: [25, 25], tip: [-33, -33], tipSize: [50, 50] }),
-        tool('铲子_7', { size: [125, 125], held: [34, -34], tip: [-39, 39], tipSize: [51, 51] }),
-        tool('抹布_8', { size: [121, 111], held: [20, -12], tip: [-8, 0], tipSize: [76, 60] }),
+        tool('铲子_7', grip('scraper', 0.68)),
+        tool('抹布_8', grip('cloth', 0.68)),
       ],
       { places: 8 },
     ),

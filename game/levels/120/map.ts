@@ -1,17 +1,16 @@
-import { backOut, by, call, change, Sprite, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, change, hide, Sprite, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { dropIn, gleamOver } from '../../gameform/items/feedback';
-import { type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import type { WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
+import { BEFORE_CAT } from '../../gameform/level/joke';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
 /** When the cat has reached its straw, how long it drinks, and how much of a cup. */
 const SIP = { begins: 1.5, seconds: 1, drinks: 0.26 };
-/** Of the cat, which sits down behind its cup. */
-const IN_FRONT = 61;
 
 export class levelMap120 extends courseMap {
   paw!: Node;
@@ -33,7 +32,7 @@ export class levelMap120 extends courseMap {
     return {
       scene: [
         { leaves: showItemNode, over: 'right', does: () => [ice, straw].forEach((one) => this.add(one)) },
-        { after: 0.3, does: () => (served.zIndex = IN_FRONT) },
+        { after: 0.3, does: () => (served.zIndex = BEFORE_CAT) },
         { after: SIP.begins, does: () => this.drink() },
       ],
       cat: { plays: 'sips', at: [44, -78], scale: 1.32 },
@@ -41,17 +40,11 @@ export class levelMap120 extends courseMap {
       result: 4.4,
     };
   }
-  protected override get loss(): LossEnding {
-    return { sweeps: [this.showItemNode], towards: 'left', margin: 300 };
-  }
 
   /** The silk is drawn over a ring. */
   makeBag(): void {
     const bag = this.view.need('layer2/bag/siwadai');
-    this.stocking.run(
-      to(0.3, { x: -330, scale: 0.4, opacity: 0 }),
-      call(() => (this.stocking.active = false)),
-    );
+    this.stocking.run(to(0.3, { x: -330, scale: 0.4, opacity: 0 }), hide);
     reveal(bag, 0.3);
     bag.scale = 0.4;
     bag.run(

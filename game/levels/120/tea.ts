@@ -1,4 +1,4 @@
-import { backOut, by, call, easeIn, repeat, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, hide, repeat, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { showPicture } from '../../gameform/level/changes';
 import { fade, lower, reveal } from '../../gameform/level/moves';
@@ -16,11 +16,7 @@ export function scratch({ paw, basket, roleNode }: levelMap120): void {
       stocking.run(to(0.08, { angle: -14 }), to(0.12, { angle: 9 }), to(0.12, { angle: -4 }), to(0.1, { angle: 0 }));
     }
   };
-  const drop = (stocking: Node): void =>
-    void stocking.run(
-      to(0.4, { x: stocking.x * 0.4, y: -140, scale: 0.4 }, easeIn(2)),
-      call(() => (stocking.active = false)),
-    );
+  const drop = (stocking: Node): void => void stocking.run(to(0.4, { x: stocking.x * 0.4, y: -140, scale: 0.4 }, easeIn(2)), hide);
   const fill = (): void => {
     showPicture(basket, 'fullBasket');
     basket.run(to(0.08, { scaleY: 0.92 }), to(0.2, { scaleY: 1 }, backOut));
@@ -33,7 +29,7 @@ export function scratch({ paw, basket, roleNode }: levelMap120): void {
     by(0.16, { y: -190, angle: 10 }, easeIn(2)),
     wait(0.2),
     to(0.3, { x: 1400 }),
-    call(() => (paw.active = false)),
+    hide,
   );
   lower(basket, { seconds: 0.6, after: SECONDS.basket });
   roleNode.run(

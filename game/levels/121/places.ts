@@ -1,4 +1,5 @@
 import type { Place } from '../../../engine';
+import type { Box } from '../../../art/face/places';
 
 /** On the face, as its parts lie in art/face/places.ts: left, top, width and height, y down. The sore eye is the left one. */
 export const boxes = {
@@ -6,12 +7,7 @@ export const boxes = {
   colours: [-188, -94, 178, 176],
   tearStains: [-168, 58, 120, 108],
   pus: [-152, -66, 108, 74],
-} satisfies Record<string, readonly [left: number, top: number, width: number, height: number]>;
-
-export const placeOf = (name: keyof typeof boxes): { at: Place; size: Place } => {
-  const [left, top, width, height] = boxes[name];
-  return { at: [left + width / 2, -(top + height / 2)], size: [width, height] };
-};
+} satisfies Record<string, Box>;
 
 export const stye: Place = [-98, 32];
 /** The lashes that it has taken along, around it. */

@@ -1,16 +1,16 @@
 import { node, picture, type Place } from '../../../engine';
-import { lies } from '../../../art/face/places';
+import { lies, placeOf, type Box } from '../../../art/face/places';
 import { face } from '../../gameform/care/scene';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap121 } from './map';
-import { lashes, placeOf, stye } from './places';
+import { boxes, lashes, stye } from './places';
 
-const wiped = (name: string, shows: string, where: Parameters<typeof placeOf>[0]) =>
-  ticket(name, { ...placeOf(where), wiped: true, edge: 'film' }, [picture(shows, { size: placeOf(where).size })]);
-const painted = (name: string, shows: string, where: Parameters<typeof placeOf>[0]) =>
-  ticket(name, { ...placeOf(where), edge: 'film' }, [picture(shows, { size: placeOf(where).size })]);
+const painted = (name: string, shows: string, box: Box, wiped = false) =>
+  ticket(name, { ...placeOf(box), wiped, edge: 'film' }, [picture(shows, { size: placeOf(box).size })]);
+const wiped = (name: string, shows: string, box: Box) => painted(name, shows, box, true);
 /** On screen, also from near: out of there a lash is out. */
 const BED = [320, 320] as const;
 const beside = (x: number): Place => [stye[0] + x, stye[1]];
@@ -23,9 +23,9 @@ const girl = face('roleNode', {
   over: {
     mouth: [
       picture('soreLid', { ...lies('heavyLid'), id: 'soreLid' }),
-      wiped('泪痕ticket', 'stains', 'tearStains'),
+      wiped('泪痕ticket', 'stains', boxes.tearStains),
       picture('眼贴', { ...lies('eyeMask'), hidden: true }),
-      wiped('眼状ticket', 'colours', 'colours'),
+      wiped('眼状ticket', 'colours', boxes.colours),
       picture('麦粒肿', { shows: 'stye', at: stye, scale: 0.5 }, [
         picture('针孔', { shows: 'needleHole', at: [0, 40], scale: 1.1, hidden: true }),
       ]),
@@ -34,9 +34,9 @@ const girl = face('roleNode', {
         { at: stye, size: BED },
         lashes.map(([x, y, angle]) => picture('睫毛', { shows: 'lash', at: [x - stye[0], y - stye[1]], angle, scale: 0.8 })),
       ),
-      painted('睫毛ticket', 'gel', 'lid'),
-      node('油脂', { id: 'pus', hidden: true }, [wiped('油脂ticket', 'pus', 'pus')]),
-      painted('药霜ticket', 'cream', 'pus'),
+      painted('睫毛ticket', 'gel', boxes.lid),
+      node('油脂', { id: 'pus', hidden: true }, [wiped('油脂ticket', 'pus', boxes.pus)]),
+      painted('药霜ticket', 'cream', boxes.pus),
       picture('毛巾1', { shows: 'towel', at: beside(-60), hidden: true }),
       picture('毛巾2', { shows: 'towel', at: beside(60), scale: [-1, 1], hidden: true }),
       picture('眼镜', { id: 'glasses', shows: 'glasses', at: [0, -12] }),
@@ -47,12 +47,12 @@ const girl = face('roleNode', {
 const tools = [
   tool('眼贴', { size: [122, 64], tip: [0, 0], tipSize: [110, 60] }),
   tool('睫毛膏', { size: [145, 145], held: [40, -40], tip: [-50, 50] }),
-  tool('镊子', { size: [142, 142], held: [40, -40], tip: [-58, 58] }),
-  tool('卸妆巾', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [70, 60] }),
-  tool('挤痘针', { size: [136, 136], held: [38, -38], tip: [-56, 56] }),
-  tool('毛巾', { size: [144, 86], tip: [0, 0], tipSize: [90, 60] }),
-  tool('酒精棉片', { size: [114, 114], held: [30, -30], tip: [0, 0], tipSize: [70, 70] }),
-  tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+  tool('镊子', grip('tweezers', 0.8)),
+  tool('卸妆巾', { ...grip('cloth', 0.8), tipSize: [70, 60] }),
+  tool('挤痘针', grip('needle', 0.85)),
+  tool('毛巾', { ...grip('towel', 0.75), tipSize: [90, 60] }),
+  tool('酒精棉片', grip('cottonPad', 0.84)),
+  tool('棉签', grip('swab', 0.8)),
 ];
 
 export const level121 = levelScene(

@@ -10,7 +10,7 @@ const GROUND = -214;
 const BLOW = { lifts: 0.2, hits: 0.1, rests: 0.2 };
 
 /** It leaps off, lies there for a moment, and is gone. */
-export function fall(rock: Node): void {
+function fall(rock: Node): void {
   const aside = rock.x < 0 ? -1 : 1;
   const lands = { x: rock.x * 1.25 + aside * 40, y: Math.min(rock.y, GROUND) };
   const arc = [{ x: rock.x + aside * 30, y: rock.y + 70 }, { x: lands.x, y: rock.y + 50 }, lands];

@@ -21,7 +21,6 @@ export class levelMap122 extends courseMap {
   spotlight!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly effects = ['level122Dust'];
   protected override readonly ownRules = { shown: 88, left: 12, brush: 130, lit: true } as const;
 
   override onShow(data?: EntityData): void {

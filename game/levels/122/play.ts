@@ -5,5 +5,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow();
   await wait(2.4);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

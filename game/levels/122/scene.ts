@@ -1,6 +1,7 @@
 import { node, picture, type Place } from '../../../engine';
 import { words } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap122 } from './map';
@@ -57,13 +58,13 @@ export const level122 = levelScene(
     picture('lightning', { id: 'lightning', shows: 'bolt', at: [at[0] + 110, 270], hidden: true }),
     toolTray([
       tool('大锤子_1', { size: [157, 157], held: [44, -44], tip: [-34, 34], tipSize: [70, 70] }),
-      tool('小刷子_2', { size: [139, 139], held: [40, -40], tip: [-52, 52], tipSize: [50, 50] }),
+      tool('小刷子_2', grip('brushSmall', 0.9)),
       tool('铲子_3', { size: [144, 144], held: [40, -40], tip: [-50, 50], tipSize: [46, 46] }),
       tool('小锤子_4', { size: [132, 132], held: [38, -38], tip: [-40, 30], tipSize: [40, 40] }),
-      tool('大刷子_5', { size: [144, 144], held: [42, -42], tip: [-34, 34], tipSize: [90, 90] }),
+      tool('大刷子_5', { ...grip('brushFan', 0.74), tipSize: [90, 90] }),
       tool('清洁剂_6', { size: [82, 148], held: [6, -30], tip: [-110, 54] }),
       tool('海绵_7', { size: [126, 126], held: [20, -20], tip: [-10, 10], tipSize: [80, 70] }),
-      tool('海绵_8', { size: [134, 80], tip: [0, 0] }, [picture('pad', { at: [0, 26] })]),
+      tool('海绵_8', grip('towel', 0.7), [picture('pad', { at: [0, 26] })]),
     ]),
   ],
   [picture('flash', { id: 'flash', size: [2000, 1400], hidden: true })],

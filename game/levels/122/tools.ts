@@ -1,7 +1,8 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
-const sweeps = forever(to(0.12, { angle: 10 }, sineInOut), to(0.12, { angle: -10 }, sineInOut));
+const sweeps = toAndFro(0.12, { angle: 10 }, { angle: -10 });
 
 const brush: ToolRow = { clip: { name: '刷灰' }, moves: sweeps, effect: { name: 'level122Saohui', onlyNear: true, behind: true } };
 
@@ -11,7 +12,7 @@ export const tools: ToolRows = {
   铲子_3: {},
   小锤子_4: { moves: sweeps },
   大刷子_5: brush,
-  清洁剂_6: { clip: { name: '喷雾', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂_6: sprayer(),
   海绵_7: { clip: { name: '毛巾擦' }, moves: sweeps },
   海绵_8: { draws: 'pad', clip: { name: '毛巾擦' } },
 };

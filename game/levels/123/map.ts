@@ -3,7 +3,7 @@ import { loop, hush } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { becomes, rise } from '../../gameform/level/changes';
-import type { LossEnding, WinEnding } from '../../gameform/level/ending';
+import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
 import { RowTool } from '../../gameform/tools/row-tool';
 import { course } from './course';
@@ -39,7 +39,7 @@ export class levelMap123 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return { sweeps: [this.showItemNode], towards: 'right', margin: 200, seconds: 0.6, rest: 1 };
+    return sweptAside(this.showItemNode);
   }
 
   /** Where the turner is. */

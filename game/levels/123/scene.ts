@@ -1,23 +1,11 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
 import { words } from '../../core/windows/parts';
-import { fire } from '../../gameform/kitchen/scene';
+import { fire, steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap123 } from './map';
-
-const steam: Emission = {
-  shows: 'mist',
-  rate: 10,
-  life: [1, 1.8],
-  speed: [60, 130],
-  spread: 20,
-  area: [260, 30],
-  size: [0.7, 1.2],
-  scale: [0.4, 1.6],
-  opacity: [0, 0.7, 0],
-};
 
 /** So many places in an ellipse, spread evenly. */
 const spread = (count: number, halfWidth: number, halfHeight: number): Place[] =>
@@ -85,7 +73,7 @@ export const level123 = levelScene(
         { at: inWok, size: [560, 260] },
         spread(30, 180, 42).map((at, index) => picture('叶', { shows: 'leafDried', at, angle: index * 67 })),
       ),
-      node('reqi', { at: [0, inWok[1] + 40], with: [part(Particles, { emits: steam })] }),
+      steaming([0, inWok[1] + 40], {}, { area: [260, 30], size: [0.7, 1.2] }),
       node('tools', {}, [
         tool('tools铲子', { shows: 'turner', at: [510, -60], size: [190, 190], held: [22, 22], tip: [-54, -54], tipSize: [60, 60] }),
       ]),

@@ -10,5 +10,3 @@ export const win: Play = async ({ follow, take, moment, lift, wait }) => {
   await follow();
   await wait(2.6);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,5 +1,6 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap124 } from './map';
@@ -103,12 +104,12 @@ export const level124 = levelScene(124, levelMap124, { cushion: '#cushion', dish
   ]),
   toolTray([
     tool('剪刀', { size: [148, 148], held: [40, -40], tip: [-46, 46], tipSize: [50, 50] }),
-    tool('胶带', { size: [117, 110], tip: [0, 0] }, [picture('strip', { at: [-34, -44] })]),
+    tool('胶带', grip('tape', 0.74), [picture('strip', { at: [-34, -44] })]),
     tool('洗衣粉', { size: [98, 140], held: [10, -20], tip: [-20, 62], tipSize: [60, 60] }),
     tool('海绵擦', { size: [129, 129], held: [20, -20], tip: [-10, 10], tipSize: [80, 70] }),
-    tool('抹布', { size: [139, 128], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
-    tool('钩子', { size: [144, 144], held: [40, -40], tip: [-50, 46] }),
-    tool('镊子', { size: [142, 142], held: [42, -42], tip: [-56, 56], tipSize: [54, 54] }),
-    tool('刷子', { size: [144, 144], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
+    tool('抹布', grip('cloth', 0.78)),
+    tool('钩子', grip('hook', 0.82)),
+    tool('镊子', { ...grip('tweezers', 0.8), tipSize: [54, 54] }),
+    tool('刷子', grip('smallBrush', 0.8)),
   ]),
 ]);

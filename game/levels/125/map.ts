@@ -1,4 +1,4 @@
-import { by, forever, repeat, sineInOut, to, type Node } from '../../../engine';
+import { by, forever, repeat, to, toAndFro, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -48,7 +48,7 @@ export class levelMap125 extends courseMap {
     Object.assign(player.need('播放按钮'), { active: false });
     player.need('pause').active = true;
     player.need('蝶片').run(forever(by(1, { angle: -360 })));
-    player.need('唱针').run(forever(to(0.8, { angle: -15 }, sineInOut), to(0.8, { angle: 0 }, sineInOut)));
+    player.need('唱针').run(toAndFro(0.8, { angle: -15 }, { angle: 0 }));
     this.sing();
     this.cat.feel('dances');
   }

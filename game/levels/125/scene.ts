@@ -1,5 +1,6 @@
 import { node, part, Particles, picture, type Emission, type Place } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap125 } from './map';
@@ -117,12 +118,12 @@ export const level125 = levelScene(
     watchingCat({ at: [-566, -272], scale: 0.5 }),
     toolTray([
       tool('充电器', { shows: 'plug', size: [170, 96], tip: [-66, 0], tipSize: [40, 40] }, [picture('cable', { at: [510, 0], z: -1 })]),
-      tool('清洁勾', { size: [151, 151], held: [42, -42], tip: [-52, 48], tipSize: [70, 70] }),
-      tool('清洁刷', { size: [144, 144], held: [40, -40], tip: [-44, 44], tipSize: [50, 50] }),
-      tool('小刷子', { size: [142, 142], held: [42, -42], tip: [-54, 54], tipSize: [50, 50] }),
+      tool('清洁勾', { ...grip('hook', 0.86), tipSize: [70, 70] }),
+      tool('清洁刷', grip('smallBrush', 0.8)),
+      tool('小刷子', grip('brushSmall', 0.92)),
       tool('吹风机', { size: [143, 156], held: [24, -30], tip: [-100, 96], tipSize: [60, 60] }),
-      tool('清洁剂', { size: [87, 157], held: [6, -32], tip: [-110, 56] }),
-      tool('海绵', { size: [142, 84], tip: [0, 0] }, [picture('pad', { at: [0, 30] })]),
+      tool('清洁剂', grip('sprayBottle', 0.7)),
+      tool('海绵', grip('towel', 0.74), [picture('pad', { at: [0, 30] })]),
     ]),
   ],
 );

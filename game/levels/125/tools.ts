@@ -1,5 +1,6 @@
 import { forever, sineInOut, to, wait } from '../../../engine';
 import { rubs } from '../../gameform/tools/motions';
+import { sprayer } from '../../gameform/tools/stock';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
 const puffs = forever(to(0.1, { scale: 0.88 }), to(0.2, { scale: 1 }, sineInOut), wait(0.3));
@@ -10,6 +11,6 @@ export const tools: ToolRows = {
   清洁刷: { clip: { name: '小刷子' }, moves: rubs, effect: { name: 'level125Saohui', onlyNear: true, behind: true } },
   小刷子: { clip: { name: '小刷子' }, moves: rubs },
   吹风机: { clip: { name: '气', fromStart: true }, effect: { name: 'level125Air' }, moves: puffs },
-  清洁剂: { clip: { name: '清洁剂', fromStart: true }, effect: { name: 'ef_001', at: [76, 0], scale: 0.6 } },
+  清洁剂: sprayer({ clip: '清洁剂' }),
   海绵: { draws: 'pad', clip: { name: '毛巾擦' } },
 };

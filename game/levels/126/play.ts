@@ -6,11 +6,7 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** Water in an empty pot cooks no shoes. */
-export const lose: Play = async ({ drag, giveUp, wait }) => {
+export const lose: Play = async ({ misuse, wait }) => {
   await wait(1.5);
-  for (let times = 0; times < 2; times++) {
-    await drag('水壶').onto('锅');
-    await wait(0.5);
-  }
-  await giveUp();
+  await misuse('水壶', '锅');
 };

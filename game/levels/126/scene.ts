@@ -3,7 +3,9 @@ import { vessels } from '../../../art/kitchen/sizes';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { steaming, stirring, stove } from '../../gameform/kitchen/scene';
+import { BEFORE_CAT } from '../../gameform/level/joke';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap126 } from './map';
@@ -135,9 +137,9 @@ export const level126 = levelScene(
       tool('菜刀', { shows: 'cleaver', size: [262, 237], scale: 0.52, light: 2.6, held: [80, 60], tip: [-30, -40] }),
       tool('铲子', { size: [130, 130], held: [30, 30], tip: [-36, -36] }, [picture('load', { shows: 'dab', at: [-36, -34], hidden })]),
       tool('压鞋模具', { size: [150, 220], scale: 0.6, light: 2.3, held: [0, 60], tip: [0, -60], tipSize: [60, 60] }),
-      tool('打磨机', { size: [133, 133], held: [30, -30], tip: [-30, 30], tipSize: [60, 60] }),
+      tool('打磨机', grip('grinder', 0.6)),
     ]),
-    node('pair', { id: 'pair', at: [330, -318], z: 61, hidden }, [
+    node('pair', { id: 'pair', at: [330, -318], z: BEFORE_CAT, hidden }, [
       picture('slipper', { at: [-60, 0], scale: 1.68 }),
       picture('slipper', { at: [60, 0], scale: 1.68 }),
     ]),

@@ -1,7 +1,7 @@
-import { forever, sineInOut, to } from '../../../engine';
+import { toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
 
-const hums = forever(to(0.05, { angle: 2 }, sineInOut), to(0.05, { angle: -2 }, sineInOut));
+const hums = toAndFro(0.05, { angle: 2 }, { angle: -2 });
 
 export const tools: ToolRows = {
   水壶: { pours: { colour: 0xbfe6f7, tilt: 40, drop: 60, seconds: [0.3, 1.5, 0.3], clip: '倒溶液' }, lasts: true },

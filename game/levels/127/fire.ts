@@ -1,4 +1,4 @@
-import { forever, sineInOut, sineOut, to, type Node } from '../../../engine';
+import { sineOut, to, toAndFro, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import type { levelMap127 } from './map';
@@ -12,6 +12,6 @@ export function kindle(coals: Node, _: Node, { fire, embers }: levelMap127): num
   Object.assign(fire, { active: true, scale: 0.2 });
   fire.run(to(SECONDS.flares, { scale: 1 }, sineOut));
   Object.assign(embers, { active: true, opacity: 0 });
-  embers.run(to(SECONDS.glows, { opacity: 255 }), forever(to(0.7, { opacity: 205 }, sineInOut), to(0.7, { opacity: 255 }, sineInOut)));
+  embers.run(to(SECONDS.glows, { opacity: 255 }), toAndFro(0.7, { opacity: 205 }, { opacity: 255 }));
   return SECONDS.flares;
 }

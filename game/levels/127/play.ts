@@ -4,5 +4,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow();
   await wait(3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

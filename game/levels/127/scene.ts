@@ -1,9 +1,10 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { fire } from '../../gameform/kitchen/scene';
+import { fire, steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { storm } from '../../gameform/level/storm';
+import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap127 } from './map';
@@ -15,19 +16,6 @@ const boxAt = [0, 116] as const;
 const netAt = [142, 116] as const;
 const hookAt = [0, -46] as const;
 const rackAt = [0, -178] as const;
-
-const smoke: Emission = {
-  shows: 'mist',
-  rate: 9,
-  life: [1, 1.8],
-  speed: [60, 120],
-  angle: 90,
-  spread: 20,
-  area: [420, 40],
-  size: [0.7, 1.3],
-  scale: [0.4, 1.7],
-  opacity: [0, 0.6, 0],
-};
 
 const skewers = ['skewerBeef', 'skewerCorn', 'skewerMushroom', 'skewerSausage', 'skewerBall', 'skewerShrimp'];
 const skewerAt = (index: number): Place => [(index - 2.5) * 84, 124];
@@ -96,7 +84,7 @@ const grill = node('roleNode', { at: grillAt, size: sizes.grill }, [
   ),
   node('showall', { id: 'feast', hidden: true }, [
     ...skewers.slice(1).map((shows, index) => picture('skewer', { shows, at: skewerAt(index + 1) })),
-    node('smoke', { at: [0, 170], with: [part(Particles, { emits: smoke })] }),
+    steaming([0, 170], { name: 'smoke' }, { rate: 9, area: [420, 40], size: [0.7, 1.3], opacity: [0, 0.6, 0] }),
   ]),
   coalBox,
   picture('treat', { id: 'treat', shows: 'skewerBeef', at: skewerAt(0), hidden: true }),
@@ -151,9 +139,9 @@ export const level127 = levelScene(
         tool('除锈剂', { size: [82, 148], held: [6, -34], tip: [-104, 52] }),
         tool('钢丝球', { size: [114, 102], held: [24, -24], tip: [-10, 10], tipSize: [80, 80] }),
         tool('水枪', { size: [107, 147], held: [26, -20], tip: [-112, 54] }),
-        tool('清洁剂', { size: [82, 148], held: [6, -34], tip: [-104, 52] }),
+        tool('清洁剂', grip('sprayBottle', 0.66)),
         tool('钢刷子', { size: [124, 92], held: [0, 16], tip: [0, -40], tipSize: [90, 40] }),
-        tool('海绵擦', { size: [119, 119], held: [30, -30], tip: [-10, 10], tipSize: [80, 80] }),
+        tool('海绵擦', { ...grip('sponge', 0.7), tipSize: [80, 80] }),
         tool('火钳', { size: [152, 152], held: [26, 26], tip: [-56, -56], tipSize: [100, 100] }),
         tool('打火器', { shows: 'lighter', size: [136, 136], held: [40, -40], tip: [-46, 46] }),
       ],

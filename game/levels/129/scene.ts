@@ -1,7 +1,7 @@
-import { node, part, Particles, picture, type Emission, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
 import { dimLayer, pillButton, windowBody, words } from '../../core/windows/parts';
-import { fire } from '../../gameform/kitchen/scene';
+import { fire, steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -11,18 +11,6 @@ const { at: inVat, half: vatHalf } = vessels.vat.inside;
 const { at: inPot } = vessels.pot.inside;
 const VAT: Place = [0, -130];
 const ON_TRAY = [760, 270] as const;
-const steam: Emission = {
-  shows: 'mist',
-  rate: 20,
-  life: [1, 1.8],
-  speed: [80, 170],
-  spread: 26,
-  area: [360, 30],
-  size: [0.7, 1.3],
-  scale: [0.4, 1.7],
-  opacity: [0, 0.8, 0],
-};
-
 const basket = (load: string, at: Place = [-440, 0]): NodeSpec =>
   tool('tools篮子', { shows: 'basket', at, size: [220, 170], tip: [-84, 44], light: 2.2 }, [picture('load', { shows: load, at: [0, 32] })]);
 const bucket = (at: Place): NodeSpec =>
@@ -80,7 +68,11 @@ export const level129 = levelScene(
       ticket('黄豆2ticket', { at: inSteamer, size: [366, 126] }, [picture('flatInSteamer')]),
       content('黄豆1', 'heapInSteamer', inSteamer),
       content('黄豆3', 'cooked', inSteamer),
-      node('anim2', { at: inside(inSteamer, [0, 40]), hidden: true, with: [part(Particles, { emits: steam })] }),
+      steaming(
+        inside(inSteamer, [0, 40]),
+        { name: 'anim2', hidden: true },
+        { rate: 20, speed: [80, 170], area: [360, 30], size: [0.7, 1.3] },
+      ),
       node('锅盖', { at: inside(inSteamer, [0, 20]), size: [420, 160] }, [picture('锅盖', { shows: 'lid', at: [0, -6], hidden: true })]),
       node('tools', {}, [
         basket('handfulSoaked'),

@@ -8,12 +8,8 @@ const PAUSE = 1000;
 export class Frog extends Component {
   private last = 0;
 
-  override onEnable(): void {
+  override onLoad(): void {
     this.node.events.on('touchstart', this.leap, this);
-  }
-
-  override onDisable(): void {
-    this.node.events.off('touchstart', this.leap, this);
   }
 
   private leap(): void {

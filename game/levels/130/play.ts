@@ -8,12 +8,8 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** The pen before the ball is clean: one such mistake is forgiven. */
-export const lose: Play = async ({ drag, follow, giveUp, wait }) => {
+export const lose: Play = async ({ follow, misuse, wait }) => {
   await follow({ until: ({ tool }) => tool === '漂白剂' });
   await wait(1.4);
-  for (let times = 0; times < 2; times++) {
-    await drag('笔').onto('浴室');
-    await wait(0.4);
-  }
-  await giveUp();
+  await misuse('笔', '浴室');
 };

@@ -2,6 +2,7 @@ import { forever, node, part, picture, to, wait, type NodeSpec } from '../../../
 import { Lively } from '../../core/widgets/lively';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Frog } from './frog';
@@ -74,11 +75,11 @@ export const level130 = levelScene(
     toolTray(
       [
         tool('铲子', { size: [190, 190], scale: 0.9, held: [16, -16], tip: [-60, 60], tipSize: [100, 100] }),
-        tool('高压水枪', { size: [126, 172], held: [26, -20], tip: [-128, 60] }),
-        tool('漂白剂', { size: [84, 152], held: [6, -34], tip: [-104, 54] }),
-        tool('刷子', { size: [125, 92], held: [0, 16], tip: [0, -36], tipSize: [80, 40] }),
+        tool('高压水枪', grip('washerGun', 0.7)),
+        tool('漂白剂', grip('sprayBottle', 0.68)),
+        tool('刷子', grip('scrubbingBrush', 0.72)),
         tool('水龙头', { size: [100, 135], held: [20, -20], tip: [-24, 20] }),
-        tool('吹风机', { size: [126, 126], tip: [-60, 40] }),
+        tool('吹风机', grip('hairDryer', 0.66)),
         tool('打气筒', { size: [109, 143], tip: [0, -20], tipSize: [60, 60] }),
         tool('喷枪', { size: [84, 152], held: [6, -34], tip: [-104, 54] }),
         tool('胶带', { size: [120, 120], tip: [0, -40], tipSize: [50, 50] }),

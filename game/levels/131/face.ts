@@ -1,12 +1,8 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
-import { lies, liesOpposite, type Part } from '../../../art/face/places';
-import { faceParts, feelings } from '../../gameform/care/scene';
+import { lies, type Part } from '../../../art/face/places';
+import { faceParts, feelings, onBothSides } from '../../gameform/care/scene';
 import { ticket } from '../../gameform/tools/scene';
 
-const both = (names: readonly [string, string], shows: string, where: Part): NodeSpec[] => [
-  picture(names[0], { shows, ...lies(where) }),
-  picture(names[1], { shows, ...liesOpposite(where), scale: [-1, 1] }),
-];
 const painted = (name: string, where: Part, shows: string): NodeSpec => ticket(name, lies(where), [picture(shows)]);
 const wiped = (name: string, where: Part, shows: string, edge?: 'hair'): NodeSpec =>
   ticket(name, { ...lies(where), wiped: true, edge }, [picture(shows)]);
@@ -18,13 +14,9 @@ const onSkin: NodeSpec[] = [
   painted('遮瑕ticket', 'eyeBags', 'concealed'),
   painted('粉底液ticket', 'skin', 'even'),
   wiped('脏污渍ticket', 'skin', 'tar'),
-  picture('胶带皮肤左', { shows: 'sagging', at: [-120, -145] }),
-  picture('胶带皮肤右', { shows: 'sagging', at: [120, -145], scale: [-1, 1] }),
-  ...both(['oldBrow', 'oldBrow'], 'browSinged', 'brow'),
-  ticket('眉毛ticket', lies('brows'), [
-    picture('browFull', { at: [lies('brow').at[0], 0] }),
-    picture('browFull', { at: [liesOpposite('brow').at[0], 0], scale: [-1, 1] }),
-  ]),
+  ...onBothSides(['胶带皮肤左', '胶带皮肤右'], { shows: 'sagging', at: [-120, -145] }),
+  ...onBothSides('oldBrow', { shows: 'browSinged', ...lies('brow') }),
+  ticket('眉毛ticket', lies('brows'), onBothSides('browFull', { at: [lies('brow').at[0], 0] })),
 ];
 
 const onLips: NodeSpec[] = [
@@ -41,7 +33,7 @@ const parts = faceParts({
   over: {
     body: [picture('衣服', { shows: 'shirt', hidden: true, ...lies('body') })],
     head: onSkin,
-    eyes: both(['胶带眼睛左开', '胶带眼睛右开'], 'heavyLid', 'heavyLid'),
+    eyes: onBothSides(['胶带眼睛左开', '胶带眼睛右开'], { shows: 'heavyLid', ...lies('heavyLid') }),
     mouth: onLips,
     hairFront: [
       wiped('剪头发ticket', 'hairFront', 'rough', 'hair'),

@@ -14,7 +14,4 @@ export const win: Play = async ({ follow, tap, wait, waitUntil, look }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('推子').onto('剪头发ticket');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('推子', '剪头发ticket');

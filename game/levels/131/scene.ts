@@ -7,6 +7,7 @@ import { face as person, speech } from '../../gameform/care/scene';
 import { Speech } from '../../gameform/care/speech';
 import { levelScene } from '../../gameform/level/scene';
 import { single } from '../../gameform/steps/pair';
+import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat, Watcher } from '../../gameform/tools/watching-cat';
 import { Conversation } from './conversation';
@@ -48,16 +49,16 @@ export const level131 = levelScene(
     ]),
     toolTray(
       [
-        tool('剪刀', { size: [118, 118], held: [34, -34], tip: [-32, 32] }, [figure('anim', blades, { plays: 'still', hidden: true })]),
+        tool('剪刀', grip('scissors', 0.62), [figure('anim', blades, { plays: 'still', hidden: true })]),
         tool('推子', { shows: 'shaver', size: [147, 147], held: [34, 34], tip: [-52, -52], scale: 0.8 }, [
           figure('anim', runningShaver, { plays: 'zjd', hidden: true }),
         ]),
-        tool('磨牙棒', { size: [119, 119], held: [34, -34], tip: [-38, 38], tipSize: [36, 36] }),
+        tool('磨牙棒', { ...grip('smallBrush', 0.66), tipSize: [36, 36] }),
         tool('擦脸纸', { shows: 'packet', size: [108, 83], tip: [0, 0] }, [picture('tissue', { at: [0, 24] })]),
         tool('遮瑕膏', { shows: 'concealer', size: [120, 120], held: [32, -32], tip: [-44, 44], tipSize: [24, 24] }),
         tool('气垫', { shows: 'cushion', size: [120, 112], tip: [0, 0] }, [picture('puff', { at: [10, 20] })]),
-        tool('眉笔', { shows: 'browPencil', size: [115, 115], held: [34, -34], tip: [-52, 52], tipSize: [20, 20] }),
-        tool('胶带', { shows: 'tapeRoll', size: [108, 102], tip: [0, 0] }, [picture('strip', { at: [12, -40] })]),
+        tool('眉笔', { ...grip('eyebrowPencil', 0.74), shows: 'browPencil' }),
+        tool('胶带', { ...grip('tape', 0.68), shows: 'tapeRoll' }, [picture('strip', { at: [12, -40] })]),
         tool('口红', { shows: 'balmStick', size: [123, 123], held: [20, -34], tip: [-32, 40], tipSize: [26, 26] }),
         tool('衣服', { shows: 'folded', size: [130, 110], tip: [0, 0], tipSize: [100, 80], light: 1.16 }),
         single('帽子', 'cap', { size: [140, 80], small: 0.3 }),

@@ -1,16 +1,13 @@
 import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { lies, liesOpposite, type Part } from '../../../art/face/places';
 import { panel } from '../../core/windows/parts';
-import { face } from '../../gameform/care/scene';
+import { face, onBothSides } from '../../gameform/care/scene';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { ticket } from '../../gameform/tools/scene';
 
 const hair = (name: string, shows: string, wiped = false): NodeSpec =>
   ticket(name, { ...lies('hairFront'), wiped, edge: wiped ? 'hair' : undefined }, [picture(shows)]);
-const brows = (shows: string): NodeSpec[] => {
-  const [x] = lies('brow').at;
-  return [picture(shows, { at: [x, 0] }), picture(shows, { at: [-x, 0], scale: [-1, 1] })];
-};
+const brows = (shows: string): NodeSpec[] => onBothSides(shows, { at: [lies('brow').at[0], 0] });
 const skin = (name: string, where: Part, shows: string): NodeSpec => ticket(name, { ...lies(where), wiped: true }, [picture(shows)]);
 
 /** As he came off the stage. */
@@ -36,8 +33,6 @@ export const singer = (at: Place, scale: number): NodeSpec =>
       ],
     },
   });
-
-// ---- from head to foot
 
 interface Piece {
   name: string;

@@ -7,7 +7,4 @@ export const win: Play = async ({ follow, wait }) => {
 };
 
 /** One wrong tool is forgiven. */
-export const lose: Play = async ({ drag, giveUp }) => {
-  for (let times = 0; times < 2; times++) await drag('梳子').onto('头发1ticket');
-  await giveUp();
-};
+export const lose: Play = ({ misuse }) => misuse('梳子', '头发1ticket');

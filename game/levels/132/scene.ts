@@ -2,6 +2,7 @@ import { node, picture } from '../../../engine';
 import { words } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
 import { single } from '../../gameform/steps/pair';
+import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { outfit, singer } from './face';
@@ -31,9 +32,9 @@ export const level132 = levelScene(132, levelMap132, { lensCase: '#lensCase', st
     [
       tool('眼瞳夹', { shows: 'lensTweezers', size: [136, 136], held: [36, -36], tip: [-54, 54], tipSize: [30, 30] }),
       tool('梳子', { shows: 'hairComb', size: [130, 122], held: [28, -28], tip: [-16, 16], tipSize: [70, 70] }),
-      tool('发胶', { shows: 'spray', size: [82, 148], held: [8, -30], tip: [-100, 50], tipSize: [60, 60] }),
+      tool('发胶', { ...grip('sprayBottle', 0.66), shows: 'spray', tipSize: [60, 60] }),
       tool('卸妆巾', { shows: 'packet', size: [120, 92], tip: [0, 0] }, [picture('tissue', { at: [0, 26] })]),
-      tool('眉笔', { shows: 'browPencil', size: [122, 122], held: [36, -36], tip: [-55, 55], tipSize: [20, 20] }),
+      tool('眉笔', { ...grip('eyebrowPencil', 0.78), shows: 'browPencil' }),
       single('胡子', 'beard', { size: [150, 100], small: 0.3 }),
     ],
     { columns: 2, width: 130 },

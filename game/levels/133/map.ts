@@ -4,6 +4,7 @@ import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { Face } from '../../gameform/care/face';
 import { courseMap } from '../../gameform/course/course-map';
+import { appear } from '../../gameform/items/appear';
 import type { Customers } from '../../gameform/kitchen/customers';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
@@ -101,11 +102,9 @@ export class levelMap133 extends courseMap {
   }
 
   crack(spot: Node): void {
-    const egg = spot.need('egg');
     this.hasEgg = true;
     Lite.audio?.playAudio('打鸡蛋');
-    Object.assign(egg, { active: true, scale: 0.2 });
-    egg.run(to(0.25, { scale: 1 }, backOut));
+    appear(spot.need('egg'));
     this.slip.tick('egg');
   }
 

@@ -1,6 +1,6 @@
 /** What a customer may ask for; eggs are cracked, all else is taken out of dishes. */
 export const dishes = ['lettuce', 'cracker', 'scallion', 'sausage', 'meat', 'radish', 'chicken', 'strips'] as const;
-export type Topping = (typeof dishes)[number];
+type Topping = (typeof dishes)[number];
 export type Recipe = Readonly<Partial<Record<Topping | 'egg', number>>>;
 
 const simple = { egg: 1, lettuce: 1, cracker: 1, scallion: 1 } as const;

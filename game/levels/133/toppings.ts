@@ -1,4 +1,4 @@
-import { Component, frames, Node, random, Sprite, type Point, type TouchEvent } from '../../../engine';
+import { Component, make, Node, picture, random, type Point, type TouchEvent } from '../../../engine';
 import { platform } from '../../../host/platform';
 import { Lite } from '../../core/lite';
 import { flyFrom, hop } from '../../gameform/items/feedback';
@@ -25,7 +25,7 @@ export class Toppings extends Component {
     for (const dish of this.dishes) {
       dish.events.on('touchstart', () => this.choose(dish), this);
       dish.events.on('touchmove', this.carry, this);
-      for (const end of ['touchend', 'touchcancel']) dish.events.on(end, this.bring, this);
+      dish.events.on(['touchend', 'touchcancel'], this.bring, this);
     }
     this.pancake.events.on('touchend', this.add, this);
   }
@@ -70,9 +70,7 @@ export class Toppings extends Component {
   }
 
   private some({ name }: Node): Node {
-    const piece = new Node(name);
-    piece.addComponent(Sprite).frame = frames.get(name, this.bundle);
-    return piece;
+    return make(picture(name), this.bundle);
   }
 
   private add({ location }: TouchEvent): void {

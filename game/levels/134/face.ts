@@ -1,13 +1,9 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { lies, liesOpposite } from '../../../art/face/places';
-import { faceParts, feelings, paintedLips, tears } from '../../gameform/care/scene';
+import { faceParts, feelings, onBothSides, paintedLips, tears } from '../../gameform/care/scene';
 import { ticket } from '../../gameform/tools/scene';
 
 const hair = lies('hairFront');
-const mirrored = (name: string, shows: string, [x, y]: Place, angle = 0): NodeSpec[] => [
-  picture(name, { shows, at: [-x, y], angle }),
-  picture(name, { shows, at: [x, y], angle: -angle, scale: [-1, 1] }),
-];
 const lenses = [lies, liesOpposite].map((at, index) => picture('美瞳', { ...at('iris'), shows: 'lensPiece', id: `lens${index}` }));
 
 const parts = faceParts({
@@ -21,7 +17,7 @@ const parts = faceParts({
       ticket('卸妆脸ticket', { ...lies('skin'), wiped: true }, [picture('makeUp')]),
     ],
     irises: lenses,
-    eyes: [node('假睫毛', {}, mirrored('睫毛', 'lash', [111, 17]))],
+    eyes: [node('假睫毛', {}, onBothSides('睫毛', { shows: 'lash', at: [-111, 17] }))],
     mouth: [paintedLips('口红ticket', { wiped: true })],
   },
 });
@@ -47,7 +43,7 @@ export const starlet = (at: Place, scale: number): NodeSpec =>
       picture('旧头饰', { shows: 'kerchief', at: [0, 138], hidden: true }),
       node('首饰', {}, [
         picture('项链', { shows: 'necklace', at: [0, -322] }),
-        ...mirrored('耳环', 'earring', [206, -92]),
+        ...onBothSides('耳环', { shows: 'earring', at: [-206, -92] }),
         picture('头饰2', { shows: 'feather', at: [150, 252], angle: -34 }),
         picture('头饰3', { shows: 'comb', at: [0, 218] }),
         picture('头饰1', { shows: 'clip', at: [-136, 186], angle: 16 }),

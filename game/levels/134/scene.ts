@@ -1,8 +1,9 @@
 import { node, part, Particles, picture, type Emission, type NodeSpec } from '../../../engine';
-import { panel, words } from '../../core/windows/parts';
+import { panel, speechPaper, words } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
 import { single } from '../../gameform/steps/pair';
 import { caseFor } from '../../gameform/storage/case';
+import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { starlet } from './face';
@@ -56,8 +57,8 @@ export const level134 = levelScene(
       [
         tool('美瞳夹', { shows: 'lensTweezers', size: [122, 122], held: [34, -34], tip: [-48, 48], tipSize: [30, 30] }),
         tool('卸妆巾', { shows: 'packet', size: [110, 85], tip: [0, 0] }, [picture('tissue', { at: [0, 24] })]),
-        tool('镊子', { shows: 'tweezers', size: [122, 122], held: [34, -34], tip: [-48, 48], tipSize: [30, 30] }),
-        tool('梳子', { shows: 'hairComb', size: [115, 109], held: [24, -24], tip: [-14, 14], tipSize: [64, 64] }),
+        tool('镊子', { ...grip('tweezers', 0.68), shows: 'tweezers', tipSize: [30, 30] }),
+        tool('梳子', { ...grip('comb', 0.64), shows: 'hairComb' }),
         tool('旧衣服', { shows: 'knitted', size: [136, 112], tip: [0, 0], tipSize: [100, 80], light: 1.24 }),
         single('旧头饰', 'kerchief', { size: [150, 90], small: 0.25 }),
       ],
@@ -69,10 +70,7 @@ export const level134 = levelScene(
       answer('btnB', 'purslane', 200),
     ]),
     node('map4', { id: 'map4' }, [
-      node('bubble', { at: [-20, 282], hidden: true }, [
-        picture('paper', { shows: 'bubble-speech', size: [390, 190], insets: [92, 52, 52, 76], scale: [-1, 1] }),
-        words('same', { at: [0, 12] }),
-      ]),
+      node('bubble', { at: [-20, 282], hidden: true }, [speechPaper([390, 190], { scale: [-1, 1] }), words('same', { at: [0, 12] })]),
       picture('dumplings', { at: [0, -270], hidden: true }),
     ]),
   ],

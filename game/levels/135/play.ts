@@ -19,5 +19,3 @@ export const win: Play = async ({ card, follow, childrenOf, press, slide, lift, 
   await follow();
   await wait(3);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

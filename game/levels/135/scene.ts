@@ -4,6 +4,7 @@ import { words } from '../../core/windows/parts';
 import { spreadTowel } from '../../gameform/care/spread-towel';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { CupItem } from './cup-item';
@@ -87,10 +88,10 @@ export const level135 = levelScene(
       [
         tool('毛巾', { size: [145, 95], tip: [0, 0], tipSize: [200, 150] }, [spreadTowel]),
         tool('手套', { size: [144, 144], held: [20, -30], tip: [-10, 20], tipSize: [70, 70] }),
-        tool('软膏', { size: [108, 150], held: [14, 40], tip: [-24, -66] }),
-        tool('棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+        tool('软膏', grip('tube', 0.76)),
+        tool('棉签', grip('swab', 0.8)),
         tool('喷壶', { size: [82, 148], held: [8, -34], tip: [-108, 56] }),
-        tool('精油', { size: [90, 143], held: [16, 40], tip: [-30, -64] }),
+        tool('精油', grip('dropper', 0.8)),
         tool('镊子', { size: [150, 150], held: [40, -40], tip: [-50, 50] }),
         tool('手套1', { size: [162, 162], held: [20, -30], tip: [-10, 20], tipSize: [80, 80] }),
       ],

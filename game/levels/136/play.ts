@@ -7,5 +7,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow();
   await wait(2.6);
 };
-
-export const lose: Play = ({ letTimeRunOut }) => letTimeRunOut();

@@ -1,6 +1,7 @@
 import { frame, Mask, node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
+import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap136 } from './map';
@@ -107,12 +108,12 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
   ]),
   watchingCat({ at: [-580, -272], scale: 0.5 }),
   toolTray([
-    tool('清洁勾', { size: [148, 148], held: [42, -42], tip: [-52, 48] }),
-    tool('小刷子', { size: [146, 146], held: [44, -44], tip: [-56, 56], tipSize: [50, 50] }),
-    tool('喷雾', { size: [89, 161], held: [6, -34], tip: [-110, 58] }),
-    tool('大刷子', { size: [146, 146], held: [40, -40], tip: [-40, 40], tipSize: [70, 70] }),
-    tool('牙刷', { size: [148, 148], held: [42, -42], tip: [-46, 46], tipSize: [60, 60] }),
-    tool('针', { size: [144, 144], held: [42, -42], tip: [-60, 60] }),
+    tool('清洁勾', grip('hook', 0.84)),
+    tool('小刷子', grip('brushSmall', 0.95)),
+    tool('喷雾', grip('sprayBottle', 0.72)),
+    tool('大刷子', { ...grip('brushBig', 0.8), tipSize: [70, 70] }),
+    tool('牙刷', { ...grip('smallBrush', 0.82), tipSize: [60, 60] }),
+    tool('针', grip('needle', 0.9)),
     tool('酒精棉', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
   ]),
 ]);

@@ -52,10 +52,6 @@ export class Bow extends Component {
     this.schedule(this.callForBlow, PATIENCE.mallet);
   }
 
-  override onDisable(): void {
-    this.node.need('hammerNode').events.off('touchstart', this.strike, this);
-  }
-
   private get loaded(): Node | undefined {
     return this.mallet.children.find((child) => child === this.many && child.active);
   }
@@ -73,7 +69,6 @@ export class Bow extends Component {
   private strike(): void {
     const { counter, mallet, lint, string } = this;
     if (this.isFlying || counter.isDone || Lite.myGame.isLevelOver) return;
-    this.unschedule(this.callForBlow);
     this.schedule(this.callForBlow, PATIENCE.mallet);
     mallet.stopActions();
     mallet.angle = 0;

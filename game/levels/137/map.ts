@@ -16,7 +16,6 @@ export class levelMap137 extends courseMap {
   override readonly toolRows = tools;
   /** All that makes a quilt lies there, and all that wraps it. */
   protected override readonly ownRules = { lit: true } as const;
-  protected override readonly effects = ['level137Hammer'];
 
   protected override get win(): WinEnding {
     const { roleNode, view } = this;

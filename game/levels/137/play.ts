@@ -45,11 +45,6 @@ export const win: Play = async (player) => {
 
 /** The cover before the net: one such mistake is forgiven. */
 export const lose: Play = async (player) => {
-  const { drag, giveUp, wait } = player;
   await fluff(player);
-  for (let times = 0; times < 2; times++) {
-    await drag('被套').onto('floor');
-    await wait(0.4);
-  }
-  await giveUp();
+  await player.misuse('被套', 'floor');
 };

@@ -1,4 +1,4 @@
-import { Sprite, together, call, random, sineInOut, to, type Point, type SpriteFrame } from '../../../engine';
+import { anyOf, call, random, sineInOut, Sprite, to, together, type Point, type SpriteFrame } from '../../../engine';
 import { EntityLogic } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 
@@ -16,7 +16,7 @@ export class level137Hammer extends EntityLogic<PuffData> {
   override onShow(): void {
     const { LogicData, node, spriArr } = this;
     const { cb, pos } = LogicData!;
-    node.getComponent(Sprite)!.frame = spriArr[Math.floor(random() * spriArr.length)] ?? null;
+    node.getComponent(Sprite)!.frame = anyOf(spriArr);
     Object.assign(node, { scale: 0.6, angle: 0, opacity: 255 });
     node.stopActions();
     const arrive = (): void => {

@@ -36,12 +36,6 @@ export class Quilt extends Component {
     this.sign();
   }
 
-  override onDisable(): void {
-    const { events } = this.node;
-    events.off('touchstart', this.take, this);
-    events.off('touchmove', this.move, this);
-  }
-
   private take({ location }: TouchEvent): void {
     this.from = location;
   }

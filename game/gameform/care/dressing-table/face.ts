@@ -1,15 +1,10 @@
 import { forever, node, part, picture, sineInOut, to, type NodeSpec } from '../../../../engine';
 import { lies, liesOpposite, type Part } from '../../../../art/face/places';
-import { faceParts, feelings } from '../scene';
+import { faceParts, feelings, onBothSides } from '../scene';
 import { Beckon } from '../../tools/guide';
 import { ticket } from '../../tools/scene';
 import { Lively } from '../../../core/widgets/lively';
 
-/** On both sides of the face: a picture of the left one serves for the right one, too. */
-const both = (name: string, where: Part, shows: string): NodeSpec[] => [
-  picture(name, { shows, hidden: true, ...lies(where) }),
-  picture(name, { shows, hidden: true, ...liesOpposite(where), scale: [-1, 1] }),
-];
 const layer = (name: string, where: Part, shows: string): NodeSpec => ticket(name, lies(where), [picture(shows)]);
 /** So pale that the light which passes over finished work would hide it. */
 const paleLayer = (name: string, where: Part, shows: string): NodeSpec => ticket(name, lies(where), [node('matt', {}, [picture(shows)])]);
@@ -42,7 +37,7 @@ const pulls = forever(
 );
 
 const onSkin: NodeSpec[] = [
-  ...both('耳环', 'earring', 'earring'),
+  ...onBothSides('耳环', { shows: 'earring', hidden: true, ...lies('earring') }),
   picture('泛红', { shows: 'redness', ...lies('skin') }),
   picture('脸', { shows: 'fresh', hidden: true, ...lies('skin') }),
   picture('眼袋', { shows: 'eyeBags', ...lies('eyeBags') }),
@@ -72,7 +67,7 @@ const onFace: NodeSpec[] = [
     [0, -64],
     [0, -206],
   ]),
-  ...both('眼膜', 'eyeMask', 'eyeMask'),
+  ...onBothSides('眼膜', { shows: 'eyeMask', hidden: true, ...lies('eyeMask') }),
   picture('头发', { shows: 'tied', ...lies('hairFront') }),
   node('发箍', lies('headband'), [
     picture('look', { shows: 'headband' }),
@@ -86,7 +81,7 @@ const parts = faceParts({
   over: {
     head: onSkin,
     irises: lenses,
-    eyes: both('睫毛', 'lashes', 'lashes'),
+    eyes: onBothSides('睫毛', { shows: 'lashes', hidden: true, ...lies('lashes') }),
     eyesShut: [picture('shutColours', { hidden: true, ...lies('eyesShut') }), picture('shutLashes', { hidden: true, ...lies('eyesShut') })],
   },
 });

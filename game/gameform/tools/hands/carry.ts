@@ -97,7 +97,7 @@ export class Carry implements Hand {
 
   private placesIn(step: Step): readonly Node[] {
     const { brings = [], into = [] } = step;
-    return this.tool.map.parts.named(step, ...[brings, into].flat(2)).filter(({ lock }) => !lock);
+    return this.tool.map.parts.named(step, [brings, into].flat(2)).filter(({ lock }) => !lock);
   }
 
   private take(thing: Node): void {
@@ -130,7 +130,7 @@ export class Carry implements Hand {
   }
 
   private put(step: Step, thing: Node, place: Node): void {
-    const isVessel = this.tool.map.parts.named(step, ...[step.into ?? []].flat()).includes(place);
+    const isVessel = this.tool.map.parts.named(step, step.into).includes(place);
     if (step.does) step.does(thing, place, this.tool.map);
     else if (isVessel) fallInto(thing, place, () => {});
     else if (!place.active) this.appear(thing, place);

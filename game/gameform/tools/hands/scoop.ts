@@ -13,7 +13,7 @@ export class Scoop implements Hand {
 
   goals(step: Step): readonly Node[] {
     const { parts } = this.tool.map;
-    return this.isFull ? parts.named(step, ...[step.into ?? []].flat()) : parts.of(step);
+    return this.isFull ? parts.named(step, step.into) : parts.of(step);
   }
 
   work(step: Step): void {

@@ -49,7 +49,7 @@ export class Stir implements Hand {
     const { tool } = this;
     this.show(step, share);
     tool.map.progress.begun.set(step, share);
-    step.meanwhile?.(share, tool.map as never);
+    step.meanwhile?.(share, tool.map);
     const swirl = vessel.child('swirl');
     // It is there as long as the one can still be told from the other.
     if (swirl) Object.assign(swirl, { active: share < 1, opacity: 255 * Math.min(1, share * 8, (1 - share) * 2) });
@@ -58,10 +58,10 @@ export class Stir implements Hand {
 
   private show(step: Step, share: number): void {
     const { parts } = this.tool.map;
-    for (const node of parts.named(step, ...[step.becomes ?? []].flat())) Object.assign(node, { active: true, opacity: 255 * share });
+    for (const node of parts.named(step, step.becomes)) Object.assign(node, { active: true, opacity: 255 * share });
     // The old one goes after the new one has covered it, or the ground would show through.
     const rest = Math.min(1, 2 - 2 * share);
-    for (const node of parts.named(step, ...[step.from ?? []].flat())) Object.assign(node, { active: rest > 0, opacity: 255 * rest });
+    for (const node of parts.named(step, step.from)) Object.assign(node, { active: rest > 0, opacity: 255 * rest });
   }
 }
 
