@@ -94,6 +94,16 @@ describe('a player without power', () => {
     await wait(0.5);
     expect([isOpen('powerWindow'), power()]).toEqual([false, '2-8']);
   });
+
+  it('has endless power after three videos', async () => {
+    await tap('btnAddPowerOne');
+    for (let video = 0; video < 3; video++) {
+      await wait(0.5);
+      await tap('powerWindow/view/btnVideo');
+    }
+    await wait(0.5);
+    expect([isOpen('powerWindow'), power()]).toEqual([false, '999-999']);
+  });
 });
 
 it('changes its language at once and for good', async () => {
@@ -101,6 +111,18 @@ it('changes its language at once and for good', async () => {
   await tap('btnFt');
   expect(look('btnPlayGame/face/play').getComponent(Sprite)!.frame!.name).toBe('texture_ft/play');
   expect(localStorage.getItem('language')).toBe('ft');
+  await wait(0.2);
+  expect(look('pnlLanguage').active).toBe(false);
+});
+
+it('keeps each volume as it was set, also when the settings are opened', async () => {
+  Object.assign(Lite.audio!, { volumeMusic: 0.2, volumeSound: 0.6 });
+  await tap('btnSetting');
+  await wait(1);
+  await tap('musicSetting/view/btnClose');
+  await wait(0.3);
+  Lite.audio!.getSave();
+  expect([Lite.audio!.volumeMusic, Lite.audio!.volumeSound]).toEqual([0.2, 0.6]);
 });
 
 it('lets the first card be played also when the first level of the list is closed', async () => {

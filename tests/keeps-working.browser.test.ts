@@ -60,6 +60,9 @@ it('takes "back" for the button of what lies on top, wherever there is one', asy
   await backTo('home from a window', () => !isOpen('musicSetting'));
   await tap('btnPlayGame');
   await wait(1.3);
+  await tap(Lite.entity.getAllEntity('levelSelectItem')[0]!.node.need('starNode'));
+  await backTo('the list from its stars', () => !isOpen('starWindow'));
+  expect(isOpen('levelWindow')).toBe(true);
   await backTo('home from the list', () => !isOpen('levelWindow'));
 });
 

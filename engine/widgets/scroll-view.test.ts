@@ -66,6 +66,16 @@ it('runs on when let go, is stopped by a touch that opens no card, and comes to 
   expect(list.fraction).toBe(0);
 });
 
+it('opens no card with the first swipe after it has gone from under a finger', () => {
+  touches.press(1, { x: 300, y: 100 });
+  touches.move(1, { x: 200, y: 100 });
+  list.node.active = false;
+  touches.lift(1, { x: 200, y: 100 });
+  list.node.active = true;
+  swipe(300, 100);
+  expect(clicks).toBe(0);
+});
+
 it('glides to a fraction of a content that grows meanwhile', () => {
   list.scrollTo(0.5, 0.5);
   frames(15);

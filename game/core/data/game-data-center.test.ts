@@ -199,6 +199,25 @@ describe('cat house', () => {
   });
 });
 
+it('keeps what videos have paid for over a restart', () => {
+  data.addCatStoneVideo(10002);
+  data.addCatTools(10001);
+  data.addCatToolsTime(10001, 300);
+  data.addCatData(1001);
+  data.addInfinitePowerVideoNum();
+  data.addOpenAllLevelVideoNum();
+  const paid = () => [
+    data.getCatStone()[10002],
+    data.getCatTools(),
+    data.getCatToolsTime(),
+    data.getCatData(),
+    data.getInfinitePowerVideoNum(),
+    data.getOpenAllLevelVideoNum(),
+  ];
+  start();
+  expect(paid()).toEqual([{ videoNum: 1 }, { 10001: 1 }, { 10001: 300 }, { 1001: { isOpen: true } }, 1, 1]);
+});
+
 it('starts from any damaged store and loses no more than what was damaged', () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   data.setLevelStar(3, 2);

@@ -58,6 +58,16 @@ it('keeps a hidden form and shows it again with new data; null stays null', () =
   expect(log).toEqual(['home loads', 'home shows {"isMain":true}', 'home shows null', 'home shows {}']);
 });
 
+it('keeps a form on the screen that is shown again while it still leaves', () => {
+  let leave = (): void => {};
+  Lite.ui.pushUIForm('curtain', {}, ({ UIForm: form }) => (form!.hideAnim = (done) => (leave = done)), 'b');
+  arrive('curtain');
+  Lite.ui.hideUIForm('curtain');
+  Lite.ui.pushUIForm('curtain', {}, null, 'b');
+  leave();
+  expect(onScreen()).toEqual(['curtain']);
+});
+
 it('lets a form hear nothing any more once it is hidden', () => {
   const hear = vi.fn();
   Lite.ui.pushUIForm('home', {}, ({ UIForm: form }) => events.on(FrameworkEvent.POWER_CHANGE, form!, hear), 'b');

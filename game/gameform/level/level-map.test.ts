@@ -97,6 +97,16 @@ it('offers one revive at a time, and goes on after it', () => {
   expect([clocks(), told]).toEqual([[left - 3, forStars - 3], []]);
 });
 
+it('stands still while a hint is read, and goes on after it', () => {
+  const map = openLevel({ ...cups, id: HARSH });
+  const left = map.countdownNum;
+  events.send(FrameworkEvent.GAME_TO_PAUSE);
+  pass(3);
+  events.send(FrameworkEvent.GAME_TO_START);
+  pass(2);
+  expect(map.countdownNum).toBe(left - 2);
+});
+
 it('asks for more time when none is left, and is lost when that is declined', () => {
   const told = results();
   const map = openLevel({ ...cups, id: HARSH });

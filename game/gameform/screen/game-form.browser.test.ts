@@ -27,13 +27,14 @@ it('goes home when its level cannot be shown', async () => {
 it.each([
   { meanwhile: 'stays', opens: 2, hints: 1 },
   { meanwhile: 'opens another level', opens: 3, hints: 0 },
-])('brings a hint that a late video has paid for when the player $meanwhile', async ({ opens, hints }) => {
+])('brings a hint that a late video has paid for, and is free from then on, when the player $meanwhile', async ({ opens, hints }) => {
   await player.openLevel(2);
   const showVideo = vi.spyOn(platform, 'showVideo').mockReturnValue();
   await player.tap('btnTips');
   if (opens !== 2) await player.openLevel(opens);
   showVideo.mock.lastCall![0](VIDEO_STATUS.END);
   expect(Lite.entity.getAllEntity('tipsNode')).toHaveLength(hints);
+  expect(player.look('btnTips/video').active).toBe(hints === 0);
 });
 
 it('skips to the next level for one point of power', async () => {

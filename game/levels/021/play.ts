@@ -22,10 +22,14 @@ export const win: Play = async (player) => {
   }
 };
 
-/** Three wrong squares. */
+/** Three wrong squares, and three more after a revive. */
 export const lose: Play = async (player) => {
   const { tap, wait, childrenOf, look } = player;
-  for (let life = 0; life < 3; life++) {
+  for (let mistake = 0; mistake < 6; mistake++) {
+    if (mistake === 3) {
+      await wait(0.5);
+      await tap('reviveBtn');
+    }
     const odd = await nextQuestion(player);
     await wait(0.8);
     await tap(childrenOf('panelContent').find((square) => square !== odd.node)!);
