@@ -111,12 +111,12 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
 
 async function scoop(map: courseMap, step: Step, tool: Node): Promise<void> {
   const [from] = map.parts.of(step);
-  const [into] = map.parts.named(step, step.into);
+  const vessels = map.parts.named(step, step.into);
   const moveTip = await take(tool);
   for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < 30; times++) {
     await moveTip(from!);
     if (times === 1 || step.times === 1) moment();
-    await moveTip(into!);
+    await moveTip(vessels.find((one) => step.isRipe?.(one) ?? true)!);
     await waitUntil('what runs by itself', () => !map.isWaiting);
   }
   await lift();

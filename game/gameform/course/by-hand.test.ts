@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { node, screen, touches } from '../../../engine';
+import { node, screen, touches, type Node } from '../../../engine';
 import { drag, pass } from '../storage/little-level';
 import { listen, openCourse, use } from './little-course';
 
@@ -18,7 +18,11 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
       node('pearl', { at: [-100, -250], size: [40, 40] }),
     ]),
   ];
-  const course = [{ taps: 'lid', strict: true, does: () => 1 }, { off: 'crumb' }, { things: 'jewels', onto: 'slots', as: { swaps: true } }];
+  const course = [
+    { taps: 'lid', strict: true, does: () => 1 },
+    { off: 'crumb' },
+    { things: 'jewels', onto: 'slots', as: { swaps: true, goesHome: false } },
+  ];
   const map = openCourse({ course, parts: [box('lid', -150), box('crumb', 0), box('crumb', 100)], tools: {}, beside });
   const heard = listen('ERROR_GAME_OVER');
   const [lid, crumb, other] = map.roleNode.children as [never, never, never];
@@ -34,9 +38,13 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
   map.onChangeItemNum({ isAdd: false, uuid: map.node.uuid, node: lid });
   drag(crumb, [0, 200]);
   drag(other, [100, 200]);
-  pass(1.2);
-  expect(map.currentStep).toBe(2);
-  const [ruby, pearl] = map.view.need('jewels').children as [never, never];
+  while (map.currentStep < 2) pass(0.05);
+  pass(0.25);
+  const [ruby, pearl] = map.view.need('jewels').children as [Node, Node];
+  // Taken and laid down while the others still come in, it would be carried off with them.
+  drag(ruby, [0, 200]);
+  expect([ruby.x, ruby.y]).toEqual([100, -250]);
+  pass(0.5);
   drag(ruby, [-100, 0]);
   drag(pearl, [0, 200]);
   pass(0.5);

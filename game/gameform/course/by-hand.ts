@@ -10,6 +10,9 @@ import type { Step } from './step';
 /** Two taps within so many milliseconds are one; who has to tap several times may be quick, and no slow one is a mistake. */
 const DOUBLE_TAP = { once: 350, often: 160, early: 500 };
 
+/** Milliseconds before it rests: what comes in only sways from then on. */
+const NEARLY_THERE = 500;
+
 /** The steps of a course that need no tool: something is tapped, comes off, or is put where it belongs. */
 export class ByHand {
   private lastTap = 0;
@@ -91,7 +94,7 @@ export class ByHand {
 
   private tapped(step: Step, node: Node): void {
     if (this.map.progress.isFinished(step, node)) return;
-    Lite.audio?.playAudio('btnClick');
+    Lite.audio?.playAudio(step.clip ?? 'btnClick');
     const seconds = step.does?.(node, node, this.map);
     if (step.times === undefined) this.finish(step, node, seconds);
     else this.map.waitFor(seconds, () => this.map.report(step, node.worldPosition));
@@ -128,11 +131,17 @@ export class ByHand {
       item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;
-    if (!holder || holder.active) return;
-    this.trays.set(step, holder);
-    // With the thing that they belong to, where that is on its way.
-    const after = Math.max(0, (this.map.restsAt - clock.now()) / 1000 - 1);
-    enter(holder, sideOf(holder), { after });
+    if (!holder) return;
+    let { restsAt } = this.map;
+    if (!holder.active) {
+      this.trays.set(step, holder);
+      // With the thing that they belong to, where that is on its way.
+      const after = Math.max(0, (restsAt - clock.now()) / 1000 - 1);
+      restsAt = clock.now() + (after + 1) * 1000;
+      enter(holder, sideOf(holder), { after });
+    }
+    // What is taken before and laid down would go along with what is still coming in.
+    holder.touchLimit = () => clock.now() > restsAt - NEARLY_THERE;
   }
 
   /** Once all things are where they belong, their tray leaves. */

@@ -22,7 +22,9 @@ export class SceneChange {
     const { map, nearView } = this;
     if (near) {
       this.nearView = nearView ?? new CloseUp(map.roleNode);
-      map.keepBusy(this.nearView.goTo(this.nearView.whole.need(near), thing));
+      const seconds = this.nearView.goTo(this.nearView.whole.need(near), thing);
+      map.keepBusy(seconds);
+      map.restsAt = clock.now() + seconds * 1000;
       return;
     }
     this.nearView = null;

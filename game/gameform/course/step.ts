@@ -45,8 +45,8 @@ interface Verbs {
 
 /**
  * One thing that the player has to do. It says who does it and to what; all numbers are read off its place in the
- * course. Layers, spots, places and things are children of the thing that is worked on, given by name or by path
- * ("shell/ticket_mask/rust"); "../stove" lies beside it.
+ * course. Layers, spots and places are children of the thing that is worked on, given by name or by path
+ * ("shell/ticket_mask/rust"); "../stove" lies beside it. `things` and `onto` are looked for in the whole scene.
  */
 export interface Step<Map extends levelMap = levelMap> extends Verbs {
   /** The tool whose turn it is. Layers without a tool are rubbed by the finger. */
@@ -92,7 +92,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
    * its place. When it answers with seconds, all else waits for so long, and only then does it count.
    */
   does?(spot: Node, other: Node, map: Map): number | void;
-  /** Whether one can be touched already. */
+  /** Whether one can be touched already, or a vessel still takes a scoop. */
   isRipe?(spot: Node): boolean;
   /** The share of its size that has to be hit, to either side of its middle: a half is all of it. */
   share?: number;
@@ -129,6 +129,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   strict?: boolean;
   /** With `strict`: to tap it once more, when all is done, is one too. */
   once?: boolean;
+  /** How a tap sounds, when that is no button. */
+  clip?: string;
 
   // Around it:
 

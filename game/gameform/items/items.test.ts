@@ -22,6 +22,13 @@ it.each([
   expect(map.itemNumCur).toBe(endsAt[0] === letGoAt[0] ? 0 : 1);
 });
 
+it('lies on its place also when the places hang elsewhere than the things', () => {
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [50, 0])] });
+  map.hideItemNode.x = 100;
+  drag(thing(map, 'cup'), [150, 0]);
+  expect(placeOf(thing(map, 'cup'))).toEqual([150, 0]);
+});
+
 it('takes the nearest free place where several are near enough', () => {
   const places = [box('cup', [0, 0]), box('cup', [60, 0]), box('cup', [120, 0])];
   const map = openLevel({ things: [box('cup', [-300, 0])], places });

@@ -60,8 +60,8 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   fitted: SpriteFrame | null = null;
   /** A key, a record: it looks like that only once it is in, not yet in the hand. */
   slipsIn = false;
-  /** Let go where nothing takes it, it goes home. Otherwise it stays there, and leans. */
-  goesHome = false;
+  /** Let go where nothing takes it, it goes home, or does so only before its turn. Otherwise it stays there, and leans. */
+  goesHome: boolean | 'early' = false;
   /** But here it may lie about. */
   rests: readonly Node[] = [];
   /** What follows when it is in its place. */
@@ -198,7 +198,8 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   protected missed(): void {
     this.showFitted(false);
     this.lean();
-    if (this.goesHome && !this.rests.some((area) => standsIn(this.node, area))) this.goHome();
+    const isSentHome = this.goesHome === 'early' ? !this.isNext : this.goesHome;
+    if (isSentHome && !this.rests.some((area) => standsIn(this.node, area))) this.goHome();
   }
 
   protected markPlaces(isHeld: boolean): void {
@@ -278,12 +279,8 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
 
   protected takePlaceOf(place: Node): void {
     const { node, into } = this;
-    if (!into) {
-      node.position = place.position;
-      return;
-    }
-    const position = Common.toNodeSpaceAR(place, into);
-    node.moveInto(into);
+    const position = Common.toNodeSpaceAR(place, into ?? node.parent);
+    if (into) node.moveInto(into);
     node.position = position;
   }
 

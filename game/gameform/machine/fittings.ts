@@ -42,6 +42,14 @@ export const fitted = (fittings: readonly Fitting[]): NodeSpec[] =>
     return picture(name, { shows, at, size, angle, with: [comes] }, [...holds, ...dirtOn(fitting)]);
   });
 
+/** Let go beside its place it is as small as on its tray: nobody takes it for mounted. */
+class CleanPart extends levelPutItem {
+  protected override missed(): void {
+    super.missed();
+    this.sizeTo(this.initScale);
+  }
+}
+
 const rules = { swaps: true, showsPlace: true, goesHome: true } as const;
 
 /** The clean parts, that come in to be put back: by themselves, or on a tray. */
@@ -51,7 +59,7 @@ export function cleaned(holder: string, fittings: readonly Fitting[], tray?: Pic
     name.startsWith('#') ? [name as NodeRef] : fittings.filter((one) => one.name === name).map((one) => `#${idOf(one)}` as const);
   const parts = fittings.map((fitting) => {
     const { name, shows, size, waits, small = 1, after = [], then, holds = [] } = fitting;
-    const item = part(levelPutItem, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });
+    const item = part(CleanPart, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });
     return picture(name, { id: idOf(fitting), shows, at: waits, size, scale: small, with: [item] }, holds);
   });
   return tray ? picture(holder, { ...tray, hidden: true }, parts) : node(holder, { hidden: true }, parts);

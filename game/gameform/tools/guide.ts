@@ -19,7 +19,9 @@ export class Beckon extends Component {
     const { node, room } = this;
     this.full ||= node.scale;
     node.scale = Math.min(this.full, room / (node.width * node.parent!.scale));
-    const look = this.node.parent!.child('look');
+    const tool = this.node.parent!;
+    // Between a glass and its front lies what is in it: that would not swell with them.
+    const look = tool.child('front') ? null : tool.child('look');
     this.breath = look && look.run(forever(to(0.45, { scale: 1.12 }, sineInOut), to(0.45, { scale: 1 }, sineInOut), wait(0.5)));
   }
 

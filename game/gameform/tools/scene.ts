@@ -50,6 +50,8 @@ interface ToolOptions extends NodeOptions {
   /** The middle of what works, from the middle of the picture, and how large that is. */
   tip: Place;
   tipSize?: Place;
+  /** What lies in it, and swells and hops with its picture. */
+  holds?: readonly NodeSpec[];
   /** How large the light is in which it lies when it is due: bowls and pots would hide the usual one. */
   light?: number;
 }
@@ -79,6 +81,7 @@ export function tool(name: string, options: ToolOptions, children: readonly Node
     at = [0, 0],
     size: [width, height],
     light = lightFor(width, height),
+    holds = [],
     ...own
   } = options;
   // The node's anchor is what follows the finger.
@@ -86,7 +89,7 @@ export function tool(name: string, options: ToolOptions, children: readonly Node
   return node(name, { ...own, ...place }, [
     picture('due', { shows: 'toolSpotChosen', at: [-x, -y], scale: light, z: -3, hidden: true, with: [part(Beckon)] }),
     picture('shader', { shows: 'glow', color: 0x7a3b1e, opacity: 70, at: [-x, -y - height / 2], size: [width, width * 0.3], z: -2 }),
-    picture('look', { shows, at: [-x, -y] }),
+    picture('look', { shows, at: [-x, -y] }, holds),
     node('trigger', { at: [tip[0] - x, tip[1] - y], size: tipSize }),
     ...children.map((part) => shifted(part, [x, y])),
   ]);

@@ -77,6 +77,8 @@ export interface ToolRow {
   /** How it sounds when it takes or touches something, or is dipped. */
   grips?: string;
   pours?: Pours;
+  /** What it has scooped stays on it when it is let go. */
+  keepsLoad?: boolean;
   /** There is always more in it: it can be taken again, and be the wrong one. */
   lasts?: boolean;
   /** To work dry, or with the colour of another pot, is a mistake. */

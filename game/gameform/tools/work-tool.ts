@@ -115,7 +115,12 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     for (const step of due) this.work(step);
     if (this.aims.isEmpty) return;
     const { goals, hasEnough } = this;
-    this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.meets(goal, [0.5, 0.5]));
+    this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.getsTo(goal));
+  }
+
+  /** Whether a ring has said enough. */
+  protected getsTo(goal: Node): boolean {
+    return this.meets(goal, [0.5, 0.5]);
   }
 
   override onHoming(): void {

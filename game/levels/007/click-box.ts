@@ -28,6 +28,10 @@ export class level7ClickBox extends Door {
     this.show(true);
   }
 
+  override onDestroy(): void {
+    events.offAll(this);
+  }
+
   onTouchStart({ location }: TouchEvent): void {
     this.mClickTime = clock.now();
     this.pressedAt = location;

@@ -30,6 +30,11 @@ export class level7SpecialBox extends level7PutBoxItem {
   }
   override onDisable(): void {}
 
+  override onDestroy(): void {
+    super.onDestroy();
+    events.offAll(this);
+  }
+
   override setData(data: ItemData): void {
     super.setData(data);
     this.mMoveBoxNode = data.moveBoxNode ?? null;

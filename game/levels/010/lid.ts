@@ -3,6 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { Cover } from '../../gameform/items/cover';
+import { nudge } from '../../gameform/items/feedback';
 
 /** Beyond its own width, so that all of the case is free. */
 const MARGIN = 230;
@@ -56,6 +57,12 @@ export class caseLidNode extends Cover {
     if (this.isFrozen) return;
     if (isOpen && node.x > mMaxX - node.width + NUDGE) this.slide(mMaxX, false);
     else if (!isOpen && node.x < mMaxX - NUDGE) this.slide(mMinX, true);
+    else this.beckon();
+  }
+
+  /** Which way it wants to be pulled. */
+  beckon(): void {
+    nudge(this.node, this.isOpen ? NUDGE : -NUDGE);
   }
 
   private slide(x: number, opens: boolean): void {

@@ -62,9 +62,10 @@ export class levelMap10 extends StorageMap {
 
   /** The glass is in the way of parts, and open when all are in. */
   protected override remind(): void {
-    const { caseLidNode: lid, showItemNode, plugNode } = this;
+    const { showItemNode, plugNode } = this;
+    const lid = this.caseLidNode.getComponent(caseLidNode)!;
     const hasParts = showItemNode.children.length > 0;
-    if (hasParts !== lid.getComponent(caseLidNode)!.isOpen) hop(lid, 12);
+    if (hasParts !== lid.isOpen) lid.beckon();
     else if (hasParts) super.remind();
     else hop(plugNode.need('插头'), 12);
   }

@@ -30,16 +30,11 @@ function freeze(open: Node, _: Node, map: levelMap32): number {
   return seconds + 1;
 }
 
-function thaw(bar: Node): number {
-  fade(bar.need('frost'), 0.6);
-  return 0.6;
-}
-
 /** Ice cream by recipe: weighed, stirred, frozen, and freed from its frost. */
 export const course: Course<levelMap32> = [
   // The recipe knows what comes next.
   { done: 'weighed', lays: [...names, '搅拌棍'] },
   { done: '搅拌棍' },
   { on: 'freezerNode', taps: '打开冰柜', does: freeze },
-  { on: 'plateNode', tool: '喷火枪', at: '雪糕', does: thaw },
+  { on: 'plateNode', tool: '喷火枪', touches: '雪糕', does: (bar) => fade(bar.need('frost'), 0.6), atRelease: true },
 ];

@@ -49,7 +49,7 @@ export class levelMap42 extends StorageMap {
     for (const thing of this.showItemNode.children) hop(thing, 12);
   }
 
-  /** Loose screws hop until they are in holes, then a screwdriver does. */
+  /** Screws hop until they are in holes, then a screwdriver and those that it has not turned in yet. */
   protected override remind(): void {
     if (this.isSettled) return;
     if (!this.screws.getShouNaCom()) {
@@ -59,7 +59,8 @@ export class levelMap42 extends StorageMap {
     const things = this.showItemNode.children;
     const loose = things.filter((thing) => thing.getComponent(ScrewItem));
     const driver = things.find((thing) => thing.getComponent(DriverItem));
-    for (const next of loose.length > 0 ? loose : [driver]) if (next) hop(next, 26);
+    const unturned = this.targetItemMgr.children.filter((screw) => screw.getComponent(ScrewItem)?.isIn === false);
+    for (const next of loose.length > 0 ? loose : [driver, ...unturned]) if (next) hop(next, 26);
   }
 
   private beginScrewing(): void {

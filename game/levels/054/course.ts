@@ -37,7 +37,7 @@ export const course: Course<levelMap54> = [
           { off: ['前座', '后座'], after: (map) => map.findMore() },
           { placed: '垃圾', timesIn: (map) => map.rubbishIn(map.propItem1Node).length },
           { tool: '吸尘器_6', wipes: 'ticket3', cells: 55, brush: 150 },
-          { things: 'cleanSeats', onto: 'inside', as: { fits: within(80) }, lays: [], after: isClean },
+          { things: 'cleanSeats', onto: 'inside', as: { fits: within(80), goesHome: 'early' }, lays: [], after: isClean },
         ],
         ['花洒_4', '刷子_7', '抹布_5', '吸尘器_6'],
       ),

@@ -26,12 +26,12 @@ const jars = ['../dropItemNode/left/透明容器_1', '../dropItemNode/right/透�
 
 /** A broken blush compact is emptied and washed, its powder crushed and pressed anew, and all of it put together. */
 export const course: Course<levelMap58> = [
-  { taps: '../compact', lays: [], after: (map) => map.open() },
+  { taps: '../compact', clip: '物品吸附音效', lays: [], after: (map) => map.open() },
   { tool: '镊子', takes: pieces, into: jars, suits: isOfItsColour, does: addTo, lays: ['镊子', '刷子', '棉签'] },
   { tool: '刷子', wipes: 'dust', left: 10 },
   { tool: '棉签', wipes: 'crust', left: 8, brush: 50, after: (map) => map.putJarsAway() },
   ...onThing<levelMap58>('shell', wash, washing),
-  { taps: '../shell', before: (map) => map.offerTurn() },
+  { taps: '../shell', clip: '物品吸附音效', before: (map) => map.offerTurn() },
   ...onThing<levelMap58>('outshell', wash),
   ...onThing<levelMap58>('ironPlaste', wash),
   { on: 'press', tool: '打磨机', touches: jars, does: crush, lays: ['打磨机', '印章'], before: (map) => map.bringJars() },
@@ -46,5 +46,5 @@ export const course: Course<levelMap58> = [
     lays: ['胶水'],
     before: (map) => map.layPansAside(),
   },
-  { things: 'pans', onto: 'repaired/downshell', times: 2, lays: [] },
+  { things: 'pans', onto: 'repaired/downshell', times: 2, as: { fixed: false, goesHome: false }, lays: [] },
 ];

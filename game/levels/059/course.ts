@@ -23,7 +23,7 @@ export const course: Course<levelMap59> = [
   ...onThing('风扇叶_3', [loosen, scour, soap, dry]),
   ...onThing('风扇内壳_4', [loosen, scour]),
   ...onThing('电风扇_1', [loosen, scour, soap, dry]),
-  { things: 'cleanParts', onto: '电风扇_1', as: { fits: within(80) }, lays: [] },
+  { things: 'cleanParts', onto: '电风扇_1', as: { fits: within(80), goesHome: 'early' }, lays: [] },
   { placed: '插头', after: (map) => map.lightKeys() },
   { done: 'keys' },
 ];

@@ -8,6 +8,11 @@ import { snailOutline } from './places';
 export class Thread extends WorkTool<levelMap61> {
   protected override work(): void {}
 
+  /** Nothing is clean yet where it only passes. */
+  protected override getsTo(): boolean {
+    return false;
+  }
+
   override get fillsOneByOne(): boolean {
     return true;
   }

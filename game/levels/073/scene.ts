@@ -97,6 +97,7 @@ const houseStage = node(
         taken: '#taken',
         home: '#home',
         open: '#openHome',
+        hand: '#hand',
         says: '#says',
         titles: '#titles',
       }),
@@ -116,7 +117,10 @@ const houseStage = node(
     picture(
       'home',
       { id: 'home', shows: 'houseShut', at: [286, TOP + 80], hidden: true, with: [touching('end', { size: { width: 60, height: 100 } })] },
-      [picture('openHome', { id: 'openHome', shows: 'houseOpen', hidden: true })],
+      [
+        picture('openHome', { id: 'openHome', shows: 'houseOpen', hidden: true }),
+        picture('hand', { id: 'hand', at: [40, -50], angle: 20, opacity: 0 }),
+      ],
     ),
     node('says', { id: 'says', at: [290, TOP + 166], hidden: true }, [
       speechPaper([230, 150], { anchor: [0, 0] }),

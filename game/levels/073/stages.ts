@@ -1,7 +1,7 @@
 import { backOut, BoxCollider, call, change, clock, forever, make, Node, part, picture, to, wait, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { MoveControl } from '../../core/mover/move-control';
-import { hop, nudge } from '../../gameform/items/feedback';
+import { hop, nudge, throb } from '../../gameform/items/feedback';
 import { fade, reveal } from '../../gameform/level/moves';
 import { Stage } from './stage';
 
@@ -84,6 +84,8 @@ export class HouseStage extends Stage {
   taken!: Node;
   home!: Node;
   open!: Node;
+  /** Shows how to knock. */
+  hand!: Node;
   says!: Node;
   titles!: Node;
   private places = new Map<Node, { x: number; y: number }>();
@@ -96,7 +98,7 @@ export class HouseStage extends Stage {
   }
 
   protected override reset(): void {
-    const { taken, home, open, full, says } = this;
+    const { taken, home, open, full, hand, says } = this;
     for (const house of [taken, home]) {
       house.stopActions();
       house.active = false;
@@ -105,6 +107,8 @@ export class HouseStage extends Stage {
     this.lastKnock = -Infinity;
     full.active = true;
     open.active = false;
+    hand.stopActions();
+    hand.opacity = 0;
     says.active = false;
     this.schedule(this.ask, ASKS.every);
   }
@@ -160,6 +164,12 @@ export class HouseStage extends Stage {
     );
   }
 
+  /** One knock alone is not enough: two, one right after the other. */
+  private readonly showHow = (): void => {
+    this.hand.run(to(0.15, { opacity: 255 }), wait(0.8), to(0.2, { opacity: 0 }));
+    throb(this.hand);
+  };
+
   private knock(event: TouchEvent): void {
     event.stopPropagation();
     const { home, open } = this;
@@ -170,7 +180,11 @@ export class HouseStage extends Stage {
     const isPolite = now - this.lastKnock <= KNOCKS;
     this.lastKnock = now;
     this.answer(isPolite ? 'come-in' : 'who-is-it');
-    if (!isPolite) return;
+    this.unschedule(this.showHow);
+    if (!isPolite) {
+      this.scheduleOnce(this.showHow, KNOCKS);
+      return;
+    }
     reveal(open, 0.15);
     home.getComponent(BoxCollider)!.enabled = true;
   }

@@ -3,9 +3,9 @@ import { nearest } from '../../gameform/items/fits';
 import type { levelMap86 } from './map';
 
 /** The lamp is held over the fan, and switched on there: what was soft is hard then. */
-const harden = (after: (map: levelMap86) => void): Step<levelMap86>[] => [
+const harden = (set: (map: levelMap86) => void): Step<levelMap86>[] => [
   { tool: '紫光灯_2', at: '紫光灯大', lays: ['紫光灯_2'], does: (_place, tool, map) => map.hang(tool) },
-  { taps: '紫光灯大', lays: [], does: (_lamp, _finger, map) => map.shine(), after },
+  { taps: '紫光灯大', lays: [], does: (_lamp, _finger, map) => map.shine(() => set(map)) },
 ];
 /** A pond is cast into a fan coat by coat, drawn, painted and adorned. */
 export const course: Course<levelMap86> = [

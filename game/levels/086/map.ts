@@ -8,7 +8,8 @@ import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
 import { tools } from './tools';
 
-const FLASH = 0.4;
+/** The lamp flashes, goes out, and what has become hard is seen before it leaves. */
+const LIGHT = { flash: 0.5, times: 4, rests: 0.5, leaves: 0.5 };
 
 export class levelMap86 extends courseMap {
   stand!: Node;
@@ -57,20 +58,22 @@ export class levelMap86 extends courseMap {
     return 0.8;
   }
 
-  shine(): number {
+  shine(harden: () => void): number {
     const { lamp, lampOn, rays } = this;
+    const { flash, times, rests, leaves } = LIGHT;
+    const seconds = flash * 2 * times;
     Lite.audio?.playAudio('开关');
     loop(lamp, '加热器');
     lampOn.active = rays.active = true;
     rays.opacity = 0;
-    rays.run(repeat(3, to(FLASH, { opacity: 255 }, sineInOut), to(FLASH, { opacity: 60 }, sineInOut)), to(0.2, { opacity: 0 }));
-    const seconds = FLASH * 6 + 0.2;
+    rays.run(repeat(times, to(flash, { opacity: 255 }, sineInOut), to(flash, { opacity: 0 }, sineInOut)));
     this.scheduleOnce(() => {
       hush(lamp);
       lampOn.active = false;
+      harden();
     }, seconds);
-    this.scheduleOnce(() => fade(lamp, 0.4), seconds + 0.2);
-    return seconds + 0.4;
+    this.scheduleOnce(() => fade(lamp, leaves), seconds + rests);
+    return seconds + rests + leaves;
   }
 
   setGlue(): void {
@@ -88,8 +91,8 @@ export class levelMap86 extends courseMap {
     Lite.audio?.playAudio('物品吸附音效');
     standIn(sheet, tool, 2.2);
     reveal(white, 0.6);
-    sheet.run(wait(0.7), to(0.8, { opacity: 0, y: sheet.y + 60, angle: 12 }, sineOut), hide);
-    return 1.5;
+    sheet.run(wait(0.5), to(1.5, { opacity: 0, y: sheet.y + 60, angle: 12 }, sineOut), hide);
+    return 2;
   }
 
   bringPots(): void {

@@ -7,7 +7,7 @@ import { enter, fade, reveal } from '../../gameform/level/moves';
 import type { levelMap90 } from './map';
 
 const CHOP = 0.36;
-const SECONDS = { press: 0.45, bakes: 4.8, opens: 0.35, admired: 2.9 };
+const SECONDS = { press: 0.45, bakes: 6, opens: 0.35, admired: 2.9 };
 
 /** The dough grows longer and thinner under the pin. */
 export function rolled(share: number, { roleNode }: levelMap90): void {
@@ -62,14 +62,14 @@ export function bake(knob: Node, _: Node, map: levelMap90): number {
   loop(knob, '时钟');
   knob.need('knob').run(to(0.3, { angle: -180 }, backOut), to(SECONDS.bakes - 0.3, { angle: 0 }));
   reveal(glow, 0.5, 150);
-  glow.run(wait(0.5), repeat(8, to(0.25, { opacity: 100 }), to(0.25, { opacity: 170 })));
+  glow.run(wait(0.5), repeat(11, to(0.25, { opacity: 100 }), to(0.25, { opacity: 170 })));
   for (const [index, cake] of rack.need('cakes').children.entries()) {
-    const rises = 1.2 + index * 0.25;
-    map.scheduleOnce(() => becomes(cake.need('raw'), cake.need('baked'), 2), rises);
-    cake.run(wait(rises), to(1.6, { scaleY: 1.12, scaleX: 1.04 }, sineOut));
+    const rises = 1.6 + index * 0.3;
+    map.scheduleOnce(() => becomes(cake.need('raw'), cake.need('baked'), 2.6), rises);
+    cake.run(wait(rises), to(2, { scaleY: 1.12, scaleX: 1.04 }, sineOut));
   }
   // Baked, the glaze is part of their crust.
-  map.scheduleOnce(() => fade(rack.need('glaze'), 2.4), 1.2);
+  map.scheduleOnce(() => fade(rack.need('glaze'), 3), 1.6);
   map.scheduleOnce(() => serve(map), SECONDS.bakes);
   return SECONDS.bakes + SECONDS.admired;
 }

@@ -24,14 +24,14 @@ export function chop(mark: Node, knife: Node, { roleNode }: levelMap102): number
   return SECONDS.chops + SECONDS.opens;
 }
 
-/** Each pair gets a place of its own on the leaf. Some complain. */
-export function lay(grubs: Node, target: Node): void {
+/** Each gets a place of its own on the leaf. Some complain. */
+export function lay(grub: Node, target: Node): void {
   const bed = target.parent!.need('chongNode');
   const { at, angle } = onTile[bed.children.length]!;
   if (bed.children.length % 2) Lite.audio?.playAudio('吱吱');
-  land(grubs, () => {
-    grubs.moveInto(bed);
-    Object.assign(grubs, { x: at[0], y: at[1], angle, scale: 1, zIndex: 0 });
+  land(grub, () => {
+    grub.moveInto(bed);
+    Object.assign(grub, { x: at[0], y: at[1], angle, scale: 1, zIndex: 0 });
   });
 }
 

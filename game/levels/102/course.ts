@@ -6,13 +6,13 @@ import type { levelMap102 } from './map';
 /** Grubs come out of a bamboo stalk, are washed with salt, threaded, grilled and seasoned. */
 export const course: Course<levelMap102> = [
   { tool: '刀', at: '刀1', does: chop, lays: ['刀'] },
-  { tool: '夹子', takes: '竹虫', into: '瓦片/target', does: lay, lays: ['夹子'], before: (map) => map.bringTile() },
+  { tool: '夹子', takes: '竹虫', into: '瓦片/target', does: lay, atRelease: true, lays: ['夹子'], before: (map) => map.bringTile() },
   { tool: '洗衣粉', paints: '洗衣粉ticket', lays: ['洗衣粉'], before: (map) => map.clearTable(), after: (map) => map.clean() },
   { tool: '水管', wipes: '洗衣粉ticket', left: 20, lays: ['水管'] },
   {
     things: 'part1/瓦片/chongNode',
     onto: 'part1/places',
-    times: 8,
+    times: 16,
     as: { swaps: true, fits: nearest(160) },
     lays: [],
     before: (map) => map.bringSkewers(),

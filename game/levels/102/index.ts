@@ -11,5 +11,5 @@ export default {
     sprinkle('level102Lajiao', [0xe2321e, 0xff6a3a]),
     shower('level102Shui', { from: [0, 0], to: [-96, -130] }, { width: 50 }),
   ],
-  sounds: pick('砍竹子', '吱吱', '倒粉状', '水枪冲洗', '火柴摩擦', '点火', '燃烧', '烤肉', '咀嚼'),
+  sounds: pick('砍竹子', '吱吱', '倒粉状', '水枪冲洗', '火柴摩擦', '火柴燃烧', '点火', '燃烧', '烤肉', '咀嚼'),
 } satisfies BundleContent;

@@ -46,7 +46,7 @@ export class levelMap102 extends courseMap {
   }
 
   clean(): void {
-    for (const grubs of this.tile.need('chongNode').children) showPicture(grubs, 'grubs');
+    for (const grub of this.tile.need('chongNode').children) showPicture(grub, 'grub');
   }
 
   bringSkewers(): void {

@@ -1,18 +1,16 @@
 import type { Place } from '../../../engine';
 
-/** Sixteen grubs, two and two: how they lie on the tile, from its middle, and how they are turned. */
-export const onTile = (
-  [
-    [-212, 26, 8],
-    [-82, 44, -12],
-    [56, 34, 14],
-    [190, 30, -8],
-    [-168, -48, -16],
-    [-36, -40, 10],
-    [96, -50, -6],
-    [222, -44, 20],
-  ] as const
-).map(([x, y, angle]) => ({ at: [x, y] as Place, angle }));
-/** Four skewers, side by side, with two pairs on each. */
+/** Sixteen grubs in three rows, so far apart. None lies quite as the next one does. */
+const inRows = (across: number, down: number): readonly { at: Place; angle: number }[] =>
+  [5, 6, 5].flatMap((count, row) =>
+    Array.from({ length: count }, (_, index) => {
+      const angle = [9, -12, 5, -7, 13, -4][(index + 2 * row) % 6]!;
+      return { at: [(index - (count - 1) / 2) * across, (1 - row) * down + angle / 2] as const, angle };
+    }),
+  );
+/** From the middle of the stalk's chamber, and of the tile. */
+export const inStalk = inRows(96, 40);
+export const onTile = inRows(98, 64);
+/** Four skewers, side by side, and where the grubs of each one sit, from its middle. */
 export const skewers = [0, 1, 2, 3].map((index): Place => [(index - 1.5) * 132, 0]);
-export const threaded = [58, -40] as const;
+export const threaded = [110, 66, 22, -22] as const;

@@ -1,10 +1,11 @@
-import { node, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { fire, steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
+import { Flame } from './flame';
 import { levelMap102 } from './map';
-import { onTile, skewers, threaded } from './places';
+import { inStalk, skewers, threaded } from './places';
 
 const KEBAB = [120, 350] as const;
 const jar = (name: string, shows: string, at: Place): NodeSpec =>
@@ -20,9 +21,7 @@ export const level102 = levelScene(
   [
     node('part1', { id: 'part1' }, [
       picture('stalk', { id: 'stalk', at: [0, 60] }),
-      ...onTile.map((_, index) =>
-        picture('竹虫', { shows: 'dirtyGrubs', at: [(index - 3.5) * 70, index % 2 ? 44 : 74], angle: index % 2 ? -8 : 10 }),
-      ),
+      ...inStalk.map(({ at: [x, y], angle }) => picture('竹虫', { shows: 'dirtyGrub', at: [x, y + 66], angle })),
       picture('竹子2', { shows: 'shell', at: [0, 68] }),
       picture('刀1', { shows: 'mark', at: [326, 64] }),
       node('瓦片', { id: 'tile', at: [30, -238], scale: 0.72, hidden: true }, [
@@ -39,7 +38,7 @@ export const level102 = levelScene(
       node(
         'places',
         { at: [330, -110] },
-        skewers.flatMap(([x]) => threaded.map((y) => picture('竹虫', { shows: 'grubs', at: [x, y + 30], hidden: true }))),
+        skewers.flatMap(([x]) => threaded.map((y) => picture('竹虫', { shows: 'grub', at: [x, y], hidden: true }))),
       ),
       node('tools', {}, [
         tool('刀', { shows: 'knife', at: [500, -250], size: [189, 171], held: [60, 30], tip: [-40, -30], tipSize: [60, 60] }),
@@ -78,7 +77,7 @@ export const level102 = levelScene(
       ),
       node('tools', {}, [
         tool('火柴', { shows: 'match', at: [470, -250], size: [150, 150], held: [40, -40], tip: [-44, 44] }, [
-          picture('load', { shows: 'flame', at: [-44, 66], scale: 0.5, hidden: true }),
+          picture('load', { shows: 'flame', at: [-44, 66], scale: 0.5, hidden: true, with: [part(Flame)] }),
         ]),
         jar('孜然', 'cuminJar', [470, -150]),
         jar('辣椒', 'chiliJar', [470, -150]),

@@ -17,8 +17,15 @@ const CUT = -64;
 const LOTUS = 84;
 
 const dish = (name: string, shows: string, at: Place): NodeSpec =>
-  tool(name, { shows: 'dish', at, size: vessels.saucer.size, tip: [-84, 16] }, [picture('load', { shows, at: [0, 20], scale: 0.92 })]);
-const bottle = (name: string, shows: string, at: Place): NodeSpec => tool(name, { shows, at, size: [92, 211], tip: [0, 100] });
+  tool(name, {
+    shows: 'dish',
+    at,
+    size: vessels.saucer.size,
+    tip: [-84, 16],
+    holds: [picture('load', { shows, at: [0, 20], scale: 0.92 })],
+  });
+const bottle = (name: string, [shows, full]: readonly [string, string], at: Place): NodeSpec =>
+  tool(name, { shows, at, size: [92, 211], tip: [0, 100], holds: [picture('load', { shows: full })] });
 /** Poured or scooped in there later. */
 const content = (name: string, shows: string, [x, y]: Place, [dx, dy]: Place = [0, 0], scale = 1): NodeSpec =>
   picture(name, { shows, at: [x + dx, y + dy], scale, hidden: true });
@@ -93,8 +100,8 @@ export const level104 = levelScene(
         content('oil', 'brewInBowl', inBowl),
       ]),
       node('tools', {}, [
-        bottle('芝麻油_1', 'sesameOil', [-450, 4]),
-        bottle('蓖麻油_2', 'castorOil', [-340, -10]),
+        bottle('芝麻油_1', ['noSesameOil', 'sesameOil'], [-450, 4]),
+        bottle('蓖麻油_2', ['noCastorOil', 'castorOil'], [-340, -10]),
         dish('藜芦_3', 'roots', [420, 30]),
         dish('干姜_4', 'ginger', [480, -110]),
         dish('桃仁_5', 'kernels', [450, -250]),

@@ -8,6 +8,8 @@ import { levelMap120 } from './map';
 
 const SHAKER = [248, 420] as const;
 const CUP = [280, 392] as const;
+/** Its light shines beside the glass, not only behind it. */
+const shaker = { shows: 'shakerBack', size: SHAKER, light: 4.4, tip: [0, 98] } as const;
 /** Rises in its glass when it is poured in. */
 const liquid = (name: string, shows: string, size: Place, color = 0xffffff, hidden = true): NodeSpec =>
   picture(name, { shows, size, color, fill: 'up', hidden });
@@ -52,7 +54,7 @@ export const level120 = levelScene(
       node('bag', {}, [picture('siwadai', { shows: 'bag', at: [-330, -110], hidden: true })]),
       picture('茶罐', { shows: 'canister', at: [350, -110], hidden: true }),
       node('tools', {}, [
-        tool('雪克杯', { id: 'shaker', shows: 'shakerBack', at: [0, -110], size: SHAKER, tip: [0, 98], tipSize: [180, 60], hidden: true }, [
+        tool('雪克杯', { ...shaker, id: 'shaker', at: [0, -110], tipSize: [180, 60], hidden: true }, [
           node('slots', {}, [
             picture('siwadai', {
               shows: 'bag',
@@ -92,7 +94,7 @@ export const level120 = levelScene(
       ]),
       node('fruit', {}, [picture('柠檬1', { shows: 'lemon', at: [160, -270] })]),
       node('tools', {}, [
-        tool('雪克杯1', { shows: 'shakerBack', at: [390, -110], size: SHAKER, scale: 0.86, tip: [0, 98] }, [
+        tool('雪克杯1', { ...shaker, at: [390, -110], scale: 0.86 }, [
           picture('load', { shows: 'shaken', color: 0xffdcb8 }),
           picture('front', { shows: 'shakerFront' }),
         ]),

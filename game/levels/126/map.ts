@@ -118,13 +118,6 @@ export class levelMap126 extends courseMap {
     enter(roleNode.need(next), 'top', { seconds: 0.7, after: 0.5 });
   }
 
-  /** A full mould passes it on. */
-  fill(mould: Node): void {
-    const moulds = [mould, ...['模具1', '模具2'].map((name) => this.casting.need(name))];
-    const glue = moulds.flatMap(({ children }) => children).find(({ active, name }) => !active && name !== 'dent');
-    if (glue) reveal(glue, 0.25);
-  }
-
   press(mould: Node, tool: Node): number {
     const { stamp } = this;
     const { x, y } = stamp.parent!.toLocal(mould.worldPosition);

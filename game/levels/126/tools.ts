@@ -1,5 +1,6 @@
 import { toAndFro } from '../../../engine';
 import type { ToolRows } from '../../gameform/tools/tool-row';
+import { Spatula } from './spatula';
 
 const hums = toAndFro(0.05, { angle: 2 }, { angle: -2 });
 
@@ -9,7 +10,7 @@ export const tools: ToolRows = {
   // What is laid somewhere, or comes down on it, is wrong only when it is let go there.
   砖块: { misuse: 'laid' },
   菜刀: { misuse: 'laid' },
-  铲子: { clip: { name: '搅拌' }, grips: '铲' },
+  铲子: { is: Spatula, clip: { name: '搅拌' }, grips: '铲', keepsLoad: true },
   压鞋模具: { misuse: 'laid' },
   打磨机: { clip: { name: '打磨机', fromStart: true }, moves: hums },
 };

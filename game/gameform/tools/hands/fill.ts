@@ -45,7 +45,7 @@ export class Fill implements Hand {
 
   /** It comes to light there, and what could be seen of it here is gone. */
   private flow(place: Node, seconds: number): void {
-    const load = this.tool.node.child('load');
+    const load = this.tool.node.find('load');
     if (place.getComponent(Sprite)?.type === 'filled') rise(place, seconds);
     else reveal(place, seconds);
     if (load) fade(load, seconds);

@@ -7,13 +7,15 @@ import type { Hand } from './hand';
 
 /** A spoon, a ladle, a shovel: it is filled in one vessel and emptied in another. Its child "load" is what lies on it. */
 export class Scoop implements Hand {
-  private isFull = false;
+  private isFull: boolean;
 
-  constructor(private readonly tool: WorkTool) {}
+  constructor(private readonly tool: WorkTool) {
+    this.isFull = tool.node.need('load').active;
+  }
 
   goals(step: Step): readonly Node[] {
     const { parts } = this.tool.map;
-    return this.isFull ? parts.named(step, step.into) : parts.of(step);
+    return this.isFull ? parts.named(step, step.into).filter((one) => step.isRipe?.(one) ?? true) : parts.of(step);
   }
 
   work(step: Step): void {
@@ -26,7 +28,7 @@ export class Scoop implements Hand {
 
   /** What was on it is back where it came from. */
   judge(): void {
-    if (this.isFull) this.fill(false);
+    if (this.isFull && !this.tool.row.keepsLoad) this.fill(false);
   }
 
   private fill(isFull: boolean): void {

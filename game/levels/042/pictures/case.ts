@@ -25,10 +25,15 @@ const plate = paint(470, 76, `<g ${relief({ depth: 4 })}>${bar(4, 4, 462, 66, 16
 const hole = paint(40, 40, oval(20, 20, 15, 15, '#4a4258') + `<circle cx="20" cy="20" r="17" fill="none" stroke="#ffd35e" stroke-width="4"/>`);
 
 /** As long as the lower half of the case is high. */
-const driver = (handle: string) => resize(tool(56, 176, { tip: [28, 8] },
+/** Straight or round: their empty places tell them apart. */
+const handles = {
+  straight: 'M-16 74H16Q24 84 22 100L20 150Q18 166 0 166Q-18 166 -20 150L-22 100Q-24 84 -16 74Z',
+  round: 'M-9 74H9V94Q27 102 27 133Q27 166 0 166Q-27 166 -27 133Q-27 102 -9 94Z',
+};
+const driver = (form: keyof typeof handles, handle: string) => resize(tool(56, 176, { tip: [28, 8] },
   solid(bar(-6, 0, 12, 78, 4, steel), 2),
-  solid(shape('M-16 74H16Q24 84 22 100L20 150Q18 166 0 166Q-18 166 -20 150L-22 100Q-24 84 -16 74Z', handle), 4),
-  flat(many([-8, 4], (x) => stroke(`M${x} 96V146`, 5, '#ffffff', 'opacity=".35"'))),
+  solid(shape(handles[form], handle), 4),
+  flat(many([-8, 4], (x) => stroke(`M${x} 106V146`, 5, '#ffffff', 'opacity=".35"'))),
 ).picture, 0.86);
 
 const bit = (hue: string, tipShape: string) => paint(34, 118, `<g ${relief({ depth: 3 })}>${shape(tipShape, steel)}${bar(6, 44, 22, 66, 6, hue)}</g>` +
@@ -54,8 +59,8 @@ export const thingPictures: Pictures = {
   pliers: art('pliers', 0.82),
   tape: art('tape', 0.86),
   socketBox,
-  driverRed: driver(rod('#ffb59c', '#f2675c', '#c23f4a')),
-  driverBlue: driver(rod('#bfe9ff', '#5bb8f2', '#2b7fcb')),
+  driverRed: driver('straight', rod('#ffb59c', '#f2675c', '#c23f4a')),
+  driverBlue: driver('round', rod('#bfe9ff', '#5bb8f2', '#2b7fcb')),
   bit1: bit('#f2675c', 'M11 46V18L17 6L23 18V46Z'),
   bit2: bit('#f7b733', 'M11 46V6H23V46Z'),
   bit3: bit('#5fae5a', 'M9 46V22Q9 8 17 8Q25 8 25 22V46Z'),

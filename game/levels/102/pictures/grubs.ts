@@ -22,29 +22,29 @@ function grub([light, middle, dark, head, fold]: Hue, hasFace: boolean): string 
   const grilled = many([-30, -8, 14], (x) => stroke(`M${x} -14L${x + 8} 14`, 5, '#5a2410', 'opacity=".55"'));
   return `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#7a4a1a 0.45' })}>${body}</g>${folds}${hasFace ? face : grilled}`;
 }
-const [wide, high] = [112, 92];
-const pair = (hue: Hue, hasFace: boolean): string =>
-  `<g transform="translate(54 26) rotate(-3)">${grub(hue, hasFace)}</g><g transform="translate(58 64) rotate(3) scale(-1 1)">${grub(hue, hasFace)}</g>`;
-const drawn = (markup: string): Picture => paint(wide, high, `${groundShadow(56, 80, 52, 10, 0.35)}${markup}`, 1.4);
+const [wide, high] = [112, 56];
+const lying = (hue: Hue, hasFace: boolean): string => `<g transform="translate(54 25)">${grub(hue, hasFace)}</g>`;
+const drawn = (markup: string): Picture => paint(wide, high, `${groundShadow(56, 46, 50, 8, 0.35)}${markup}`, 1.4);
 
-const raw = drawn(pair(hues.pale, true));
-const crisp = drawn(pair(hues.crisp, false));
+const raw = drawn(lying(hues.pale, true));
+const crisp = drawn(lying(hues.crisp, false));
 const muddy = (seed: number): string => {
   const roll = dice(seed);
-  return many(range(9), () => oval(roll(14, 98), roll(12, 80), roll(4, 10), roll(3, 7), '#8a5a34', 'opacity=".6"'));
+  return many(range(6), () => oval(roll(10, 84), roll(10, 42), roll(4, 10), roll(3, 7), '#8a5a34', 'opacity=".6"'));
 };
 
 /** Pointed at its far end, held by its near one. */
 const stick = `<g ${relief({ depth: 3 })}>${shape('M60 4L66 26V336Q66 346 60 346Q54 346 54 336V26Z', gradient(['#b97f46', '#ffe0ac', '#d9a468'], { to: [1, 0] }))}</g>`;
-const kebab = (food: Picture): Picture => paint(120, 350, stick + many(threaded, (y) => place(food, 4, 136 - y - 46)), 1.3);
+const skewered = (food: Picture, places: readonly number[] = threaded): Picture =>
+  paint(120, 350, stick + many(places, (y) => place(food, 4, 175 - y - high / 2)), 1.3);
 const bare = paint(120, 350, stick, 1.3);
 
 const all = (width: number, height: number, bits: readonly { at: readonly [number, number]; angle?: number }[]): Picture =>
   paint(width, height, many(bits, ({ at: [x, y], angle = 0 }) => `<g transform="translate(${width / 2 + x} ${height / 2 - y}) rotate(${-angle}) translate(${-wide / 2} ${-high / 2})">` +
-    `${pair(hues.pale, false)}</g>`));
+    `${lying(hues.pale, false)}</g>`));
 const spread = all(620, 260, onTile);
 /** On the fire, from the middle of the four skewers. */
-const grilling = all(520, 230, skewers.flatMap(([x]) => threaded.map((y) => ({ at: [x, y - 8] as const }))));
+const grilling = all(520, 230, skewers.flatMap(([x]) => threaded.map((y) => ({ at: [x, y - 46] as const }))));
 
 /** Ground spice lies only on the food. */
 function spice({ width, height, ...thing }: Picture, grains: readonly string[], seed: number, count = 520): Picture {
@@ -54,15 +54,14 @@ function spice({ width, height, ...thing }: Picture, grains: readonly string[], 
 }
 
 const grains = { cumin: ['#fff3c0', '#5a3412', '#ffe9a0', '#7a4a1a'], chili: ['#e2321e', '#ff6a3a', '#b41a1a', '#ffb04a'] };
-const seasoned = (food: Picture): Picture => paint(wide, high, place(food, 0, 0) + place(spice(food, [...grains.cumin, ...grains.chili], 7, 70), 0, 0), 1.4);
+const seasoned = (food: Picture): Picture => paint(wide, high, place(food, 0, 0) + place(spice(food, [...grains.cumin, ...grains.chili], 7, 40), 0, 0), 1.4);
 const done = seasoned(crisp);
-const single = seasoned(drawn(`<g transform="translate(58 64) scale(-1 1)">${grub(hues.crisp, false)}</g>`));
-/** One bite is gone. */
-const tasted = paint(120, 350, stick + place(done, 4, 136 - threaded[1] - 46) + place(single, 4, 136 - threaded[0] - 46), 1.3);
 
 export const grubPictures: Pictures = {
-  grubs: raw, dirtyGrubs: drawn(pair(hues.pale, true) + through(pair(hues.pale, false).replaceAll(/fill="url[^"]*"/g, 'fill="#fff"'), muddy(3))), crisp,
-  stick: bare, rawKebab: kebab(raw), crispKebab: kebab(crisp), doneKebab: kebab(done), tasted,
+  grub: raw, dirtyGrub: drawn(lying(hues.pale, true) + through(lying(hues.pale, false).replaceAll(/fill="url[^"]*"/g, 'fill="#fff"'), muddy(3))),
+  stick: bare, rawKebab: skewered(raw), crispKebab: skewered(crisp), doneKebab: skewered(done),
+  // One bite is gone.
+  tasted: skewered(done, threaded.slice(1)),
   salt: coat(spread, 'powder', { colour: '#d9cfc4', size: 0.6 }),
   cumin: spice(grilling, grains.cumin, 5),
   chili: spice(grilling, grains.chili, 9),

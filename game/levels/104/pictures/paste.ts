@@ -1,4 +1,4 @@
-import { resize, type Pictures } from '../../../../art/picture';
+import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { bottle, bowl, heap, saucer, stoves, surface, pot, swirl, turned, utensils, vessels, type Bit, type Glaze } from '../../../../art/kitchen';
 import { gloss, gradient, groundShadow, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -29,10 +29,13 @@ const folds = many(range(4), (index) => stroke(`M${60 + index * 34} ${96 - index
 const stone = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#3a3436 0.4' })}>` +
   `${shape('M34 14Q34 2 50 2T66 14L70 200C84 216 86 268 50 270C14 268 16 216 30 200Z', gradient(['#f3efec', '#b8b0ad', '#8a8280'], { to: [1, 0] }))}</g>`;
 
+const oil = (about: Parameters<typeof bottle>[0]): Picture => resize(bottle(about), 0.96);
+
 export const pastePictures: Pictures = {
   ...stoves,
   pot: pot('clay'), dish: saucer(), dropper: bowl('teal'), box: bowl('white', '#4f86c9'),
-  sesameOil: resize(bottle({ holds: '#c9822e', cap: '#7a4a2a' }), 0.96), castorOil: resize(bottle({ holds: '#ecd46a', cap: '#3a9a8a' }), 0.96),
+  sesameOil: oil({ holds: '#c9822e', cap: '#7a4a2a' }), noSesameOil: oil({ holds: '#c9822e', cap: '#7a4a2a', isEmpty: true }),
+  castorOil: oil({ holds: '#ecd46a', cap: '#3a9a8a' }), noCastorOil: oil({ holds: '#ecd46a', cap: '#3a9a8a', isEmpty: true }),
   ...Object.fromEntries([['roots', 12], ['ginger', 11], ['kernels', 15], ['saffron', 34]].map(([name, count]) => [name, heap(176, 84, count as number, bits[name as string]!)])),
   cinnabar: powder('#ff8a64', '#e2341f', '#a51a12'), pearl: powder('#ffffff', '#f6f0fa', '#cfc4dc'),
   sesameIn: surface(vessels.pot, sesame), castorIn: surface(vessels.pot, castor, '', 0.8), brew: surface(vessels.pot, brew, many(range(14), (index) =>
