@@ -2,7 +2,7 @@ import type { Node, Point } from '../../../engine';
 import type { Play, Player } from '../../../player/player';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 
-/** What lies in rows: its left end, its upper one, and the distances. */
+/** What lies in rows, in the room's own space: screens show that in different sizes. */
 interface Rows {
   left: number;
   top: number;
@@ -11,11 +11,11 @@ interface Rows {
 }
 
 /** Above the bins, one after the other: the floor is free then. */
-const ROW: Rows = { left: 330, top: 600, columns: 40, step: { x: 27, y: 0 } };
+const ROW: Rows = { left: -337, top: 225, columns: 40, step: { x: 27, y: 0 } };
 /** At the left edge, where the hint doesn't look. */
-const ASIDE: Rows = { left: 16, top: 350, columns: 2, step: { x: 46, y: 26 } };
+const ASIDE: Rows = { left: -651, top: -25, columns: 2, step: { x: 46, y: 26 } };
 /** Below its bin, as wide as that allows. */
-const below = (bin: Point, isLeft: boolean): Rows => ({ left: bin.x - (isLeft ? 134 : 48), top: 325, columns: 4, step: { x: 62, y: 76 } });
+const below = ({ x }: Point, isLeft: boolean): Rows => ({ left: x - (isLeft ? 134 : 48), top: -50, columns: 4, step: { x: 62, y: 76 } });
 
 const binOf = (thing: Node): Node => thing.getComponent(levelPutItem)!.bin!;
 
@@ -25,22 +25,24 @@ async function empty({ look, tap }: Player): Promise<void> {
 }
 
 /** Lays each thing into the rows that are meant for it. Answers what lies on top first. */
-async function layOut({ drag }: Player, things: readonly Node[], rowsFor: (thing: Node) => Rows): Promise<Node[]> {
+async function layOut({ drag, look }: Player, things: readonly Node[], rowsFor: (thing: Node) => Rows): Promise<Node[]> {
   const counts = new Map<Rows, number>();
   for (const thing of things) {
     const rows = rowsFor(thing);
     const { left, top, columns, step } = rows;
     const count = counts.get(rows) ?? 0;
     counts.set(rows, count + 1);
-    await drag(thing).to({ x: left + (count % columns) * step.x, y: top - Math.floor(count / columns) * step.y });
+    const place = { x: left + (count % columns) * step.x, y: top - Math.floor(count / columns) * step.y };
+    await drag(thing).to(look('level24/view').toWorld(place));
   }
   return [...things].reverse();
 }
 
 /** Two bins at a time, with all that belongs in them: the hint shows what goes where. */
 async function sort(player: Player, things: readonly Node[], [left, right]: readonly [Node, Node]): Promise<Node[]> {
-  const { drag, middleOf, moment, wait } = player;
-  const rows = new Map([left, right].map((bin) => [bin, below(middleOf(bin), bin === left)]));
+  const { drag, look, middleOf, moment, wait } = player;
+  const room = look('level24/view');
+  const rows = new Map([left, right].map((bin) => [bin, below(room.toLocal(middleOf(bin)), bin === left)]));
   const laid = await layOut(player, things, (thing) => rows.get(binOf(thing)) ?? ASIDE);
   const own = laid.filter((thing) => rows.has(binOf(thing)));
   await wait(0.5);
@@ -50,11 +52,11 @@ async function sort(player: Player, things: readonly Node[], [left, right]: read
 }
 
 export const win: Play = async (player) => {
-  const { card, childrenOf, drag, moment, pointAt, tap, wait } = player;
+  const { card, childrenOf, drag, look, moment, pointAt, tap, wait } = player;
   await empty(player);
   await wait(0.8);
   card();
-  await drag('fish').to({ x: 330, y: 45 });
+  await drag('fish').to(look('level24/view').toWorld({ x: -337, y: -330 }));
   const [recycling, toxic, food, other] = childrenOf('bins') as [Node, Node, Node, Node];
   const rubbish = childrenOf('showItemNode').filter(({ name }) => name !== 'fish');
   if (player.isAtPace()) for (const thing of rubbish) await drag(thing).onto(binOf(thing));
