@@ -1,7 +1,7 @@
 import { clipNail } from '../../gameform/care/clip-nail';
-import { closeUp, oneByOne, type Course } from '../../gameform/course/step';
+import { closeUp, oneByOne, onThing, type Course } from '../../gameform/course/step';
 import { fade } from '../../gameform/level/moves';
-import { cutOff, gleam, squeeze } from './handwork';
+import { cutOff, gleam, scrape, squeeze } from './handwork';
 import type { levelMap72 } from './map';
 
 /** A foot is washed and smoothed; from near its nails are straightened, cut and cleaned, and each of them gets some colour. */
@@ -21,7 +21,18 @@ export const course: Course<levelMap72> = [
       { tool: '切甲刀_5', touches: '切指甲', does: cutOff, atRelease: true },
       { tool: '棉签_1', wipes: 'ticket3_1', left: 60, brush: 90, before: squeeze, after: (map) => map.soothe() },
       { tool: '指甲刀_9', touches: '剪指甲', pace: 0.15, does: (end, clipper) => clipNail(end, clipper, 70), atRelease: true },
-      { tool: '弯头钩针_7', wipes: 'ticket3', left: 8, brush: 90 },
+    ),
+  ),
+  // What is only smeared under the nails is scraped off, and two lumps have to be lifted out.
+  {
+    together: [
+      [{ on: '脚趾', tool: '弯头钩针_7', wipes: 'ticket3', left: 8, brush: 90, lays: ['弯头钩针_7'] }],
+      [{ on: '脚趾', tool: '弯头钩针_7', touches: '污垢', does: scrape, atRelease: true }],
+    ],
+  },
+  ...onThing<levelMap72>(
+    '脚趾',
+    oneByOne(
       { tool: '喷雾药_4', wipes: 'ticket2', left: 8 },
       { tool: '指甲油瓶_10', paints: 'ticket1', shown: 92, brush: 100, ends: gleam },
     ),

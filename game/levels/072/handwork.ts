@@ -12,6 +12,12 @@ export function cutOff(piece: Node): void {
   piece.active = false;
 }
 
+/** Dirt that has sat under a nail for long. */
+export function scrape(lump: Node): void {
+  flyOff(lump, 70);
+  lump.active = false;
+}
+
 /** It is out, and it is sorry. */
 export function squeeze(map: levelMap72): void {
   const drop = map.roleNode.need('pusNode');

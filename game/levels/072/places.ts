@@ -16,6 +16,12 @@ export const nails: readonly NailPlace[] = footNails.map(({ at: [x, y], size, an
   angle,
 }));
 
+/** Lumps under two of the nails, from the middle of the toes. */
+export const lumps: readonly (readonly [x: number, y: number, angle: number])[] = [
+  [-50, 146, 0],
+  [230, 26, -50],
+];
+
 /** Damp places between toes, where something has come up. */
 export const mushrooms: readonly (readonly [x: number, y: number, scale: number])[] = [
   [-134, 34, 1.1],

@@ -6,9 +6,10 @@ import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap72 } from './map';
-import { FOOT, mushrooms, nails, smallNails, TOES } from './places';
+import { FOOT, lumps, mushrooms, nails, smallNails, TOES } from './places';
 
 const [big, ...others] = nails as [NailPlace, ...NailPlace[]];
+const [smallBig, ...smallOthers] = smallNails as [NailPlace, ...NailPlace[]];
 const nail = (shows: string, { at, size, angle }: NailPlace, name = 'nail'): NodeSpec =>
   picture(name, { shows, at, angle: -angle, scale: size });
 const dirt = (name: string, shows: string, edge: 'mud' | 'film' | 'hair' = 'mud') =>
@@ -20,7 +21,8 @@ const side = (x: number, y: number) => [big.at[0] + x, big.at[1] + y] as const;
 const foot = node('roleNode', { id: 'roleNode', at: [-110, -116], size: FOOT, scale: 1.22 }, [
   picture('trousers', { at: [-3, -850], size: [236, 1000] }),
   picture('foot'),
-  ...smallNails.map((place) => nail('rawNail', place)),
+  nail('rawNail', smallBig),
+  ...smallOthers.flatMap((place) => [nail('neatNail', place), nail('grime', place), clipping('end', place)]),
   dirt('ticket5', 'dust', 'film'),
   dirt('ticket4', 'callus', 'film'),
   dirt('ticket6', 'hair', 'hair'),
@@ -47,6 +49,7 @@ const toes = node('脚趾', { at: [-110, -40], size: TOES, hidden: true }, [
     { size: TOES, wiped: true },
     others.map((place) => nail('grime', place)),
   ),
+  ...lumps.map(([x, y, angle]) => picture('污垢', { shows: 'lump', at: [x, y], angle })),
   ...others.map((place) => clipping('剪指甲', place)),
   picture('纠甲器', { shows: 'brace', at: big.at, angle: -big.angle, hidden: true }),
   ticket('ticket3_1', { at: side(72, -34), size: [150, 150], wiped: true, edge: 'film' }, [picture('pus')]),

@@ -7,7 +7,7 @@ const foam = { name: 'level72Bub', on: 'ticket7' };
 
 export const tools: ToolRows = {
   搓泥海绵_11: { clip: { name: '搓泥' }, foam },
-  刷子_2: { clip: { name: '清洁刷' }, foam, moves: rubs },
+  刷子_2: { clip: { name: '毛巾擦' }, foam, moves: rubs },
   毛巾_3: { clip: { name: '毛巾擦' } },
   剃毛刀_6: { clip: { name: '刮刀' }, sheds: { name: 'footHair', type: 1 } },
   打磨机_8: { spins: 'disc', clip: { name: '打磨' } },

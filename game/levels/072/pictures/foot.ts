@@ -58,6 +58,10 @@ const drop = paint(60, 72, `<g ${relief({ depth: 3, light: '#ffffff 0.95', dark:
 const sliver = paint(34, 120, `<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#8a5a2a 0.5' })}>` +
   `${shape('M26 6C10 20 4 60 8 92C12 112 24 116 28 104C20 80 22 40 30 14Z', lit('#f3e3b0', '#e3c98c', '#c9a562'))}</g>`);
 
+/** It has sat under a nail for long. */
+const lump = paint(54, 42, `<g ${relief({ depth: 3.5, light: '#d9ab80 0.8', dark: '#2e1408 0.5' })}>` +
+  `${shape('M4 26C2 14 14 10 20 6C30 0 40 6 44 14C54 18 52 34 40 36C28 42 8 40 4 26Z', lit('#a8764c', '#8a5c3a', '#6a4226'))}</g>` + oval(22, 17, 3, 2.4, '#d9ab80', 'opacity=".8"'));
+
 /** It thinks that this is a forest. */
 const mushroom = paint(80, 96, `<g ${relief({ depth: 4, light: '#ffffff 0.8', dark: '#6a2a3a 0.4' })}>${shape('M28 46C26 66 22 84 28 90H54C60 84 56 66 54 46Z', '#fff3e0')}` +
   `${shape('M6 48C6 18 24 4 41 4C58 4 76 18 76 48C66 58 16 58 6 48Z', lit('#ff9ab0', '#ee5f7c', '#c43c5e'))}</g>` +
@@ -80,7 +84,7 @@ const strap = paint(width, height, `<g ${softShadow({ y: 8, soft: 5 })}><g ${rel
 const trousers = paint(236, 20, `<rect width="236" height="20" fill="${across('#8db6e6', '#7aa7dc', '#6593cd')}"/>`, 0.5);
 
 export const footPictures: Pictures = {
-  foot: bare, trousers, mud, stains, wet, hair, callus, dust, toes, sore, pus, drop, sliver, mushroom, sole, sandal: sole, strap,
+  foot: bare, trousers, mud, stains, wet, hair, callus, dust, toes, sore, pus, drop, sliver, lump, mushroom, sole, sandal: sole, strap,
   rawNail: nearNails.rawNail, neatNail: nearNails.neatNail, grime: nearNails.grime, clipping: nearNails.clipping,
   painted: paintedNail('#ff8f9e', '#ee4468', '#c9264e'),
 };
