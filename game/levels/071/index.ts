@@ -19,5 +19,5 @@ const seeds = particleEffect('guazi', {
 
 export default {
   entities: [level71, seeds],
-  sounds: pick('存钱', '挤大黑头', '磨砂纸', '倒瓜子', '刮瓜子', '铅笔涂', '涂抹保湿霜'),
+  sounds: pick('存钱', '挤大黑头', '磨砂纸', '倒瓜子 as 倒沙子', '刮瓜子', '铅笔涂', '涂抹保湿霜'),
 } satisfies BundleContent;

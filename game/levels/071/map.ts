@@ -29,7 +29,7 @@ export class levelMap71 extends courseMap {
       ],
       cat: { plays: 'hides', at: [330, -335], scale: 1 },
       sparkle: { at: hole },
-      result: 4.2,
+      result: 4,
     };
   }
 

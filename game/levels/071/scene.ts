@@ -61,7 +61,7 @@ export const level71 = levelScene(
     picture('plan', { id: 'plan', shows: 'secret', at: [-452, -22], scale: 0.9 }),
     node('roleNode', { size: [1334, 750] }, [
       picture('hole', { at: hole }),
-      node('inDoor', {}, [picture('白萝卜', { shows: 'whiteWhole', at: [hole[0], hole[1] + 6], scale: 0.96, hidden })]),
+      node('inDoor', {}, [picture('白萝卜', { shows: 'whiteWhole', at: [hole[0], hole[1] - 3], scale: 0.94, hidden })]),
       picture('depth', { at: hole }),
       layer('瓜子ticket7', 'seeds', hole, holeSize),
       layer('胶水ticket8', 'holeGlue', hole, holeSize),
