@@ -12,8 +12,8 @@ import type { levelMap65 } from './map';
 /** Where a blade has to pass, one after the other: parts of a strip's height, from its upper edge. */
 const BANDS = [0.85, 0.5, 0.15];
 const HALF_BAND = 0.1;
-/** Rolling may begin anywhere below this. */
-const BEGINS = 0.61;
+/** Rolling begins anywhere below this: a blade may come from under the strip. */
+const BEGINS = BANDS[0]! - HALF_BAND;
 const ROLLED = BANDS.length;
 const CALLS_EVERY = 0.6;
 /** From the point at which a blade works to its edge. */
