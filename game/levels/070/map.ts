@@ -22,6 +22,8 @@ const IDLE_SECONDS = { first: 2, then: 6 };
 /** How the full box is seen at the end. */
 const NEAR = { scale: 1.32, x: -120, y: -36 };
 const SWING = { up: 55, down: -35 };
+/** Seconds. Before a blow that comes too early everybody holds their breath, and after it the cat calls. */
+const BLOW = { rises: 1, falls: 0.2, waits: 1, lost: 1 };
 
 /** A lunch box is packed without a gap. The toast gets its topping first, and the phone is too large in one piece. */
 export class levelMap70 extends levelMap {
@@ -100,14 +102,15 @@ export class levelMap70 extends levelMap {
   /** Up, and down onto it. Nothing else moves meanwhile. */
   private swing(target: Node, hit: () => void): void {
     const { node, initPos } = this.ham;
+    const isTooEarly = target === this.phone.node && !this.isBiscuitBroken;
     const { x, y } = node.parent!.toLocal(target.worldPosition);
     this.isGreeting = true;
     follow(node, () => (node.position = { x: x + 70, y: y + 60 }), 0.25);
     node.zIndex = 5;
     node.run(
-      wait(0.2),
-      to(0.35, { angle: SWING.up }, sineInOut),
-      to(0.09, { angle: SWING.down }),
+      wait(isTooEarly ? BLOW.waits : 0),
+      to(BLOW.rises, { angle: SWING.up }),
+      to(BLOW.falls, { angle: SWING.down }),
       call(() => {
         Lite.audio?.playAudio('砸手机');
         hit();
@@ -145,9 +148,11 @@ export class levelMap70 extends levelMap {
     this.scheduleOnce(() => vanish(ham.node), 0.9);
     if (this.isBiscuitBroken) return;
     this.endOffers();
-    this.scheduleOnce(() => refuse(biscuit.node), 0.7);
-    this.scheduleOnce(() => this.callCat(), 0.9);
-    this.scheduleOnce(() => events.send(FrameworkEvent.ERROR_GAME_OVER, undefined), 2);
+    this.scheduleOnce(() => refuse(biscuit.node), 0.4);
+    this.scheduleOnce(() => {
+      this.callCat();
+      events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
+    }, BLOW.lost);
   };
 
   /** What has to be used next, and on what. Then all can be packed. */

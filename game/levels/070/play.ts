@@ -38,8 +38,11 @@ async function pack({ drag, tap, wait, look, level, childrenOf, moment, pointAt 
       await tap(snack);
       await wait(0.3);
     }
-    const corner = look('cell00');
-    await drag(snack).to(corner.toWorld({ x: column * CELL, y: -row * CELL }));
+    const place = look('cell00').toWorld({ x: column * CELL, y: -row * CELL });
+    const { x, y } = snack.worldPosition;
+    // There already: who only touches it takes it out.
+    if (Math.hypot(x - place.x, y - place.y) < CELL / 4) continue;
+    await drag(snack).to(place);
     if (level().isSettled) moment('lunchBox');
     await wait(0.3);
   }

@@ -51,7 +51,7 @@ export const level70 = levelScene(
             shows,
             at: lies,
             size: [wide * CELL, high * CELL],
-            with: [part(Snack, { cells: shapes[shows], tray: the(Tray, '#left'), turns })],
+            with: [part(Snack, { cells: shapes[shows], tray: the(Tray, '#left'), turns, clicks: name !== 'tusiCombo' })],
           },
           topping,
         );

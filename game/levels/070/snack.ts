@@ -11,6 +11,7 @@ export class Snack extends levelItem {
   cells: Cells = [];
   tray!: Tray;
   turns = false;
+  clicks = true;
   /** What follows when it has been packed. */
   then: () => void = () => {};
   private way = 0;
@@ -56,7 +57,7 @@ export class Snack extends levelItem {
     if (this.isFrozen) return;
     const isTap = touches.way - this.way < TAP && event?.type === 'touchend';
     if (isTap) this.turn();
-    if (tray.take(this)) {
+    else if (tray.take(this)) {
       Lite.audio?.playAudio('物品吸附音效');
       node.zIndex = -1;
       this.then();
@@ -69,7 +70,7 @@ export class Snack extends levelItem {
 
   private turn(): void {
     const { node } = this;
-    Lite.audio?.playAudio('btnClick');
+    if (this.clicks) Lite.audio?.playAudio('btnClick');
     if (this.turns) land(node, () => (node.angle += 90));
     else hop(node, 12);
   }

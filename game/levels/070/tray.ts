@@ -1,12 +1,8 @@
 import { Component, type Node } from '../../../engine';
 import { land } from '../../gameform/items/feedback';
 import type { Snack } from './snack';
-import { CELL } from './snacks';
 
 const COLOURS = { free: 0xffffff, shown: 0xecedad, taken: 0x98d3b8 };
-
-/** How far beside its cells a snack may be let go, in cells. */
-const REACH = 0.9;
 
 /** The cells of the lunch box, and who lies on them. */
 export class Tray extends Component {
@@ -46,22 +42,11 @@ export class Tray extends Component {
     this.paint([]);
   }
 
-  /** The nearest free cells that it covers when it is shifted so that its first one lies exactly on one of them. */
+  /** The free cells in which the middles of its own lie, if there is one for each. */
   private under(snack: Snack, taps = 0): Node[] | null {
-    const { children } = this.node;
     const blocks = snack.blocks(taps);
-    const [first] = blocks;
-    const reach = REACH * CELL * (this.node.worldMatrix.a || 1);
-    const wayTo = ({ worldPosition: { x, y } }: Node): number => Math.hypot(x - first!.x, y - first!.y);
-    const near = children.filter((cell) => wayTo(cell) < reach).sort((a, b) => wayTo(a) - wayTo(b));
-    for (const { worldPosition } of near) {
-      const [x, y] = [worldPosition.x - first!.x, worldPosition.y - first!.y];
-      const covered = blocks.map((block) =>
-        children.find((cell) => cell.holds({ x: block.x + x, y: block.y + y }) && !this.taken.has(cell)),
-      );
-      if (covered.every((cell) => cell !== undefined)) return covered;
-    }
-    return null;
+    const covered = blocks.flatMap((block) => this.node.children.find((cell) => cell.holds(block) && !this.taken.has(cell)) ?? []);
+    return new Set(covered).size === blocks.length ? covered : null;
   }
 
   private paint(shown: readonly Node[]): void {
