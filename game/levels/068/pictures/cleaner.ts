@@ -1,5 +1,5 @@
 import { place, type Picture, type Pictures } from '../../../../art/picture';
-import { across, colour, down, gloss, glow, gradient, lit, paint, relief, softShadow } from '../../../../art/style';
+import { across, colour, down, gloss, glow, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
 import { body, cleaner, cup, filter, head, pleats, roller } from '../sizes';
@@ -73,7 +73,7 @@ const headPicture = paint(...head,
 const bristles = many(range(11), (index) => shape(`M6 ${index * 26 - 20}L64 ${index * 26 - 48}V${index * 26 - 36}L6 ${index * 26 - 8}Z`, ['#ff7a5c', '#ffd45e', '#7fe0d4'][index % 3]!));
 const rollerPicture = paint(...roller,
   `<g ${fine}>${bar(24, 0, 22, 236, 8, across('#ffffff', '#a79cc8', '#6f6488'))}</g><g ${fine}><g>${bar(6, 10, 58, 216, 20, across('#8f7cf0', '#b9a9ff', '#6a52c8'))}</g></g>` +
-    `<svg x="0" y="12" width="70" height="212" viewBox="0 12 70 212">${bristles}</svg>${bar(6, 10, 58, 216, 20, across('#ffffff 0.35', '#ffffff 0', '#2a1d48 0.4'))}`, 1.5);
+    `${inside(box(6, 10, 58, 216, 20), bristles)}${bar(6, 10, 58, 216, 20, across('#ffffff 0.35', '#ffffff 0', '#2a1d48 0.4'))}`, 1.5);
 
 // ---- the whole cleaner, as it is pushed over a carpet
 
