@@ -189,7 +189,7 @@ export class levelMap63 extends courseMap {
     Lite.audio?.playAudio('风扇开关');
     knob.events.off('touchstart', this.onClickOpenDS, this);
     knob.stopActions();
-    knob.run(to(0.1, { angle: -45, scale: 1 }));
+    knob.run(to(0.1, { angle: 45, scale: 1 }));
     this.finish('switched');
   }
 
