@@ -68,7 +68,9 @@ it('forgets what was wiped before a layer began anew', () => {
   const [dirt] = layers;
   pass(10);
   wipe(dirt!, dirt!.toWorld({ x: -80, y: 20 }));
+  expect(shownShare(dirt!)).toBeLessThan(100);
   startAfresh(dirt!, 50, 40);
+  expect(dirt!.coverage!.isBegun).toBe(false);
   wipe(dirt!, dirt!.toWorld({ x: 80, y: 20 }));
   expect(shownShare(dirt!)).toBe(100);
 });

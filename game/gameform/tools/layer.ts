@@ -27,6 +27,9 @@ export const isLayer = (node: Node): boolean => ticketOf(node) !== null;
 export function startAfresh(layer: Node, cell: number, brush = cell, stamp: BrushSize | null = null): void {
   hurry(layer);
   ticketOf(layer)?.onInit(cell, brush, stamp);
+  const mask = maskOf(layer);
+  // Whoever lifts the next tool sees what is left before anything is wiped.
+  if (mask) layer.coverage?.follow(mask.strokes);
 }
 
 /** Tools will paint it in, or wipe it off; either begins with `startAfresh`. */
