@@ -68,6 +68,8 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.turns.begin();
     this.beckon();
     this.showWay();
+    // Who takes the next tool though something has to be done by hand first sees what that is.
+    if (this.due.length === 0) this.map.remind();
     this.schedule(this.linger, TICK);
   }
 
