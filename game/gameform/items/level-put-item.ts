@@ -13,8 +13,9 @@ import { levelItem } from './level-item';
 import { poseOf } from './pose';
 import { bringIntoReach } from './reach';
 
-/** How far a thing leans that was put down in the area but not on a free place of its own. */
+/** How far a thing leans that was put down in the area but not on a free place of its own: to either side. */
 const TILT = 15;
+export const tilt = (): number => (Common.randomNumBoth(0, 1) === 1 ? TILT : -TILT);
 
 /** Below everything loose, in the order of the places: whatever is laid down last, plates stand behind their bowls. */
 const depthOf = (place: Node): number => -1 + place.siblingIndex / 1000;
@@ -295,7 +296,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   protected lean(): void {
     const { node } = this;
     if (!this.mIsArea) node.angle = this.initAngle;
-    else if (node.angle === this.placeAngle) node.angle += Common.randomNumBoth(0, 1) === 1 ? TILT : -TILT;
+    else if (node.angle === this.placeAngle) node.angle += tilt();
   }
 
   protected goHome(): void {

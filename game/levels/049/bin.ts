@@ -1,6 +1,7 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { within } from '../../gameform/items/fits';
-import { levelPutItem } from '../../gameform/items/level-put-item';
+import { follow } from '../../gameform/items/feedback';
+import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 import { pointOut } from '../../gameform/tools/guide';
 import type { levelMap49 } from './map';
 
@@ -39,6 +40,15 @@ export class Bin extends levelPutItem<levelMap49> {
     }
   }
 
+  /** Upright in the hand; beside its place it leans. */
+  override onAreaAngle(): void {
+    if (this.node.angle !== 0) follow(this.node, () => (this.node.angle = 0));
+  }
+
+  protected override lean(): void {
+    this.node.angle = tilt();
+  }
+
   protected override get places(): readonly Node[] {
     return [this.place];
   }
@@ -63,10 +73,7 @@ export class Rubbish extends levelPutItem<levelMap49> {
 
   override onHoming(): void {
     if (this.map.byHand.stepFor(this.node)) super.onHoming();
-    else {
-      this.goHome();
-      this.map.onErrorGameOver();
-    }
+    else this.map.onErrorGameOver();
   }
 
   protected override isOn(bin: Node): boolean {

@@ -1,6 +1,6 @@
 import { follow, refuse } from '../../gameform/items/feedback';
 import { centreLiesIn } from '../../gameform/items/geometry';
-import { levelPutItem } from '../../gameform/items/level-put-item';
+import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 import { bringIntoReach } from '../../gameform/items/reach';
 import type { levelMap52 } from './map';
 
@@ -27,7 +27,6 @@ export class level52PutItem extends levelPutItem<levelMap52> {
       return;
     }
     refuse(mirrorNode);
-    this.lean();
-    this.node.position = this.takenFrom;
+    Object.assign(this.node, { angle: tilt(), position: this.takenFrom });
   }
 }

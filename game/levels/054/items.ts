@@ -1,12 +1,22 @@
 import { backOut, Component, to, type Node } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
+import { follow } from '../../gameform/items/feedback';
 import { pointLiesIn } from '../../gameform/items/geometry';
-import { levelPutItem } from '../../gameform/items/level-put-item';
+import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 
 /** Rubbish. In the car it stays where it is let go; anywhere else the bin gets it. */
 export class level54PutItem extends levelPutItem {
   car!: Node;
+
+  /** Upright in the hand, and crosswise where it is let go in the car. */
+  override onAreaAngle(): void {
+    if (this.node.angle !== 0) follow(this.node, () => (this.node.angle = 0));
+  }
+
+  protected override lean(): void {
+    this.node.angle = tilt();
+  }
 
   protected override isOn(_bin: Node): boolean {
     const { car } = this;
