@@ -19,8 +19,8 @@ import { tools } from './tools';
 
 const ZOOM = { scale: 1.5, seconds: 0.14 };
 const CALL = { every: 1.6, height: 10 };
-/** Seconds from the last clean spot to the open road. */
-const LEAVING = { gate: 0.7, cat: 1.3, glasses: 2, starts: 2.7 };
+/** Seconds from the last clean spot to the open road. The result comes when the car is out of sight. */
+const LEAVING = { gate: 0.2, motor: 0.7, cat: 0.8, glasses: 1.25, starts: 1.6 };
 
 /** A car wash: outside, inside and below, in whichever order. */
 export class levelMap54 extends courseMap {
@@ -246,7 +246,11 @@ export class levelMap54 extends courseMap {
       leave(roleNode, 'top', { seconds: 0.4 });
       lower(car, { seconds: 0.5, after: 0.25 });
     }
-    gateNode.run(wait(LEAVING.gate), to(1.1, { y: screen.height }, easeIn(2)));
+    gateNode.run(wait(LEAVING.gate), to(0.9, { y: screen.height }, easeIn(2)));
+    this.scheduleOnce(() => {
+      Lite.audio?.playAudio('开出');
+      this.onGameOver(true);
+    }, LEAVING.motor);
     this.scheduleOnce(() => {
       catNode.moveInto(car.need('driver'));
       leapOnto(catNode, car, driversSeat);
@@ -259,11 +263,9 @@ export class levelMap54 extends courseMap {
       sunglassesNode.run(to(0.35, { y: 62 }, backOut));
     }, LEAVING.glasses);
     this.scheduleOnce(() => {
-      Lite.audio?.playAudio('开出');
       car.need('soapBubbles').active = true;
       this.spinWheels(2.4, 2600);
-      car.run(by(0.3, { y: 5 }), by(0.2, { y: -5 }), to(2, { x: -screen.width / 2 / this.view.scale - car.width }, backIn));
-      this.onGameOver(true);
+      car.run(by(0.2, { y: 5 }), by(0.15, { y: -5 }), to(1.7, { x: -screen.width / 2 / this.view.scale - car.width }, backIn));
     }, LEAVING.starts);
   }
 

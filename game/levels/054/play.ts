@@ -35,7 +35,7 @@ export const win: Play = async (player) => {
   // Below it is washed as it is outside.
   await follow({ shows: ({ wipes }) => wipes === 'ticket1' });
   // Photographs show who drives.
-  await wait(2.4);
+  await wait(1.6);
 };
 
 /** The cloth comes last: the first mistake is forgiven. */
