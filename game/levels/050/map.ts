@@ -29,7 +29,7 @@ export class levelMap50 extends courseMap {
       scene: [{ after: 0.2, does: () => openInto('steam', this.view, () => this.cooking.serve()) }],
       cat: { plays: 'feasts', at: [-400, -300], after: 1 },
       clips: ['变干净', '收纳成功'],
-      after: 0.8,
+      after: 1,
     };
   }
   protected override get loss(): LossEnding {

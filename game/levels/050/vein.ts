@@ -39,17 +39,20 @@ export class level50Item4 extends levelItem {
     if (Math.abs(way) < node.height * OUT) return;
     const edge = screen.height / 2 / node.parent!.scale;
     this.mIsDrop = true;
-    hush(this.node);
     node.run(
-      to(0.6, { y: Math.sign(way) * (edge + node.height) }),
-      call(() => this.count(true)),
+      to(1, { y: Math.sign(way) * (edge + node.height) }),
+      call(() => {
+        hush(node);
+        this.count(true);
+      }),
       hide,
     );
   }
 
   override onTouchEnd(event?: TouchEvent): void {
     this.isHeld = false;
+    if (this.mIsDrop) return;
     hush(this.node);
-    if (!this.mIsDrop) super.onTouchEnd(event);
+    super.onTouchEnd(event);
   }
 }

@@ -43,6 +43,7 @@ export class levelMap58 extends courseMap {
     return {
       scene: [{ after: 0.5, moves: this.reflection, to: { y: REFLECTED } }],
       cat: { plays: 'blushes', at: [-420, -310] },
+      after: 1,
       clips: ['变干净', '收纳成功'],
     };
   }
