@@ -27,7 +27,7 @@ const jars = ['../dropItemNode/left/透明容器_1', '../dropItemNode/right/透�
 /** A broken blush compact is emptied and washed, its powder crushed and pressed anew, and all of it put together. */
 export const course: Course<levelMap58> = [
   { taps: '../compact', clip: '物品吸附音效', lays: [], after: (map) => map.open() },
-  { tool: '镊子', takes: pieces, into: jars, suits: isOfItsColour, does: addTo, lays: ['镊子', '刷子', '棉签'] },
+  { tool: '镊子', takes: pieces, into: jars, suits: isOfItsColour, does: addTo, atRelease: true, lays: ['镊子', '刷子', '棉签'] },
   { tool: '刷子', wipes: 'dust', left: 10 },
   { tool: '棉签', wipes: 'crust', left: 8, brush: 50, after: (map) => map.putJarsAway() },
   ...onThing<levelMap58>('shell', wash, washing),
