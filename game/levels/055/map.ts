@@ -37,8 +37,7 @@ export class levelMap55 extends courseMap {
   protected override readonly ownRules = { left: 8, brush: 150, cell: 150, misuse: 'never' } as const;
 
   protected override get win(): WinEnding {
-    const after = TAP_SHUTS + DRIP.hangs + DRIP.falls;
-    return { sparkle: null, clips: ['变干净', '收纳成功'], after, result: 2.2 };
+    return { sparkle: null, clips: ['变干净', '收纳成功'], result: 3.5 };
   }
   protected override get loss(): LossEnding {
     return { sweeps: [this.toolsNode, this.showItemNode].filter(({ active }) => active), towards: 'right', margin: 200, rest: 1 };

@@ -7,5 +7,5 @@ export const tools: ToolRows = {
     effect: { name: 'ef_001' },
     foam: { name: 'bubbleNode', on: 'wall5', room: 46 },
   },
-  海绵擦_4: { heldAngle: -45, clip: { name: '抹布', fromStart: true } },
+  海绵擦_4: { heldAngle: -45, clip: { name: '抹布', fromStart: true, staysOn: true } },
 };
