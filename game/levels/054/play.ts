@@ -12,6 +12,9 @@ async function lookAt(view: number, { childrenOf, tap, wait }: Player): Promise<
 export const win: Play = async (player) => {
   const { drag, follow, wait, childrenOf, moment, press, slide, lift, middleOf, look, pointAt } = player;
   await wait(1.6);
+  // Whoever begins in the middle may have left it: the seats wait for it.
+  const money = look('私房钱');
+  if (money.awake && money.tss?.isPutOver === false) await drag(money).onto('moneyPos');
   await lookAt(0, player);
   await follow();
   await lookAt(1, player);
