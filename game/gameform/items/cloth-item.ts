@@ -11,7 +11,7 @@ export abstract class ClothItem<Level extends levelMap = levelMap> extends level
     if (this.isFrozen) return;
     const { worldPosition } = this.node;
     for (const stain of this.stains) wipe(stain, worldPosition);
-    if (this.stains.some((stain) => stain.holds(worldPosition))) loop(this.node, '毛巾擦');
+    if (this.isHeard) loop(this.node, '毛巾擦');
     else hush(this.node);
   }
 
@@ -21,6 +21,12 @@ export abstract class ClothItem<Level extends levelMap = levelMap> extends level
     super.onTouchEnd(event);
     if (this.isFrozen) return;
     for (const stain of this.stains) if (this.isGone(stain)) this.finish(stain, worldPosition);
+  }
+
+  /** Over what is dirty, unless the level says otherwise. */
+  protected get isHeard(): boolean {
+    const { worldPosition } = this.node;
+    return this.stains.some((stain) => stain.holds(worldPosition));
   }
 
   /** Where the dirt is, it has its work. */

@@ -16,6 +16,11 @@ export class level52Item extends ClothItem<levelMap52> {
     return isWipe ? [] : [dirt];
   }
 
+  /** As long as there is something to wipe, wherever it is. */
+  protected override get isHeard(): boolean {
+    return !this.map.isWipe;
+  }
+
   protected override isGone(stain: Node): boolean {
     return wipedShare(stain) >= CLEAN;
   }
