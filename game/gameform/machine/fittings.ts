@@ -15,7 +15,7 @@ export interface Fitting {
   size?: Place;
   angle?: number;
   /** How it comes off, when it is not pulled. */
-  off?: Partial<Pick<ComesOff, 'by' | 'goes' | 'clip'>>;
+  off?: Partial<Pick<ComesOff, 'by' | 'way' | 'goes' | 'clip'>>;
   /** What lies on it until it is clean: a picture of its size, or several things. */
   dirt?: string | readonly NodeSpec[];
   /** Where it waits to be put back, and how large. */

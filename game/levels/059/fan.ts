@@ -66,7 +66,8 @@ export const pieces: readonly NodeSpec[] = [
 ];
 
 const onFan = [mounted, mounted] as const;
-const pulled = { by: 'either', goes: 'aside' } as const;
+/** A tap or any pull will do. */
+const pulled = { by: 'either', way: 28, goes: 'aside' } as const;
 const covered = (...shows: readonly string[]): NodeSpec[] => shows.map((dirty) => picture(dirty, { size: onFan }));
 
 const screws: readonly (readonly [at: Place, waits: Place])[] = [
