@@ -8,6 +8,7 @@ export const course: Course<levelMap77> = [
     touches: ['皮1', '皮2', '皮3'],
     pace: 0.3,
     strokes: 3,
+    atRelease: true,
     does: (bark, _knife, map) => map.scrape(bark),
     after: (map) => map.clearTable(),
   },
