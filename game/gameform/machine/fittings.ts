@@ -34,11 +34,11 @@ const dirtOn = ({ dirt, size }: Fitting): NodeSpec[] => {
   return [typeof dirt === 'string' ? picture('dirt', { shows: dirt, size }) : node('dirt', {}, dirt)];
 };
 
-/** The parts as they sit in the machine: they are its children. */
-export const fitted = (fittings: readonly Fitting[]): NodeSpec[] =>
+/** The parts as they sit in the machine, each to be pulled by so many units: they are its children. */
+export const fitted = (fittings: readonly Fitting[], way = 50): NodeSpec[] =>
   fittings.map((fitting) => {
     const { name, shows, at, size, angle, off, holds = [] } = fitting;
-    const comes = comesOff({ goes: 'away', way: 50, ...off });
+    const comes = comesOff({ goes: 'away', way, ...off });
     return picture(name, { shows, at, size, angle, with: [comes] }, [...holds, ...dirtOn(fitting)]);
   });
 
