@@ -19,8 +19,6 @@ import type { Stage } from './stage';
 const SPEED = 300;
 const JUMP = 1300;
 const GRAVITY = -60;
-/** A jump that is asked for a moment before the cat lands is not forgotten. */
-const PATIENCE = 0.12;
 /** From the trunk that it climbs, and from the trunk's edge to its bark. */
 const CLIMB = { up: 50, off: 50, bark: 28 };
 const STONE = { above: 400, speed: 1500, gone: -900 };
@@ -40,7 +38,7 @@ export class Runner extends Component implements CollisionListener {
   bundle = '';
   private way: Way = 0;
   private canJump = true;
-  private wish = 0;
+  private wantsJump = false;
   private isClimbing = false;
 
   appear(stage: Stage, [x, y]: Place, scale: number): void {
@@ -50,7 +48,7 @@ export class Runner extends Component implements CollisionListener {
     this.unscheduleAll();
     node.moveInto(stage.node);
     Object.assign(node, { active: true, position: { x, y }, scale, angle: 0, opacity: 255 });
-    Object.assign(this, { isBusy: false, isHit: false, triggers: 0, wish: 0, isClimbing: false, canJump: true });
+    Object.assign(this, { isBusy: false, isHit: false, triggers: 0, wantsJump: false, isClimbing: false, canJump: true });
     mover.gravity = GRAVITY;
     mover.setVelocity(0, 0);
     Object.assign(this.look, { y: 0, scaleY: Math.abs(this.look.scaleY) });
@@ -62,7 +60,7 @@ export class Runner extends Component implements CollisionListener {
   }
 
   jump(): void {
-    if (!this.isClimbing && !this.isBusy && !this.isHit) this.wish = PATIENCE;
+    if (this.canJump && !this.isClimbing && !this.isBusy && !this.isHit) this.wantsJump = true;
   }
 
   does(what: string): void {
@@ -83,7 +81,7 @@ export class Runner extends Component implements CollisionListener {
     parent!.addChild(make(picture('stone', { at: [x, y + STONE.above], z: 20, with: [collider, part(Stone)] }), this.bundle));
   }
 
-  override update(dt: number): void {
+  override update(): void {
     if (this.isBusy || this.isHit || MoveControl.isPaused()) return;
     // On a phone that drops many frames it may fall through the ground.
     if (this.node.y < STONE.gone) {
@@ -100,8 +98,8 @@ export class Runner extends Component implements CollisionListener {
       return;
     }
     if (mover.onGround && Math.abs(y) < 10) this.canJump = true;
-    const jumps = this.wish > 0 && this.canJump;
-    this.wish = jumps ? 0 : this.wish - dt;
+    const jumps = this.wantsJump;
+    this.wantsJump = false;
     mover.setVelocity(way === 0 && x === 0 ? 0 : way * SPEED, jumps ? JUMP : y);
     if (!jumps) return;
     this.canJump = false;
