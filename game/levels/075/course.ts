@@ -16,7 +16,7 @@ export const course: Course<levelMap75> = [
     after: (map) => map.clearBox(),
   },
   { tool: '镊子_2', takes: '口香糖', guards: 'list2', lays: ['镊子_2', '梳子_3', '洗发水_4', '刷子_5', '花洒_6', '毛巾_7'] },
-  { tool: '梳子_3', wipes: 'ticket6', left: 20, after: (map) => map.untangle() },
+  { tool: '梳子_3', wipes: 'ticket6', left: 25, after: (map) => map.untangle() },
   { tool: '花洒_6', paints: 'ticket5_1', shown: 75 },
   { tool: '洗发水_4', touches: '沐浴露液体', guards: 'ticket5', does: (gel) => reveal(gel, 0.3), atRelease: true },
   { tool: '刷子_5', paints: 'ticket5', shown: 75, covers: '沐浴露液体' },
@@ -24,5 +24,12 @@ export const course: Course<levelMap75> = [
   { tool: '毛巾_7', paints: 'ticket2', shown: 75, covers: 'ticket3', after: (map) => map.letHang() },
   { tool: '镊子_2', takes: '星星', guards: 'list1', lays: ['镊子_2', '吹风机_8'] },
   { tool: '吹风机_8', touches: 'ticket1', stay: 2, lays: [null, '吹风机_8'] },
-  { things: '首饰盒_9', onto: 'list4', times: 1, as: { swaps: true, fits: within(170) }, lays: [], before: (map) => map.bringJewels() },
+  {
+    things: '首饰盒_9',
+    onto: 'list4',
+    times: 1,
+    as: { swaps: true, showsPlace: true, fits: within(50) },
+    lays: [],
+    before: (map) => map.bringJewels(),
+  },
 ];
