@@ -4,6 +4,6 @@ import type { WinEnding } from '../../gameform/level/ending';
 export class levelMap76 extends dressingTableMap {
   /** Somebody wants a picture of this. */
   protected override get win(): WinEnding {
-    return { cat: { plays: 'photographs', after: 1.2 }, result: 4 };
+    return { cat: { plays: 'photographs', after: 1.2 }, result: 5 };
   }
 }
