@@ -15,9 +15,11 @@ export class Sleeve extends ComesOff {
     this.node.position = { x: this.home.x, y: this.home.y + Math.max(0, y) };
   }
 
-  /** Pulled to the side it shows where it does give way. */
+  /** It stays as high as it was pulled, and shows where it does give way. */
   protected override stay(): void {
-    super.stay();
+    const { node, home } = this;
+    this.way -= node.y - home.y;
+    this.home = node.position;
     this.scheduleOnce(() => !this.isOff && this.beckon(), 0.3);
   }
 
