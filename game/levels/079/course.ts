@@ -18,8 +18,7 @@ export const course: Course<levelMap79> = [
   { tool: '刷子', paints: '刷子盖ticket', along: '盖泡沫ticket', covers: '盖泡沫ticket' },
   {
     tool: '水枪',
-    wipes: '刷子盖ticket',
-    along: '初始盖ticket',
+    wipes: ['刷子盖ticket', '初始盖ticket'],
     after: ({ lids }) => lids.forEach((lid, index) => liftOff(lid, { after: index * 0.2 })),
   },
   {
@@ -53,6 +52,6 @@ export const course: Course<levelMap79> = [
   ...onThing('clean1', wash),
   ...onThing('clean2', wash),
   { on: 'roleNode', tool: '海绵擦', wipes: '海绵擦ticket', lays: ['海绵擦', '水枪'] },
-  { things: 'cleanParts', onto: 'roleNode', lays: [] },
+  { things: 'cleanParts', onto: 'roleNode', as: { goesHome: false }, lays: [] },
   { done: '水龙头', before: (map) => map.seeWater() },
 ];

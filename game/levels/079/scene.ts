@@ -11,6 +11,8 @@ import { left, right, sizes, topAt, tubs } from './sizes';
 const machineAt = [-80, -22] as const;
 const tapAt = [-552, 34] as const;
 const unit = 2;
+/** Everything sits loosely in it. */
+const PULL = 20;
 
 const onTop = (name: string, shows: string, wiped = false): NodeSpec =>
   layer(name, shows, sizes.top, { unit, at: topAt, wiped, edge: wiped ? 'mud' : 'foam' });
@@ -46,10 +48,10 @@ const machine = node('roleNode', { at: machineAt, size: sizes.machine }, [
   picture('底部污渍', { id: 'scum', shows: 'tubsScum', at: topAt }),
   onTop('洗衣液ticket', 'tubsGel'),
   onTop('底部泡沫ticket', 'tubsFoam'),
-  ...fitted(fittings.slice(0, 4)),
+  ...fitted(fittings.slice(0, 4), PULL),
   full('左', left, tubs.left - 6, [picture('laundry', { id: 'laundry', hidden: true })]),
   full('右', right, tubs.right - 6),
-  ...fitted(fittings.slice(4)),
+  ...fitted(fittings.slice(4), PULL),
   onTop('初始盖ticket', 'lidsDirt', true),
   onTop('盖泡沫ticket', 'lidsFoam'),
   onTop('刷子盖ticket', 'lidsSuds'),
