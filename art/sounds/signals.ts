@@ -99,9 +99,9 @@ export const signals = {
     room: 0.5,
     volume: 0.8,
     parts: [
-      { notes: 'E5 G5 A5:2 G5 E5 D5:2 | C5 D5 E5 G5 D5:4 | E5 G5 A5:2 C6 A5 G5:2 | E5 D5 C5:6', beat: 0.2, on: whistle },
-      { notes: times(2, 'C4 G4 E4 G4 A3 E4 C4 E4 | F3 C4 A3 C4 G3 D4 B3 D4'), beat: 0.2, on: ukulele, volume: 0.6 },
-      { notes: times(2, 'C4+E4:4 A3+C4:4 | F3+A3:4 G3+B3:4'), beat: 0.2, on: accordion, volume: 0.3 },
+      { notes: 'E5 G5 A5:2 G5 E5 D5:2 | C5 D5 E5 G5 D5:4 | E5 G5 A5:2 C6 A5 G5:2 | E5 D5 C5:6', beat: 0.28, on: whistle },
+      { notes: times(2, 'C4 G4 E4 G4 A3 E4 C4 E4 | F3 C4 A3 C4 G3 D4 B3 D4'), beat: 0.28, on: ukulele, volume: 0.6 },
+      { notes: times(2, 'C4+E4:4 A3+C4:4 | F3+A3:4 G3+B3:4'), beat: 0.28, on: accordion, volume: 0.3 },
     ],
   },
   // A chase, a hop and a run, for levels that are played like an old game.

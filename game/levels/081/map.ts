@@ -13,7 +13,7 @@ import { lines, PAIR } from './line-texts';
 import { gradeOf, lettersFor, scoreOf } from './rules';
 import { LetterTile } from './tile';
 
-const INTRO_SECONDS = 6.5;
+const INTRO_SECONDS = 9;
 /** Somebody says the line, and it can be read; then its letters go. */
 const SAYS = 2.6;
 /** What is left of a letter for those who can't read it, and for those who hesitate. */
@@ -79,13 +79,13 @@ export class levelMap81 extends levelMap {
     const [title, ...captions] = this.card.children.filter(({ name }) => name !== 'moon');
     title!.scale = 0;
     title!.run(
-      to(3, { scale: 1.25 }),
-      to(0.6, { scale: 1 }),
+      to(4.5, { scale: 1.25 }),
+      to(1, { scale: 1 }),
       call(() => (title!.getComponent(Sprite)!.look = shine())),
     );
     captions.forEach((caption, index) => {
       caption.opacity = 0;
-      caption.run(wait(1.2 + index * 1.2), to(0.8, { opacity: 255 }));
+      caption.run(wait(1.8 + index * 1.8), to(1.2, { opacity: 255 }));
     });
     this.clock.children.forEach((picture, second) => {
       this.scheduleOnce(() => this.countDown(picture), INTRO_SECONDS + second);
