@@ -4,7 +4,7 @@ import type { levelMap82 } from './map';
 const clean = (of: string, foam: string): readonly Step<levelMap82>[] => [
   { tool: '清洁剂', paints: foam },
   { tool: '打磨机', paints: `${of}打磨ticket`, along: foam, covers: foam },
-  { tool: '海绵擦', wipes: `${of}打磨ticket`, along: `${of}污渍ticket` },
+  { tool: '海绵擦', wipes: [`${of}打磨ticket`, `${of}污渍ticket`] },
   { tool: '吸尘器', wipes: `${of}灰尘ticket` },
 ];
 
@@ -33,5 +33,5 @@ export const course: Course<levelMap82> = [
   ),
   ...onThing('pillows', oneByOne(...clean('枕头', '枕头泡沫ticket'))),
   ...onThing('roleNode', oneByOne<levelMap82>({ tool: '海绵擦', wipes: ['../地面污渍ticket', '../装饰污渍ticket', '蜘蛛拍死ticket'] })),
-  { things: 'cleanParts', onto: 'roleNode', lays: [] },
+  { things: 'cleanParts', onto: 'roleNode', as: { goesHome: false }, lays: [] },
 ];

@@ -11,9 +11,11 @@ import { NEAR, pile, sizes } from './sizes';
 
 const sofaAt = [-60, -82] as const;
 const unit = 2;
+/** Nothing holds what lies on a sofa. */
+const PULL = 20;
 
 const litter = (name: string, shows: string, at: Place): NodeSpec =>
-  picture(name, { shows, at, with: [comesOff({ goes: 'fades', way: 40 })] });
+  picture(name, { shows, at, with: [comesOff({ goes: 'fades', way: PULL })] });
 
 /** Dust, stains over it, foam over them, and what a machine makes of that. */
 const coats = (of: '沙发' | '枕头', foam: string, shows: 'sofa' | 'pile'): NodeSpec[] => [
@@ -34,7 +36,7 @@ const sofa = node('roleNode', { at: sofaAt, size: sizes.sofa }, [
   ...['蟑螂move1', '蟑螂move2', '蟑螂move3'].map((name, index) =>
     picture(name, { shows: 'roach', at: [60 + index * 60, 0], scale: 0.6, hidden: true }),
   ),
-  ...fitted(pillows),
+  ...fitted(pillows, PULL),
   picture(blanket.name, { shows: blanket.shows, at: blanket.at, size: blanket.size, hidden: true }),
   picture('蟑螂Click', { shows: 'roach', at: [150, 40], hidden: true }),
   litter('蘑菇', 'toadstool', [-196, -26]),

@@ -20,10 +20,11 @@ const button = (x: number, y: number): string => `` +
   `${oval(x, y, 7, 7, lit('#d9f6f0', '#62b9b6', '#2f7f86'))}`;
 const arm = `<g ${soft(8)}>${shape('M-416 168C-420 120 -376 102 -340 112C-312 120 -304 146 -304 172V352Q-304 366 -320 366H-396Q-412 366 -412 350Z', cloth)}</g>` +
   `${oval(-361, 160, 38, 36, '#8fdbd2')}<circle cx="-361" cy="160" r="24" fill="none" stroke="#2f7f86" stroke-width="4" opacity=".3"/>`;
-const sofa = paint(width, height, `${groundShadow(420, 388, 410, 22, 0.3)}<g transform="translate(420 0)">${both(bar(-372, 352, 38, 46, 10, down('#d9955f', '#a9633c')))}</g>` +
+const body = `<g transform="translate(420 0)">${both(bar(-372, 352, 38, 46, 10, down('#d9955f', '#a9633c')))}</g>` +
   `<g ${soft(8)}>${shape('M86 80Q88 22 150 20Q420 4 690 20Q752 22 754 80V330H86Z', deep)}</g>${many([0, 1, 2], (index) => cushion(104 + index * 212, 42, 208, 186, cloth))}` +
   `${many([0, 1, 2], (index) => button(208 + index * 212, 122))}<g ${soft(6)}>${bar(96, 296, 648, 72, 18, deep)}</g>${many([0, 1, 2], (index) => cushion(104 + index * 212, 222, 208, 94, cloth))}` +
-  `<g transform="translate(420 0)">${both(arm)}</g>`, 1);
+  `<g transform="translate(420 0)">${both(arm)}</g>`;
+const sofa = paint(width, height, groundShadow(420, 388, 410, 22, 0.3) + body, 1);
 
 // ---- what belongs on it
 
@@ -78,7 +79,8 @@ const filler = paint(...sizes.tear, `<g ${relief({ depth: 4 })}>${shape('M6 44C1
 
 export const sofaPictures: Pictures = {
   sofa, blanket, tear, filler, ...pillows,
-  ...soiled('sofa', sofa, 3),
+  // Nobody sees what would lie on its shadow, and nobody has to clean that.
+  ...soiled('sofa', paint(width, height, body), 3),
   ...soiled('pile', all, 8),
   pillowDirt: over(pillows['pillow1']!, { ...grubby, covers: 0.3, seed: 4, size: 0.4 }),
 };
