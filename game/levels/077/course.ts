@@ -1,3 +1,4 @@
+import { Lite } from '../../core/lite';
 import { onThing, type Course } from '../../gameform/course/step';
 import type { levelMap77 } from './map';
 
@@ -20,7 +21,7 @@ export const course: Course<levelMap77> = [
       { tool: 'chuzi', wipes: 'ticket4' },
       { tool: 'dayin', at: 'mouldPlace', does: (place, mould, map) => map.putOn(place, mould) },
       // Over the burner both are wrong before the mould stands there.
-      { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2', guards: 'anfang' },
+      { tool: 'xiao', fills: 'mouldPlace/dayin/ticket2', guards: 'anfang', does: () => void Lite.audio?.playAudio('物品吸附音效') },
       {
         tool: 'dao',
         paints: 'mouldPlace/dayin/ticket5',

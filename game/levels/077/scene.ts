@@ -62,7 +62,7 @@ export const level77 = levelScene(
       ticket('ticket2', { size, edge: 'film' }, [picture('loose')]),
       node('mouldPlace', { size }, [
         // As wide as its handle reaches.
-        node('dayin', { size: [530, 320], hidden: true, with: [comesOff({ by: 'either', goes: 'up' })] }, [
+        node('dayin', { size: [530, 320], hidden: true, with: [comesOff({ by: 'either', goes: 'up', clip: '物品吸附音效' })] }, [
           picture('mould', { at: mouldAt }),
           ticket('ticket5', { size, edge: 'paint' }, [picture('filled')]),
           ticket('ticket2', { size, wiped: true, hidden: true }, [picture('heap')]),

@@ -122,9 +122,11 @@ export const level78 = levelScene(
       node('冰柜', { id: 'freezer', at: [-60, -70], size: freezer }, [
         picture('freezer'),
         node('places', {}, [
-          picture('磨具', { shows: 'fullMould', at: [0, -50], hidden, with: [comesOff({ by: 'either', goes: 'away' })] }, [
-            picture('frost', { at: [0, 60], scale: 0.7, hidden }),
-          ]),
+          picture(
+            '磨具',
+            { shows: 'fullMould', at: [0, -50], hidden, with: [comesOff({ goes: 'away', way: 200, clip: '物品吸附音效' })] },
+            [picture('frost', { at: [0, 60], scale: 0.7, hidden })],
+          ),
         ]),
         node('door', { at: hinge, size: [10, chamberHigh] }, [
           picture('back', { shows: 'doorBack', anchor: [0, 0.5], scale: [-0.24, 1] }),
