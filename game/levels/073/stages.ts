@@ -20,14 +20,12 @@ export class PitStage extends Stage {
   private bottom: number | null = null;
 
   protected override reset(): void {
-    const { lift, spikes, eagle, clouds } = this;
+    const { lift, spikes, clouds } = this;
     this.bottom ??= lift.y;
     lift.stopActions();
     lift.y = this.bottom;
     Object.assign(spikes, { active: true, scaleY: 1, opacity: 255 });
     clouds.destroyChildren();
-    eagle.stopActions();
-    eagle.active = false;
     this.scheduleOnce(() => this.fly(), EAGLE.first);
   }
 
@@ -62,6 +60,7 @@ export class PitStage extends Stage {
   private fly(): void {
     const { eagle } = this;
     const cry = call(() => void Lite.audio?.playAudio('老鹰叫声'));
+    eagle.stopActions();
     eagle.active = true;
     eagle.x = EAGLE.from;
     eagle.run(forever(cry, to(EAGLE.crosses, { x: -EAGLE.from }), wait(EAGLE.rests), to(0, { x: EAGLE.from })));
