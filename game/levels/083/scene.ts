@@ -46,7 +46,7 @@ const loose = (name: string, share: number, { after = [], size: [width, height],
   picture(name, {
     ...lies,
     size: [width * share, height * share],
-    with: [part(levelPutItem, { swaps: true, fits: within(150), after, then: fillGap })],
+    with: [part(levelPutItem, { swaps: true, fits: within(Math.min(width, height)), after, then: fillGap })],
   });
 const fillGap = (place: Node): void => fade(place.parent!.children[place.siblingIndex - 1]!, 0.2);
 
