@@ -7,7 +7,7 @@ export const course: Course<levelMap77> = [
   {
     tool: 'knife',
     touches: ['皮1', '皮2', '皮3'],
-    pace: 0.3,
+    pace: 0.5,
     strokes: 3,
     atRelease: true,
     does: (bark, _knife, map) => map.scrape(bark),
