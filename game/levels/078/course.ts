@@ -9,13 +9,21 @@ const washing = ['棉线', '酒精棉', '溶液', '刷子'];
 
 /** What is left of a broken lipstick is collected, melted and cast, and gets back into its clean tube. */
 export const course: Course<levelMap78> = [
-  { tool: '镊子', takes: '口红2', into: '量杯', does: (piece, cup, map) => map.collect(piece, cup), lays: ['镊子', '铲子'] },
+  {
+    tool: '镊子',
+    takes: '口红2',
+    into: '量杯',
+    does: (piece, cup, map) => map.collect(piece, cup),
+    atRelease: true,
+    lays: ['镊子', '铲子'],
+  },
   {
     tool: '铲子',
     takes: '口红1',
     into: '量杯',
     guards: '断口',
     isRipe: isUppermost,
+    atRelease: true,
     does: (piece, cup, map) => map.collect(piece, cup),
   },
   { tool: '棉线', wipes: 'ticket2', left: 55, cell: 50, brush: 50, lays: washing, before: (map) => map.clearCup() },
