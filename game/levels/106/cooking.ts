@@ -5,7 +5,7 @@ import { heat } from '../../gameform/kitchen/stove';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap106 } from './map';
 
-const SECONDS = { beats: 2.4, fries: 2, boils: 4, simmers: 3.5 };
+const SECONDS = { beats: 3.2, fries: 2, boils: 5, simmers: 6 };
 
 /** The whisk goes round in the bowl by itself. */
 export function beat(bowl: Node, whisk: Node, map: levelMap106): number {
@@ -31,6 +31,6 @@ export function boil(stove: Node, _: Node, map: levelMap106): number {
 
 export function simmer(stove: Node, _: Node, map: levelMap106): number {
   const pot = heat(stove, map, '水煮', SECONDS.simmers);
-  reveal(pot.need('reqi'), 1);
+  map.scheduleOnce(() => reveal(pot.need('reqi'), 1), SECONDS.simmers / 2);
   return SECONDS.simmers;
 }

@@ -4,6 +4,7 @@ import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { BEFORE_CAT } from '../../gameform/level/joke';
+import { reveal, vanish } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -58,5 +59,11 @@ export class levelMap106 extends courseMap {
     hush(whisk);
     this.isBeaten = true;
     whisk.run(to(0.3, { opacity: 0 }), hide);
+  }
+
+  /** The egg is in the pot, and will soon want to get out. */
+  setPlate(): void {
+    vanish(this.view.find('蛋液碗')!, 0.3);
+    reveal(this.roleNode.need('盘子'), 0.4);
   }
 }

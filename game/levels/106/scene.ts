@@ -63,7 +63,9 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
     node('shelves', {}, [shelf(-450, 34), shelf(470, 34)]),
     stove([20, -282]),
     pot(contents({ 油: 'oil', 蛋: 'rawEgg', 炸蛋: 'friedEgg' })),
-    picture('盘子', { shows: 'plate', at: [470, -262] }, [picture('蛋', { shows: 'friedEgg', at: [0, 22], scale: 0.86, hidden: true })]),
+    picture('盘子', { shows: 'plate', at: [470, -262], hidden: true }, [
+      picture('蛋', { shows: 'friedEgg', at: [0, 22], scale: 0.86, hidden: true }),
+    ]),
     node('tools', {}, [
       bowl('蛋液碗', 'eggInBowl', [-440, 104], [picture('yolks', { at: vessels.bowl.inside.at })]),
       tool('打蛋', { at: [-330, -236], size: [152, 152], held: [4, 4], tip: [-42, -42], tipSize: [50, 50] }),

@@ -26,6 +26,6 @@ export const tools: ToolRows = {
   滤网: {},
   // They lie there dry, and are tried first of all.
   米粉盘: { ...dish, misuse: 'never' },
-  汤碗: { pours: { colour: 0xf0a466, tilt: 60, drop: 60 } },
+  汤碗: { pours: { colour: 0xf0a466, tilt: 60, drop: 60, clip: '物品吸附音效' } },
   ...Object.fromEntries(['腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'].map((name) => [name, dish])),
 };
