@@ -1,19 +1,19 @@
 import { to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { soakIn } from '../../gameform/care/skin';
-import { appear } from '../../gameform/items/appear';
 import { fade, leave, unroll } from '../../gameform/level/moves';
 import type { levelMap108 } from './map';
 
 /** The mask is put on, works, and is pulled off. */
-const MASK = { on: 0.7, works: 2, off: 0.8 };
+const MASK = { on: 0.7, works: 3.3, off: 1 };
 /** Up there it waits for the cat. */
 const OUT_OF_SIGHT = 900;
 
-/** Cream for a sore spot, as much as it needs. */
-export function squeezeOut(spot: Node): void {
-  Lite.audio?.playAudio('挤大黑头');
-  appear(spot.need('药霜'));
+/** Cream for a sore spot, as much as it has got so far. */
+export function squeezeOut(spot: Node, share: number): void {
+  const cream = spot.need('药霜');
+  cream.active = true;
+  cream.scale = 0.2 + share * 0.8;
 }
 
 /** What hurt is gone before the balm is. */

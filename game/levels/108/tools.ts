@@ -5,7 +5,7 @@ import type { ToolRows } from '../../gameform/tools/tool-row';
 export const tools: ToolRows = {
   喷雾: sprayer(),
   毛巾: { clip: { name: '毛巾擦' } },
-  软膏: {},
+  软膏: { clip: { name: '挤大黑头' } },
   棉签: { clip: { name: '涂抹保湿霜' } },
   打磨机: { spins: 'disc', clip: { name: '打磨' } },
   指甲钳: {},
