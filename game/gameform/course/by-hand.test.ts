@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { node, screen, touches, type Node } from '../../../engine';
+import { comesOff } from '../items/comes-off';
 import { drag, pass } from '../storage/little-level';
 import { listen, openCourse, use } from './little-course';
 
@@ -51,6 +52,18 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
   expect(map.isSettled).toBe(false);
   drag(pearl, [100, 0]);
   expect([map.isSettled, map.view.need('slots/ruby').active, heard]).toEqual([true, true, []]);
+});
+
+it('leaves a cover where it was let go too early, and counts its whole way', () => {
+  const cover = node('cover', { size: [50, 50], with: [comesOff({ way: 90, rests: true })] });
+  const map = openCourse({ course: [{ off: 'cover' }], parts: [cover], tools: {} });
+  const lying = map.roleNode.need('cover');
+  drag(lying, [60, 0]);
+  expect([map.isSettled, lying.x]).toEqual([false, 60]);
+  drag(lying, [20, 0]);
+  expect([map.isSettled, lying.x]).toEqual([false, 20]);
+  drag(lying, [95, 0]);
+  expect(map.isSettled).toBe(true);
 });
 
 it('takes a switch that is pressed too early for a mistake, and a thing that is put away too early', () => {

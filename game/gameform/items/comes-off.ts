@@ -46,9 +46,13 @@ export class ComesOff extends Component {
    * screw `turns`, and a drawer comes `out`, before they leave to the left.
    */
   goes: Way = 'falls';
+  /** Let go too early it stays there, and the next pull goes on from where it lies. */
+  rests = false;
   clip = '拖动音效';
   private done: (() => void) | null = null;
   private from: Point = { x: 0, y: 0 };
+  /** How far it had been pulled when it was taken. */
+  private before: Point = { x: 0, y: 0 };
   protected home: Point = { x: 0, y: 0 };
 
   /** From now on it can be taken off. */
@@ -89,14 +93,16 @@ export class ComesOff extends Component {
   private take(event: TouchEvent): void {
     event.stopPropagation();
     this.from = event.location;
+    const { x, y } = this.node.position;
+    if (this.rests) this.before = { x: x - this.home.x, y: y - this.home.y };
     if (this.node.isDraggable) this.node.zIndex = IN_HAND;
   }
 
   private move({ location }: TouchEvent): void {
     if (!this.done || this.by === 'tap') return;
-    const { node, from } = this;
+    const { node, from, before } = this;
     const [there, here] = [node.parent!.toLocal(location), node.parent!.toLocal(from)];
-    const [x, y] = [there.x - here.x, there.y - here.y];
+    const [x, y] = [before.x + there.x - here.x, before.y + there.y - here.y];
     if (this.by !== 'swipe') this.follow({ x, y });
     if (this.lengthOf({ x, y }) > this.way) this.comeOff({ x, y });
   }
@@ -111,7 +117,7 @@ export class ComesOff extends Component {
 
   /** A tap on what wants to be pulled shows the way. */
   private tell(): void {
-    Object.assign(this.node, { position: this.home, zIndex: 0 });
+    this.lie();
     this.beckon();
   }
 
@@ -127,7 +133,12 @@ export class ComesOff extends Component {
 
   /** Let go too early. */
   protected stay(): void {
-    land(this.node, () => Object.assign(this.node, { position: this.home, zIndex: 0 }));
+    land(this.node, () => this.lie());
+  }
+
+  private lie(): void {
+    if (!this.rests) this.node.position = this.home;
+    this.node.zIndex = 0;
   }
 
   protected flight(pulled: Point): Action {

@@ -32,6 +32,8 @@ export class levelMap109 extends courseMap {
   override onShow(data?: EntityData): void {
     super.onShow(data);
     breakLoose(this.storm);
+    // A finger between two pipes means one of them.
+    for (const part of this.named('水箱', '支架')) part.isBackground = true;
     this.scheduleOnce(() => Lite.audio?.playAudio('打雷'), 1);
   }
 

@@ -31,7 +31,7 @@ const bath: Emission = {
 };
 const heater = node('roleNode', { at: [-30, -30], size: sizes.heater }, [
   ...fitted([stand, ...fittings]),
-  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ goes: 'fades', way: 90, clip: '戴美瞳' })] }),
+  picture('帆布', { shows: 'canvas', at: [0, 16], with: [comesOff({ goes: 'fades', way: 90, rests: true, clip: '戴美瞳' })] }),
 ]);
 
 const pipes = Array.from({ length: PIPES }, (_, index) => picture('pipe', { at: [(index + 0.5 - PIPES / 2) * PIPE_ROOM, 0] }));

@@ -54,7 +54,7 @@ export const level110 = levelScene(110, levelMap110, { puddle: '#puddle', towel:
     picture('puddle', { id: 'puddle', at: [0, -204] }),
     ...lumps.map(({ shows, ...lies }, index) => picture(`图层${index + 1}`, { shows, ...lies })),
     ...rubbish.map(({ shows, ...lies }, index) =>
-      picture(`dirty${index + 1}`, { shows, ...lies, with: [comesOff({ way: 20, goes: 'fades' })] }),
+      picture(`dirty${index + 1}`, { shows, ...lies, with: [comesOff({ way: 20, goes: 'fades', rests: true })] }),
     ),
   ]),
   node('box', { at: [-60, -90], hidden: true }, [
