@@ -115,14 +115,18 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     const rubbing = due.filter(({ scoops }) => !scoops);
     this.accompany(this.isAt(rubbing, this.rules.near));
     for (const step of due) this.work(step);
+    this.dropAims();
+  }
+
+  private dropAims(): void {
     if (this.aims.isEmpty) return;
     const { goals, hasEnough } = this;
     this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.getsTo(goal));
   }
 
-  /** Whether a ring has said enough. */
+  /** Whether a ring has said enough. What takes several strokes keeps it until it comes loose. */
   protected getsTo(goal: Node): boolean {
-    return this.meets(goal, [0.5, 0.5]);
+    return !this.due.some(({ strokes }) => strokes) && this.meets(goal, [0.5, 0.5]);
   }
 
   override onHoming(): void {
@@ -284,6 +288,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
       if (step.stay) this.spots.stay(step, step.stay, Math.max(TICK, dt));
       if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
     }
+    this.dropAims();
   };
 
   /** One place each time it is let go. */
