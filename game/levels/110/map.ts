@@ -33,6 +33,11 @@ export class levelMap110 extends courseMap {
     };
   }
 
+  /** Under all that foam: the water brings it to light. */
+  wet(): void {
+    this.roleNode.need('ticket5').active = true;
+  }
+
   /** Nothing holds it in the puddle any more. */
   lift(): void {
     fade(this.puddle, 0.6);

@@ -40,10 +40,10 @@ export const level110 = levelScene(110, levelMap110, { puddle: '#puddle', towel:
   watchingCat({ at: [-570, -260], scale: 0.5 }),
   node('roleNode', { at, size }, [
     picture('clean'),
+    layer('ticket5', 'wet', size, { unit: 1.3, edge: 'film', hidden: true }),
     coat('香皂ticket', 'stained', true),
     coat('ticket4', 'grey', true),
     coat('ticket3', 'muddy', true),
-    layer('ticket5', 'wet', size, { unit: 1.3, wiped: false, edge: 'film' }),
     coat('ticket2', 'lather'),
     coat('洗衣粉ticket', 'lather'),
     layer('洗衣液ticket', 'lather', size, { unit: 1.3, wiped: false, edge: 'foam', color: 0xf0e2ff }),

@@ -2,7 +2,7 @@ import { rubs } from '../../gameform/tools/motions';
 import { dryer, sprayer } from '../../gameform/tools/stock';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
-const gun: ToolRow = { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level110Huasa' } };
+const gun: ToolRow = { clip: { name: '喷雾', fromStart: true }, effect: { name: 'level110Huasa' } };
 const brush: ToolRow = { clip: { name: '清洁刷' }, moves: rubs };
 
 export const tools: ToolRows = {
