@@ -77,6 +77,8 @@ export interface ToolRow {
   /** How it sounds when it takes or touches something, or is dipped. */
   grips?: string;
   pours?: Pours;
+  /** Brought while something still runs by itself, it does nothing until that has ended. */
+  waits?: boolean;
   /** What it has scooped stays on it when it is let go. */
   keepsLoad?: boolean;
   /** There is always more in it: it can be taken again, and be the wrong one. */

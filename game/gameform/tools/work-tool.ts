@@ -207,7 +207,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.bath.neededFor(step)) return;
     const hand = this.hands.for(step);
     if (hand) {
-      hand.work(step);
+      if (!this.row.waits || !this.map.holdsUp(step)) hand.work(step);
       return;
     }
     const { parts } = this.map;
