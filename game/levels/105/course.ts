@@ -8,7 +8,7 @@ export const course = oneByOne<levelMap105>(
   { tool: '吸管', at: '水', does: suckUp },
   { tool: '冲牙器', touches: '牙结石', stay: 0.2, does: knockLoose, atRelease: true, after: (map) => map.washAway() },
   { tool: '镊子', touches: '唾液腺结石', strokes: 3, pace: 0.4, does: pull, atRelease: true },
-  { tool: '吸管', at: '水', does: suckUp },
+  { tool: '吸管', at: '水', does: suckUp, before: (map) => map.letFill() },
   { tool: '喷雾', paints: '溃疡ticket', ends: soothe },
   { tool: '美白仪', wipes: '牙齿黄ticket', left: 20, after: (map) => map.stickOut() },
   { tool: '刮舌仪', wipes: '舌头ticket', left: 20, after: (map) => map.drawBack() },

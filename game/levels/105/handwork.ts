@@ -2,8 +2,8 @@ import { backOut, by, call, easeIn, hide, sineInOut, to, wait, type Node } from 
 import { Common } from '../../core/common/common';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { flyOff } from '../../gameform/care/fly-off';
 import { soakIn } from '../../gameform/care/skin';
+import { Gripped } from './gripped';
 import type { levelMap105 } from './map';
 import { leftovers } from './places';
 
@@ -35,14 +35,12 @@ export function knockLoose(lump: Node): void {
   lump.run(by(0.2, { x: some(), y: some() * 0.8, angle: some() }));
 }
 
-/** The lodger flies out, and its den closes. The first one lets the water back in. */
-export function pull(den: Node, _tweezers: Node, map: levelMap105): void {
-  const stone = den.need('stone');
+/** The lodger goes along in the tweezers, and its den closes. The left one was the plug: water comes back. */
+export function pull(den: Node, tweezers: Node, map: levelMap105): void {
   Lite.audio?.playAudio('戴美瞳');
-  flyOff(stone, den.x < 0 ? 150 : -150);
-  stone.active = false;
+  den.need('stone').addComponent(Gripped).by(tweezers, map.view);
   den.run(to(0.25, { scale: 1.2 }, backOut), to(0.5, { scale: 0.5, opacity: 0 }, sineInOut), hide);
-  map.fill(1, 2);
+  if (den.x < 0) map.fill(1, 2);
 }
 
 export const soothe = soakIn('溃疡');

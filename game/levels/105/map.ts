@@ -1,4 +1,4 @@
-import { backOut, hide, sineInOut, to, type Node } from '../../../engine';
+import { backOut, clock, hide, sineInOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { Face } from '../../gameform/care/face';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -7,7 +7,7 @@ import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
 import { tools } from './tools';
 
-const TONGUE = { out: 1, back: 0.7 };
+const TONGUE = { out: 2, back: 2 };
 
 export class levelMap105 extends courseMap {
   leftovers!: Node;
@@ -21,6 +21,8 @@ export class levelMap105 extends courseMap {
   rays!: Node;
   /** So many pieces swim already. */
   rinsed = 0;
+  /** By then the pool stands still. */
+  private stillAt = 0;
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { misuse: 'never', brush: 110, cell: 110 } as const;
@@ -45,7 +47,13 @@ export class levelMap105 extends courseMap {
     const { pool } = this;
     if (!pool.active) pool.y = -pool.height;
     pool.active = true;
+    this.stillAt = clock.now() + seconds * 1000;
     pool.run(to(seconds, { y: (share - 1) * pool.height }, sineInOut), ...(share === 0 ? [hide] : []));
+  }
+
+  /** There has to be enough to suck up. */
+  letFill(): void {
+    this.keepBusy(Math.max(0, this.stillAt - clock.now()) / 1000);
   }
 
   washAway(): void {
