@@ -16,7 +16,7 @@ const seal = ({ melts, pen }: Recipe, index: number): Course<levelMap107> => [
   },
   { tool: '勺子', fills: '蜡', before: (map) => map.melt() },
   { tool: `印章${index + 1}`, at: '蜡位', does: (_, stamp, map) => map.press(stamp) },
-  ...(pen ? [{ tool: pen, paints: `${pen}ticket`, brush: 90, before: (map: levelMap107) => map.offerPaint(pen) }] : []),
+  ...(pen ? [{ tool: pen, paints: `${pen}ticket`, brush: 130, before: (map: levelMap107) => map.offerPaint(pen) }] : []),
   { tool: '封蜡', touches: '盒', before: (map) => map.loosen(), does: (_, __, map) => map.putAway(), atRelease: true },
 ];
 

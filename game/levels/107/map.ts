@@ -1,4 +1,5 @@
 import { backOut, by, call, easeIn, sineInOut, to, wait, type Node } from '../../../engine';
+import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
@@ -11,7 +12,7 @@ import { colourOf, recipes, type Recipe } from './recipes';
 import { tools } from './tools';
 import { colour, smooth, stamp } from './wax';
 
-const MELTS = 0.9;
+const MELTS = 3;
 const PRESS = { aims: 0.12, falls: 0.1, holds: 0.35, lifts: 0.25 };
 /** Until the letters lie there, and from one to the next. */
 const LETTERS = { come: 0.6, every: 0.28 };
@@ -54,6 +55,13 @@ export class levelMap107 extends courseMap {
     return sweptAside(this.showItemNode);
   }
 
+  override onShow(data?: EntityData): void {
+    super.onShow(data);
+    // Taken before it is finished, the seal stays, and says what it lacks.
+    this.pool.isBackground = true;
+    this.pool.events.on('touchstart', () => this.prompter.pointOut(), this);
+  }
+
   /** Whether it would spoil something now: another stamp needs wax, and another pen a seal that is to be painted. */
   minds(tool: string): boolean {
     const { number, pool, roleNode, seal } = this;
@@ -92,7 +100,7 @@ export class levelMap107 extends courseMap {
     const { pool, spoonful } = this;
     Lite.audio?.playAudio('搅拌');
     this.keepBusy(MELTS);
-    spoonful.run(by(MELTS, { angle: 360 }, sineInOut));
+    spoonful.run(by(MELTS, { angle: 720 }, sineInOut));
     this.toolRows['勺子']!.pours!.colour = colours[0]!;
     smooth(pool);
     colour(pool, colours);

@@ -27,7 +27,7 @@ export const tools: ToolRows = {
   ...all('方块', cubes.length, { draws: 'cube', misuse: 'laid' }),
   ...all('印章', recipes.length, { misuse: 'laid' }),
   ...all('笔', 2, { clip: { name: '铅笔涂' } }),
-  // Nothing comes out of it before its time.
-  勺子: { misuse: 'never' },
+  // Nothing comes out of it before all of it has melted.
+  勺子: { misuse: 'never', waits: true },
   封蜡: {},
 };
