@@ -3,6 +3,8 @@ import { Lite } from '../../core/lite';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap112 } from './map';
 
+/** From one blade to the next, and how long one takes. */
+const EVERY = 1;
 const CHOP = 0.42;
 /** Which way what is left over goes. */
 const asunder = [[-1, 1], [1, 1], [-1, -1], [1, -1]] as const; // prettier-ignore
@@ -26,10 +28,10 @@ export function cut(_area: Node, _pin: Node, map: levelMap112): number {
     const chop = call(() => Lite.audio?.playAudio('切'));
     blade.opacity = 0;
     const strikes = [to(CHOP * 0.4, { opacity: 255, y: blade.y + 40 }, sineOut), by(CHOP * 0.2, { y: -60 }, easeIn(2)), chop];
-    blade.run(wait(index * CHOP), ...strikes, to(0.2, { opacity: 0 }), hide);
-    offcut.run(wait((index + 0.6) * CHOP), by(0.6, { x: x * 90, y: y * 60, angle: -x * y * 20 }, sineOut), to(0.3, { opacity: 0 }), hide);
+    blade.run(wait(index * EVERY), ...strikes, to(0.2, { opacity: 0 }), hide);
+    offcut.run(wait(index * EVERY + CHOP * 0.6), by(0.6, { x: x * 90, y: y * 60, angle: -x * y * 20 }, sineOut), to(0.3, { opacity: 0 }), hide);
   }
-  const seconds = CHOP * 4 + 0.5;
+  const seconds = EVERY * 3 + CHOP + 0.5;
   map.scheduleOnce(() => join(feet), seconds);
   return seconds + 0.6;
 }
