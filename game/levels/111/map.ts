@@ -1,7 +1,9 @@
 import { backOut, bezierTo, by, call, hide, sineInOut, to, together, wait, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
+import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
+import { follow } from '../../gameform/items/feedback';
 import { rise } from '../../gameform/level/changes';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { fade, leave, reveal } from '../../gameform/level/moves';
@@ -15,6 +17,7 @@ const PUMPS = 3;
 /** Where the pump stands meanwhile: on the rim, over its hose. */
 const ON_RIM = { x: 316, y: 276 };
 const [, DEPTH] = water;
+const IN_NET = 0.6;
 const IN_BOWL = 0.46;
 /** Where each of them swims when it is home again. */
 const DEPTHS = [100, 14, -64];
@@ -22,6 +25,7 @@ const DEPTHS = [100, 14, -64];
 export class levelMap111 extends courseMap {
   /** Where the fish live. */
   shoal!: Node;
+  rim!: Node;
   /** Where they wait. */
   bowl!: Node;
   bowlWater!: Node;
@@ -36,6 +40,7 @@ export class levelMap111 extends courseMap {
   clear!: Node;
   decor!: Node;
   mask!: Node;
+  private readonly caught: Node[] = [];
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { misuse: 'never' } as const;
@@ -75,11 +80,26 @@ export class levelMap111 extends courseMap {
     leave(this.magnet, 'top', { seconds: 0.8 });
   }
 
-  rescue(fish: Node): void {
+  /** It stays in the net, head over tail. */
+  catch(fish: Node, net: Node): void {
+    const { x, y } = net.need('trigger');
+    const aside = (): number => Common.randomNumBoth(-20, 20);
+    this.caught.push(fish);
+    follow(fish, () => {
+      fish.moveInto(net);
+      Object.assign(fish, { x: x + aside(), y: y + aside(), scale: IN_NET, angle: Common.randomNumBoth(0, 360), zIndex: -1 });
+    });
+  }
+
+  /** All of them wait in the bowl. */
+  rescue(): void {
     const { bowlWater } = this;
-    fish.moveInto(bowlWater);
-    fish.run(to(0.4, { x: 0, y: 0, angle: 0, scaleX: IN_BOWL, scaleY: IN_BOWL }, sineInOut));
-    fish.getComponent(Fish)!.swimIn(bowlWater, [46, 30]);
+    for (const fish of this.caught) {
+      fish.moveInto(bowlWater);
+      fish.zIndex = 0;
+      fish.run(to(0.4, { x: 0, y: 0, angle: 0, scale: IN_BOWL }, sineInOut));
+      fish.getComponent(Fish)!.swimIn(bowlWater, [46, 30]);
+    }
   }
 
   pumpOut(tool: Node): number {

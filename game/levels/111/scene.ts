@@ -1,6 +1,7 @@
 import { Mask, node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { levelScene } from '../../gameform/level/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { grip } from '../../gameform/tools/grips';
 import { drifts } from '../../gameform/tools/motions';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -27,6 +28,7 @@ export const level111 = levelScene(
   levelMap111,
   {
     shoal: '#shoal',
+    rim: '#rim',
     bowl: '#bowl',
     bowlWater: '#bowlWater',
     scraps: '#scraps',
@@ -83,6 +85,7 @@ export const level111 = levelScene(
       dirt('水藻外ticket', 'algae'),
       dirt('外部灰尘ticket', 'dust'),
       ticket('泡沫ticket', { size: glass, edge: 'foam' }, [picture('foam')]),
+      node('缸口', { id: 'rim', at: [0, glass[1] / 2 + 50], size: [glass[0] - 40, 110] }, [swipeSign('sign', [220, -10], 'down')]),
       picture('motor', { id: 'motor', shows: '抽水', hidden }),
     ]),
     picture('鱼盆', { id: 'bowl', shows: 'bowl', at: [410, -136] }, [
@@ -96,7 +99,7 @@ export const level111 = levelScene(
         tool('海绵刷', { size: [143, 143], held: [10, -10], tip: [0, 0], tipSize: [90, 90] }),
         tool('磁力刷内', { size: [130, 120], tip: [0, 0], tipSize: [80, 60] }),
         tool('磁力刷外', { id: 'outer', size: [130, 120], tip: [0, 0], tipSize: [90, 80] }),
-        tool('渔网', { size: [171, 171], held: [48, -48], tip: [-30, 30], tipSize: [90, 90] }),
+        tool('渔网', { size: [171, 171], held: [48, -48], tip: [-30, 30], tipSize: [40, 40] }),
         tool('抽水', { size: [150, 160], tip: [0, 0], tipSize: [80, 80] }),
         tool('铲子', { size: [147, 147], held: [42, -42], tip: [-40, 40], tipSize: [70, 70] }),
         tool('缝隙刷', { ...grip('smallBrush', 0.84), tipSize: [60, 60] }),
