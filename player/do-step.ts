@@ -30,8 +30,9 @@ export async function doStep(map: courseMap, step: Step): Promise<void> {
   }
   const tool = [...map.showItemNode.children, ...map.view.children].find(({ name }) => name === step.tool) ?? look(step.tool);
   const places = map.parts.of(step);
-  // What is taken may be alive: it never lies still, but where it lives does.
-  await settled(tool, step.takes ? places[0]?.parent : places[0]);
+  // What lies in something may be alive: it never lies still, but where it lives does.
+  const home = places[0]?.parent;
+  await settled(tool, step.takes || (step.touches && home !== map.roleNode) ? home : places[0]);
   if (step.takes) await carry(map, step, tool);
   else if (step.scoops) await scoop(map, step, tool);
   else if (step.stirs) await stir(map, step, tool);

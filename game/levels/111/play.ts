@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ childrenOf, follow, lift, look, middleOf, moment, slide, take, wait }) => {
+export const win: Play = async ({ follow, lift, look, middleOf, moment, slide, take, wait }) => {
   await follow({ until: ({ tool }) => tool === '磁力刷内' });
   await wait(1.2);
   // The first of four that have to come in over the rim: arrows say so.
@@ -10,17 +10,6 @@ export const win: Play = async ({ childrenOf, follow, lift, look, middleOf, mome
   await wait(0.6);
   moment('缸口');
   await lift();
-  await follow({ until: ({ tool }) => tool === '渔网', shows: ({ tool }) => tool !== '磁力刷内' });
-  await wait(1.2);
-  // They never lie still.
-  const moveTip = await take('渔网');
-  await moveTip('缸口');
-  for (const fish of [...childrenOf('鱼')]) {
-    await moveTip(fish);
-    await wait(0.1);
-  }
-  moment('缸口');
-  await lift();
-  await follow();
+  await follow({ shows: ({ tool }) => tool !== '磁力刷内' });
   await wait(3);
 };
