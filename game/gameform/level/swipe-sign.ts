@@ -2,10 +2,10 @@ import { forever, part, picture, sineInOut, to, wait, type NodeSpec, type Place 
 import { Lively } from '../../core/widgets/lively';
 
 const WAY = 50;
-const ways = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
+const ways = { left: [-1, 0], right: [1, 0], up: [0, 1] } as const;
 
 /** Arrows that run to one side, for whoever has not found out yet that something can be swiped there. Hidden at first. */
-export function swipeSign(id: string, [x, y]: Place, towards: keyof typeof ways): NodeSpec {
+export function swipeSign(id: string, [x, y]: Place, towards: 'left' | 'right' | 'up'): NodeSpec {
   const [across, up] = ways[towards];
   const does = forever(
     to(0.01, { x: x - across * WAY, y: y - up * WAY, opacity: 0 }),

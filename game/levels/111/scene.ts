@@ -1,7 +1,6 @@
-import { Mask, node, part, picture, type NodeSpec, type Place } from '../../../engine';
+import { Mask, node, part, picture, toAndFro, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { levelScene } from '../../gameform/level/scene';
-import { swipeSign } from '../../gameform/level/swipe-sign';
 import { grip } from '../../gameform/tools/grips';
 import { drifts } from '../../gameform/tools/motions';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -85,7 +84,15 @@ export const level111 = levelScene(
       dirt('水藻外ticket', 'algae'),
       dirt('外部灰尘ticket', 'dust'),
       ticket('泡沫ticket', { size: glass, edge: 'foam' }, [picture('foam')]),
-      node('缸口', { id: 'rim', at: [0, glass[1] / 2 + 50], size: [glass[0] - 40, 110] }, [swipeSign('sign', [220, -10], 'down')]),
+      node('缸口', { id: 'rim', at: [0, glass[1] / 2 + 50], size: [glass[0] - 40, 110] }, [
+        picture('sign', {
+          shows: 'swipe',
+          at: [220, 0],
+          angle: 90,
+          hidden: true,
+          with: [part(Lively, { does: toAndFro(0.45, { y: -24 }, { y: 12 }) })],
+        }),
+      ]),
       picture('motor', { id: 'motor', shows: '抽水', hidden }),
     ]),
     picture('鱼盆', { id: 'bowl', shows: 'bowl', at: [410, -136] }, [

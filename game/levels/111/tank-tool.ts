@@ -36,8 +36,10 @@ export class TankTool extends WorkTool<levelMap111> {
   dive(): void {
     const { clear, murky, shoal } = this.map;
     this.showRim();
-    if (clear.active || murky.active)
-      Lite.entity.showEntity('level111Splash', shoal, { x: shoal.toLocal(this.tip.worldPosition).x, y: water[1] / 2 });
+    if (!clear.active && !murky.active) return;
+    const side = water[0] / 2 - 40;
+    const { x } = shoal.toLocal(this.tip.worldPosition);
+    Lite.entity.showEntity('level111Splash', shoal, { x: Math.min(Math.max(x, -side), side), y: water[1] / 2 });
   }
 
   /** A net may leave the water on any side, and then has to come in again. */
