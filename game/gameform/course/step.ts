@@ -118,7 +118,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   onto?: string;
   as?: PutRules;
 
-  /** Stirring. */
+  /** Stirring: so many units in all. Let go after `shown` percent of them, 70 unless told, it counts as done. */
   way?: number;
   from?: Names;
   becomes?: Names;

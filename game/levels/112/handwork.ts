@@ -1,4 +1,4 @@
-import { backOut, by, call, easeIn, hide, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, clock, easeIn, hide, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap112 } from './map';
@@ -9,14 +9,15 @@ const CHOP = 0.42;
 /** Which way what is left over goes. */
 const asunder = [[-1, 1], [1, 1], [-1, -1], [1, -1]] as const; // prettier-ignore
 
-/** The lump gives way under the pin, and the slab spreads. */
+/** The lump gives way under the pin, and the slab spreads. Stars tell that it can spread no more. */
 export function rolled(share: number, { roleNode }: levelMap112): void {
+  if (share === 1) Lite.entity.showEntity('particle', roleNode, roleNode.need('泥板').position);
   Object.assign(roleNode.need('泥团'), { scaleX: 1 + share * 0.8, scaleY: 1 + share * 0.2 });
   Object.assign(roleNode.need('泥板'), { scaleX: 0.5 + share * 0.5, scaleY: 0.55 + share * 0.45 });
 }
 
 /** Four blades, one after the other, cut a gown out of the slab, and two feet come up to it. */
-export function cut(_area: Node, _pin: Node, map: levelMap112): number {
+export function cut(map: levelMap112): void {
   const { roleNode } = map;
   const [blades, offcuts, feet] = ['shovelNode', 'cutNode', 'raw/feet'].map((name) => roleNode.need(name)) as [Node, Node, Node];
   roleNode.need('泥板').active = false;
@@ -29,11 +30,18 @@ export function cut(_area: Node, _pin: Node, map: levelMap112): number {
     blade.opacity = 0;
     const strikes = [to(CHOP * 0.4, { opacity: 255, y: blade.y + 40 }, sineOut), by(CHOP * 0.2, { y: -60 }, easeIn(2)), chop];
     blade.run(wait(index * EVERY), ...strikes, to(0.2, { opacity: 0 }), hide);
-    offcut.run(wait(index * EVERY + CHOP * 0.6), by(0.6, { x: x * 90, y: y * 60, angle: -x * y * 20 }, sineOut), to(0.3, { opacity: 0 }), hide);
+    offcut.run(
+      wait(index * EVERY + CHOP * 0.6),
+      by(0.6, { x: x * 90, y: y * 60, angle: -x * y * 20 }, sineOut),
+      to(0.3, { opacity: 0 }),
+      hide,
+    );
   }
   const seconds = EVERY * 3 + CHOP + 0.5;
   map.scheduleOnce(() => join(feet), seconds);
-  return seconds + 0.6;
+  // What comes next waits for that.
+  map.keepBusy(seconds + 0.6);
+  map.restsAt = clock.now() + (seconds + 1.6) * 1000;
 }
 
 function join(feet: Node): void {

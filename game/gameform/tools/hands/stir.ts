@@ -7,8 +7,8 @@ import type { Hand } from './hand';
 const USUAL_WAY = 4000;
 /** More than that in one move is no stirring, but a way in. */
 const LONGEST = 250;
-/** Let go after that share, it looks done, and is. */
-const NEARLY = 0.7;
+/** Let go after that many percent, it looks done, and is. A step may want more, or all of it: `shown`. */
+const NEARLY = 70;
 
 /** Nearer to the middle than this, the smallest move would be half a turn. */
 const NEAREST = 40;
@@ -42,7 +42,8 @@ export class Stir implements Hand {
     const [vessel] = this.goals(step);
     this.last = null;
     if (!vessel || tool.map.progress.isFinished(step, vessel)) return;
-    if ((this.moved.get(step) ?? 0) >= NEARLY * (step.way ?? USUAL_WAY)) this.reach(step, vessel, 1);
+    const { shown = NEARLY, way = USUAL_WAY } = step;
+    if ((this.moved.get(step) ?? 0) >= (shown / 100) * way) this.reach(step, vessel, 1);
   }
 
   private reach(step: Step, vessel: Node, share: number): void {
