@@ -28,13 +28,14 @@ export class levelMap105 extends courseMap {
   protected override readonly ownRules = { misuse: 'never', brush: 110, cell: 110 } as const;
 
   protected override get win(): WinEnding {
+    const { back } = TONGUE;
     return {
       scene: [
-        { after: TONGUE.back, does: () => openInto('gleam', this.view, () => this.showFace()) },
-        { after: 1.7, does: () => this.shine() },
+        { after: back, does: () => openInto('gleam', this.view, () => this.showFace()) },
+        { after: back + 1, does: () => this.shine() },
       ],
-      cat: { plays: 'dazzled', after: 1.5 },
-      after: 1.2,
+      cat: { plays: 'dazzled', after: back + 0.8 },
+      after: back + 0.5,
       result: 4,
     };
   }
