@@ -9,8 +9,10 @@ import { tools } from './tools';
 
 /** Seconds for each strip. */
 const TAPED = 1;
-/** Where the case lies for all that is done to it: near to the tools, and to the box. */
-const AT_WORK = 60;
+/** Where the case lies: near to the tools, and then to the box. */
+const NEAR = { tools: 166, box: 62 };
+/** The box of beads stands on the other side of the cord: all that is left in it lies on its right. */
+const BESIDE_CORD = -232;
 /** With its strap, the case has to fit under the hand. Until it has that, the strap lies beside it. */
 const STRAPPED = { scale: Strap.scale, x: -90, y: -130 };
 const BESIDE = { scale: Strap.scale, x: 270, y: -60 };
@@ -59,14 +61,15 @@ export class levelMap128 extends courseMap {
 
   putBoxAway(): void {
     leave(this.box, 'right', { seconds: 0.5, after: 0.2 });
-    this.roleNode.run(wait(0.2), to(0.6, { x: AT_WORK }, backOut));
+    this.roleNode.run(wait(0.2), to(0.6, { x: NEAR.tools }, backOut));
   }
 
   /** From now on what was put in there can be taken out again. */
   openBox(): void {
-    const { beads, box, kept, spots, sweets } = this;
+    const { beads, box, kept, roleNode, spots, sweets } = this;
     kept.active = false;
     beads.active = sweets.active = true;
+    roleNode.run(to(0.6, { x: NEAR.box }, backOut));
     enter(box, 'right', { seconds: 0.6, after: 0.2 });
     reveal(spots, 0.5);
   }
@@ -90,13 +93,18 @@ export class levelMap128 extends courseMap {
 
   /** The tape has done its work: its ends come loose, and nothing else lies about. */
   loosenTape(): void {
-    this.putBoxAway();
+    leave(this.box, 'right', { seconds: 0.5, after: 0.2 });
     for (const strip of this.strips) reveal(strip.need('curl'), 0.4);
   }
 
   showCord(): void {
+    const { box } = this;
+    const bringBox = (): void => {
+      box.x = BESIDE_CORD;
+      enter(box, 'left', { seconds: 0.5 });
+    };
     // Tape can be off before the box is.
-    this.scheduleOnce(() => enter(this.box, 'right', { seconds: 0.5 }), 0.6);
+    this.scheduleOnce(bringBox, 0.6);
     leave(this.roleNode, 'top', { seconds: 0.6, after: 0.2 });
     enter(this.bracelet, 'bottom', { seconds: 0.6, after: 0.3 });
   }
@@ -106,7 +114,7 @@ export class levelMap128 extends courseMap {
     const { box, bracelet, closing, cord, needle, roleNode, worn } = this;
     fade(needle, 0.3);
     reveal(closing, 0.3);
-    leave(box, 'right', { seconds: 0.6, after: 0.3 });
+    leave(box, 'left', { seconds: 0.6, after: 0.3 });
     Object.assign(roleNode, STRAPPED);
     enter(roleNode, 'top', { seconds: 0.6, after: 0.4 });
     bracelet.run(wait(0.3), to(0.7, BESIDE, backOut));

@@ -17,19 +17,19 @@ export interface Trinket {
 }
 
 const CELL = 68;
-const cell = (column: number, row: number): Place => [(column - 2) * CELL, (2 - row) * CELL];
-/** The bear has four compartments of its own, at the upper left. */
-const cells = Array.from({ length: 25 }, (_, index) => [index % 5, Math.floor(index / 5)] as const)
-  .filter(([column, row]) => column > 1 || row > 1)
-  .map(([column, row]) => cell(column, row));
+const cell = ([column, row]: Place): Place => [(column - 2) * CELL, (2 - row) * CELL];
+/** The bear has four compartments of its own, at the upper left. Below and beside it lies what is glued on, on the side of the case. */
+const forSweets: readonly Place[] = [[2, 0], [2, 1], [2, 2], [1, 2], [0, 2], [0, 3], [1, 3], [0, 4], [1, 4]]; // prettier-ignore
+const forStrap: readonly Place[] = [[3, 0], [3, 1], [4, 0], [4, 1], [3, 2], [4, 2], [4, 3], [4, 4], [3, 3], [3, 4], [2, 3], [2, 4]]; // prettier-ignore
+const cells = [...forSweets, ...forStrap].map(cell);
 
 /** Around the box, on the side of their compartments. */
 const strewn: readonly Place[] = [
-  [406, 216], [484, 184], [560, 196], [336, 184], [262, 214], [190, 172], [208, -72], [206, 4], [140, -34],
+  [406, 176], [336, 184], [262, 204], [196, 150], [210, 2], [146, -44], [208, -84], [200, -164], [262, -268],
 ]; // prettier-ignore
 
 /** What is threaded lies in heaps of three. */
-const heaps: readonly Place[] = [[176, -158], [318, -286], [440, -286], [562, -286]]; // prettier-ignore
+const heaps: readonly Place[] = [[480, 178], [564, 178], [562, -284], [440, -284]]; // prettier-ignore
 const heaped: readonly Place[] = [[-23, -14], [23, -16], [1, 24]]; // prettier-ignore
 const lies = [...strewn, ...heaps.flatMap(([x, y]) => heaped.map(([dx, dy]): Place => [x + dx, y + dy]))];
 
