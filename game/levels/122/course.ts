@@ -12,5 +12,5 @@ export const course: Course<levelMap122> = [
   { tool: '小刷子_2', wipes: 'ticket2' },
   { tool: '清洁剂_6', paints: 'ticket3' },
   { tool: '海绵_7', paints: 'ticket4', covers: 'ticket3' },
-  { tool: '海绵_8', wipes: 'ticket4', along: 'ticket5' },
+  { tool: '海绵_8', wipes: 'ticket4', along: 'ticket5', left: 10 },
 ];

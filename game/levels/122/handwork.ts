@@ -23,13 +23,13 @@ function fall(rock: Node): void {
   );
 }
 
-/** The whole stone jumps, and so does the screen. */
+/** The whole stone jumps, and so does the screen. Of two blows only the first is felt. */
 function blow(map: levelMap122, hammer: Node, stone: Node, after: number, then = (): void => {}): void {
   hammer.run(wait(after), to(BLOW.lifts, { angle: -50 }, sineOut), to(BLOW.hits, { angle: 24 }), to(BLOW.rests, { angle: 0 }, backOut));
   map.scheduleOnce(
     () => {
       Lite.audio?.playAudio('打铁');
-      if (Lite.data.getVibrateSetting()) platform.vibrateShort();
+      if (after === 0 && Lite.data.getVibrateSetting()) platform.vibrateShort();
       shakeEffect();
       Lite.entity.showEntity('level122Dust', stone.parent!, { x: stone.x, y: stone.y });
       stone.run(to(0.08, { scale: 1.05 }), to(0.1, { scale: 1 }, backOut));

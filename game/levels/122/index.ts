@@ -24,5 +24,5 @@ const style = { size: 30, color: '#7a4a2a', maxWidth: 290 };
 export default {
   entities: [level122, rubble, dust('level122Saohui', [0xe8d3b0, 0xd0b388])],
   texts: bilingual({ 'before-cats': { en: '200 B.C. (Before Cats)', ft: '喵元前 200 年' } }, style),
-  sounds: pick('打铁', '铲', '单打雷', '刷灰', '拍照'),
+  sounds: pick('打铁', '铲', '单打雷', '拍照'),
 } satisfies BundleContent;

@@ -8,7 +8,7 @@ import { course } from './course';
 import { tools } from './tools';
 
 /** Lightning strikes as soon as the level has come in. */
-const STRIKES = 1.5;
+const STRIKES = 1;
 
 export class levelMap122 extends courseMap {
   /** What is left of the inner stone. */

@@ -4,7 +4,7 @@ import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 
 const sweeps = toAndFro(0.12, { angle: 10 }, { angle: -10 });
 
-const brush: ToolRow = { clip: { name: '刷灰' }, moves: sweeps, effect: { name: 'level122Saohui', onlyNear: true, behind: true } };
+const brush: ToolRow = { clip: { name: '毛巾擦' }, moves: sweeps, effect: { name: 'level122Saohui', onlyNear: true, behind: true } };
 
 export const tools: ToolRows = {
   大锤子_1: {},
