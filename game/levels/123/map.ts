@@ -10,7 +10,9 @@ import { course } from './course';
 import { openUp } from './tea';
 import { tools } from './tools';
 
-const SECONDS = { dries: 3.4, pours: 1.2 };
+const SECONDS = { dries: 5.5, pours: 1.2 };
+/** How much has been stirred when the fire flares up. */
+const FLARES = [0, 0.17, 0.5, 0.83, 0.98] as const;
 
 export class levelMap123 extends courseMap {
   basket!: Node;
@@ -19,9 +21,10 @@ export class levelMap123 extends courseMap {
   glass!: Node;
   kettle!: Node;
   scrolls!: Node;
+  private flares = 0;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never', shown: 86 } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never', shown: 90 } as const;
 
   protected override get win(): WinEnding {
     const { roleNode, scrolls, served } = this;
@@ -68,11 +71,16 @@ export class levelMap123 extends courseMap {
     }, SECONDS.dries);
   }
 
-  kindle(): void {
-    const fire = this.roleNode.need('anim1');
-    reveal(fire, 0.6);
-    loop(fire, '火焰');
-    loop(fire, '蒸汽');
+  warmUp(): void {
+    loop(this.roleNode.need('茶节点'), '蒸汽');
+  }
+
+  /** The more is stirred, the hotter it gets. */
+  flare(share: number): void {
+    if (share < (FLARES[this.flares] ?? Infinity)) return;
+    if (this.flares === 0) reveal(this.roleNode.need('anim1'), 0.6);
+    this.flares += 1;
+    Lite.audio?.playAudio('火焰');
   }
 
   private pour(): void {

@@ -43,7 +43,7 @@ export const level123 = levelScene(
     node('map1', { id: 'map1' }, [
       picture('茶树节点', { shows: 'bush', at: BUSH }),
       picture('框', { id: 'basket', shows: 'basket', at: [0, -262] }),
-      ...spread(34, 340, 126).map(([x, y], index) =>
+      ...spread(50, 340, 126).map(([x, y], index) =>
         picture('嫩叶', { shows: 'shoot', at: [BUSH[0] + x, BUSH[1] + 24 + y], angle: x * -0.08, scale: 0.9 + (index % 3) * 0.1 }),
       ),
       node('tools', {}, [
@@ -92,7 +92,7 @@ export const level123 = levelScene(
         ]),
         tool('tools石碾', {
           shows: 'press',
-          at: [450, -80],
+          at: [-470, -20],
           size: [260, 230],
           tip: [0, -40],
           tipSize: [120, 80],

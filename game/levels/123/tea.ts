@@ -4,7 +4,7 @@ import { land } from '../../gameform/items/feedback';
 import { showPicture } from '../../gameform/level/changes';
 import type { levelMap123 } from './map';
 
-const SECONDS = { falls: 0.4, presses: 1.2 };
+const SECONDS = { falls: 0.4, presses: 1.5 };
 /** Where leaves lie in the basket, from its middle. */
 const IN_BASKET = { x: 84, y: 40, deep: 22 };
 /** As far around the turner leaves jump. */
@@ -32,7 +32,9 @@ export function snip(shoot: Node, scissors: Node, { basket }: levelMap123): numb
 }
 
 /** Green turns to olive, and olive to black; what the turner touches jumps. */
-export function toss(share: number, { roleNode, lastTip }: levelMap123): void {
+export function toss(share: number, map: levelMap123): void {
+  const { roleNode, lastTip } = map;
+  map.flare(share);
   const looks = [roleNode.need('炒青'), roleNode.need('炒黑')];
   for (const [index, look] of looks.entries()) {
     const part = Math.min(1, Math.max(0, share * 2 - index));
@@ -69,8 +71,8 @@ export function press(mould: Node, tool: Node): number {
     mould.run(to(0.05, { scaleY: 0.94 }), to(0.2, { scaleY: 1 }, backOut));
   };
   stone.run(
-    by(0.35, { y: 70 }, sineOut),
-    by(0.14, { y: -170 }, easeIn(2)),
+    by(0.6, { y: 70 }, sineOut),
+    by(0.2, { y: -170 }, easeIn(2)),
     call(landed),
     repeat(2, by(0.08, { angle: 4 }), by(0.08, { angle: -4 })),
     by(0.25, { y: 170 }),
