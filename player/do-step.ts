@@ -89,7 +89,7 @@ async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
 async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
   const things = map.parts.of(step);
   const places = map.parts.named(step, [step.brings ?? [], step.into ?? []].flat(2));
-  const moveTip = await take(tool);
+  let moveTip = await take(tool);
   const left = () => things.filter((thing) => !map.progress.isFinished(step, thing));
   // One stroke may sweep up all that goes nowhere.
   const middle = places.length > 0 ? Math.floor((things.length - 1) / 2) : 0;
@@ -106,6 +106,9 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
     isTold ||= tries >= middle;
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
+    if (!tool.getComponent(WorkTool)?.fillsOneByOne) continue;
+    await lift();
+    if (left().length > 0) moveTip = await take(tool);
   }
   await lift();
 }

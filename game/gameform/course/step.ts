@@ -109,6 +109,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
 
   /** Places of which each takes one thing. */
   brings?: Names;
+  /** One after the other, as they stand in the scene: only the next one takes something. */
+  inOrder?: boolean;
   /** Vessels that take any number of them. */
   into?: Names;
   /** Whether a thing belongs there. One that is brought elsewhere is a mistake. */

@@ -96,8 +96,9 @@ export class Carry implements Hand {
   }
 
   private placesIn(step: Step): readonly Node[] {
-    const { brings = [], into = [] } = step;
-    return this.tool.map.parts.named(step, [brings, into].flat(2)).filter(({ lock }) => !lock);
+    const { brings = [], into = [], inOrder = false } = step;
+    const free = this.tool.map.parts.named(step, [brings, into].flat(2)).filter(({ lock }) => !lock);
+    return inOrder ? free.slice(0, 1) : free;
   }
 
   private take(thing: Node): void {

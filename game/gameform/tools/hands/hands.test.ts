@@ -26,6 +26,18 @@ it('carries one thing after the other, and takes back what is let go on the way'
   expect(map.isSettled).toBe(true);
 });
 
+it('fills places in their order where that is asked for', () => {
+  const course = [{ tool: 'tongs', takes: ['coal', 'log'], brings: ['left', 'right'], inOrder: true }];
+  const parts = [bit('coal', -80), bit('log', 80), bit('left', -80, 200), bit('right', 80, 200)];
+  const map = openCourse({ course, parts, tools: { tongs: {} }, rules });
+  const tongs = map.showItemNode.need('tongs');
+  use(tongs, [80, 0], [80, 200]);
+  expect(['left', 'right'].map((name) => map.roleNode.need(name).lock ?? false)).toEqual([false, false]);
+  use(tongs, [80, 0], [-80, 200]);
+  use(tongs, [-80, 0], [80, 200]);
+  expect(map.isSettled).toBe(true);
+});
+
 it('takes lumps out of their bed, and knows which jar is whose', () => {
   const course = [
     { tool: 'hook', takes: 'bed/lint' },
