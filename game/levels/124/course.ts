@@ -18,5 +18,5 @@ export const course: Course<levelMap124> = [
   { tool: '海绵擦', paints: '香皂1ticket', along: '洗衣粉1ticket', covers: '洗衣粉1ticket' },
   { tool: '抹布', wipes: '香皂1ticket', along: 'ticket6' },
   { tool: '刷子', wipes: 'ticket7', after: (map) => map.putTogether() },
-  { tool: '镊子', takes: 'loose', brings: 'slot', does: plant, lays: ['镊子'] },
+  { tool: '镊子', takes: 'loose', brings: 'slot', inOrder: true, does: plant, lays: ['镊子'] },
 ];

@@ -4,5 +4,5 @@ import { level124 } from './scene';
 
 export default {
   entities: [level124],
-  sounds: pick('剪刀', '粘纸', '撬开', '倒粉状', '小刷子', '弹簧'),
+  sounds: pick('剪刀', '粘纸', '撬开', '弹簧'),
 } satisfies BundleContent;

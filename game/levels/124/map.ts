@@ -16,7 +16,7 @@ export class levelMap124 extends courseMap {
   hairAgain!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 65, left: 22, brush: 130, cell: 100, lit: true } as const;
+  protected override readonly ownRules = { shown: 65, brush: 130, cell: 100, lit: true } as const;
 
   protected override get win(): WinEnding {
     const { dish, hairAgain, roleNode } = this;
