@@ -35,7 +35,7 @@ export function plugIn(port: Node, charger: Node, { plug }: levelMap125): number
   Object.assign(plug, { active: true, x: x + Math.max(60, charger.worldPosition.x - port.worldPosition.x) });
   plug.run(
     to(0.35, { x }, easeIn(2)),
-    call(() => Lite.audio?.playAudio('安键')),
+    call(() => Lite.audio?.playAudio('碰撞')),
     to(0.06, { x: x + 5 }),
     to(0.1, { x }),
   );

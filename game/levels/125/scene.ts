@@ -10,10 +10,10 @@ const at = [-130, 6] as const;
 const nearAt = [-130, -14] as const;
 const layerOf =
   (size: Place) =>
-  (name: string, shows: string, { edge = undefined as 'foam' | 'film' | undefined, turned = false } = {}) =>
-    ticket(name, { size, wiped: !edge, edge }, [picture(shows, { angle: turned ? 180 : 0 })]);
-/** Lies under the rest, in other places. */
-const below = { turned: true };
+  (name: string, shows: string, { edge = undefined as 'foam' | 'film' | undefined, angle = 0, color = 0xffffff } = {}) =>
+    ticket(name, { size, wiped: !edge, edge }, [picture(shows, { angle, color })]);
+/** Lies under the rest, in other places, and darker: what is still loose stands out from what sits tight. */
+const below = { angle: 180, color: 0x8d80a6 };
 const inPort = layerOf(port);
 const onSpeaker = layerOf(speaker);
 
