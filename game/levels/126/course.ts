@@ -1,10 +1,9 @@
 import type { Node } from '../../../engine';
-import { Lite } from '../../core/lite';
 import { within } from '../../gameform/items/fits';
 import { showHome } from '../../gameform/items/show-home';
 import type { Course, Step } from '../../gameform/course/step';
 import { leave, reveal } from '../../gameform/level/moves';
-import type { levelMap126 } from './map';
+import { hack, type levelMap126 } from './map';
 import { SCOOPS } from './sizes';
 
 /** The first cut takes the cleaver there, and there it stays for the others. */
@@ -13,6 +12,7 @@ const chopped = (slipper: string, cuts: number, then: string): [first: Step<leve
   {
     taps: [slipper, 'cleaver'],
     calls: 'cleaver',
+    beckons: hack,
     times: cuts - 1,
     does: (_, __, map) => map.chop(slipper),
     after: (map) => map.bringAfter(slipper, then),
@@ -38,12 +38,9 @@ export const course: Course<levelMap126> = [
     on: 'layer3',
     through: 'steam',
     tool: '铲子',
-    stirs: '盆/melting',
-    way: 2600,
-    from: '盆/scraps',
-    becomes: '盆/盆内胶',
+    at: '盆/melting',
+    does: (mass, spatula, map) => map.melt(mass, spatula),
     before: (map) => map.simmer(),
-    after: () => void Lite.audio?.playAudio('热气'),
   },
   { on: 'layer4', through: 'steam', things: 'layer4/cup', onto: 'layer4/casting/rims', ...put(260), strict: true, harmless },
   { things: 'layer4/cans', onto: 'layer4/casting/tins', ...put(150), strict: true, harmless },

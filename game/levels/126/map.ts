@@ -1,8 +1,23 @@
-import { Armature, backOut, by, call, easeIn, hide, sineInOut, to, wait, type Node } from '../../../engine';
-import { loop } from '../../core/audio/loop';
+import {
+  actions,
+  Armature,
+  backOut,
+  by,
+  call,
+  change,
+  easeIn,
+  hide,
+  repeat,
+  sineInOut,
+  sineOut,
+  to,
+  wait,
+  type Node,
+} from '../../../engine';
+import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import { land, settle } from '../../gameform/items/feedback';
+import { follow, land, settle } from '../../gameform/items/feedback';
 import { heat, switchStove } from '../../gameform/kitchen/stove';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { enter, fade, leave, reveal } from '../../gameform/level/moves';
@@ -13,13 +28,22 @@ import { course } from './course';
 import { slice, SLICES } from './sizes';
 import { tools } from './tools';
 
-const COOKS = 3.4;
+const COOKS = 4;
+/** The spatula goes round so often, so far from the middle; then it steams. */
+const MELTS = { seconds: 5, turns: 6, across: 110, deep: 34, steams: 2 };
 const PRESSES = 1;
 const CUTS = 0.3;
 /** How far the sole of the press lies below its middle. */
 const SOLE = 60;
 /** Seconds after the win: the cat has them on, and goes for a walk. */
 const WALK = { from: 1.6, seconds: 3.2, to: -330 };
+
+/** The cleaver hacks at the air: it wants to be tapped. */
+export function hack(cleaver: Node): void {
+  if (actions.isRunning(cleaver)) return;
+  const blow = [to(0.2, { angle: -28 }, sineOut), to(0.1, { angle: 2 }, easeIn(2)), wait(0.15)];
+  cleaver.run(repeat(3, ...blow), to(0.15, { angle: -10 }));
+}
 
 export class levelMap126 extends courseMap {
   cleaver!: Node;
@@ -73,6 +97,33 @@ export class levelMap126 extends courseMap {
     this.scheduleOnce(() => loop(stove, '咕咚咕咚'), 0.7);
   }
 
+  /** Once it is in there, the spatula stirs by itself. */
+  melt(mass: Node, spatula: Node): number {
+    const bowl = this.roleNode.need('盆');
+    const swirl = mass.need('swirl');
+    const middle = spatula.parent!.toLocal(mass.worldPosition);
+    const tip = spatula.need('trigger');
+    const { across, deep, seconds, steams, turns } = MELTS;
+    const stir = (share: number): void => {
+      const turn = share * turns * Math.PI * 2;
+      spatula.position = { x: middle.x + Math.cos(turn) * across - tip.x, y: middle.y + Math.sin(turn) * deep - tip.y };
+      for (const streaks of swirl.children) streaks.angle = share * turns * 360;
+    };
+    const steam = (): void => {
+      hush(spatula);
+      fade(swirl, 0.3);
+      reveal(bowl.need('reqi'), 0.3);
+      Lite.audio?.playAudio('热气');
+    };
+    loop(spatula, '搅拌');
+    reveal(bowl.need('盆内胶'), seconds / 2);
+    bowl.need('scraps').run(wait(seconds / 2), to(seconds / 2, { opacity: 0 }));
+    reveal(swirl, 1);
+    follow(spatula, () => stir(0));
+    spatula.run(change(seconds, 0, 1, stir), call(steam), by(0.3, { y: 70 }, sineOut));
+    return seconds + steams;
+  }
+
   /** The cleaver stays on the board until the slipper is in pieces. */
   beginToChop(slipper: string, tool: Node): number {
     const { cleaver } = this;
@@ -85,6 +136,7 @@ export class levelMap126 extends courseMap {
   /** One more slice comes off. */
   chop(name: string): void {
     const { cleaver } = this;
+    cleaver.stopActions();
     const slipper = this.roleNode.need(name);
     const done = this.cuts.get(name) ?? 0;
     this.cuts.set(name, done + 1);

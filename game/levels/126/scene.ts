@@ -57,8 +57,8 @@ export const level126 = levelScene(
       node('锅', { at: [20, -106], size: vessels.pot.size }, [
         picture('pot'),
         node('soup', {}, [
-          picture('拖鞋', { shows: 'oldIn', at: [inPot[0] - 70, inPot[1] + 36], hidden }),
-          picture('高跟鞋', { shows: 'heelsIn', at: [inPot[0] + 60, inPot[1] + 24], scale: 0.8, hidden }),
+          picture('拖鞋', { shows: 'oldIn', at: [inPot[0] - 70, inPot[1] + 17], hidden }),
+          picture('高跟鞋', { shows: 'heelsIn', at: [inPot[0] + 60, inPot[1] + 1], scale: 0.8, hidden }),
         ]),
         picture('锅中水', { shows: 'clear', at: inPot, hidden }),
         picture('盐', { shows: 'grains', at: inPot, hidden }),
@@ -92,6 +92,7 @@ export const level126 = levelScene(
         picture('盆内胶', { shows: 'goo', at: vessels.bigBowl.inside.at, hidden }),
         picture('scraps', { at: [0, vessels.bigBowl.inside.at[1] + 10] }),
         stirring('melting', vessels.bigBowl, 'streaks'),
+        steaming([0, 130], { hidden }),
       ]),
     ]),
     node('layer4', { hidden }, [

@@ -1,6 +1,7 @@
 import { dice } from '../../../../art/dice';
 import { over } from '../../../../art/dirt';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
+import { vessels } from '../../../../art/kitchen/sizes';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { cropped, down, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { pawPrint } from '../../../../art/ui';
@@ -71,10 +72,16 @@ const fills = [
   sole,
 ];
 
+/** It stands in the pot, whose middle is there: the rim hides what is below. */
+const inPot = (markup: string, [wide, high]: readonly [number, number], [x, y]: readonly [number, number], scale = 1): Picture => {
+  const [a, b] = vessels.pot.inside.half.map((half) => half / scale - 6) as [number, number];
+  return paint(wide, high, inside(`M${x - a} -200H${x + a}V${y}A${a} ${b} 0 0 1 ${x - a} ${y}Z`, markup), 1);
+};
+
 export const shoePictures: Pictures = {
   oldPair: bothOf(old, 0.62, 7), heels, ...slices,
-  oldIn: cropped([0, 0, 250, 128], place(bothOf(old, 0.62, 7), 0, 0), 1),
-  heelsIn: cropped([0, 0, 300, 120], place(heels, 0, 0), 1),
+  oldIn: inPot(place(bothOf(old, 0.62, 7), 0, 0), [250, 166], [195, 100]),
+  heelsIn: inPot(place(heels, 0, 0), [300, 178], [75, 90], 0.8),
   shoe: paint(300, 210, `${shoe}${torn}`, 1), heel: cropped([210, 56, 76, 144], heelPart, 1),
   rough: paint(castWide, castHigh, `<g ${relief({ depth: 3, light: '#ffffff 0.5', dark: '#2a1a4a 0.4' })}>${rough}</g>`, 0.8),
   smooth: paint(width, height, smooth, 1.1), strap: paint(width, 110, `<g transform="translate(0 -54)">${strap}</g>`, 1.2),
