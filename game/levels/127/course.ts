@@ -6,7 +6,8 @@ import type { levelMap127 } from './map';
 const derust: readonly Step[] = [
   { tool: '除锈剂', paints: '除锈剂ticket' },
   { tool: '钢丝球', paints: '钢丝球ticket', along: ['除锈剂ticket', '锈ticket'], covers: '除锈剂ticket' },
-  { tool: '水枪', wipes: '钢丝球ticket' },
+  // Where water has been nearly everywhere, the rest of the foam runs off with it.
+  { tool: '水枪', wipes: '钢丝球ticket', left: 25 },
 ];
 const scrub: readonly Step[] = [...derust, { tool: '钢刷子', wipes: '钢刷子ticket' }];
 
@@ -32,7 +33,7 @@ export const course: Course<levelMap127> = [
     takes: '木炭',
     into: '炭床',
     does: (coal, _, map) => map.heap(coal),
-    lays: ['火钳'],
+    lays: ['火钳', '打火器'],
     before: (map) => map.bringCoal(),
   },
   { tool: '打火器', at: 'tanAreaNode', does: kindle, lays: ['打火器'], after: (map) => map.takeBoxAway() },

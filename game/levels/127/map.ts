@@ -29,7 +29,7 @@ export class levelMap127 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { shown: 72, left: 14, brush: 190, lit: true } as const;
+  protected override readonly ownRules = { shown: 75, left: 5, brush: 190, lit: true } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);

@@ -14,6 +14,7 @@ export const tools: ToolRows = {
   清洁剂: sprayer(),
   钢刷子: { clip: { name: '大刷子' }, moves: rubs },
   海绵擦: { clip: { name: '毛巾擦' } },
-  火钳: { heldAngle: -90 },
-  打火器: {},
+  // Before there is coal, the lighter lights nothing, and spoils nothing.
+  火钳: { heldAngle: -90, misuse: 'never' },
+  打火器: { misuse: 'never' },
 };
