@@ -1,11 +1,11 @@
 import { backOut, by, call, change, easeIn, repeat, sineOut, Sprite, to, together, wait, type Node } from '../../../engine';
-import { hush, loop } from '../../core/audio/loop';
+import { hush, loop, playOn } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { becomes } from '../../gameform/level/changes';
 import { fade, liftOff, reveal } from '../../gameform/level/moves';
 import type { levelMap129 } from './map';
 
-const SECONDS = { swells: 1.4, steams: 4.4, covers: 1, day: 0.8, sinks: 1.5, pours: 0.9 };
+const SECONDS = { swells: 2.5, flares: 2.4, steams: 7, covers: 2, day: 0.8, sinks: 1.5, pours: 2.3 };
 const LADLES = 3;
 
 /** In the water they grow fat. */
@@ -17,29 +17,30 @@ export function soak(water: Node): number {
 }
 
 /** The lid rattles, and rattles more, and then nobody holds it any more. */
-export function steam(place: Node, lid: Node, { roleNode }: levelMap129): number {
+export function steam(place: Node, lid: Node, map: levelMap129): number {
+  const { roleNode } = map;
   const cover = place.need('锅盖');
   lid.opacity = 0;
   cover.active = true;
   Lite.audio?.playAudio('物品吸附音效');
-  loop(roleNode, '火焰');
-  loop(cover, '蒸汽');
+  playOn(roleNode, '火焰');
+  map.scheduleOnce(() => loop(cover, '蒸汽'), SECONDS.flares);
   reveal(roleNode.need('anim1'), 0.4);
   reveal(roleNode.need('anim2'), 1);
   becomes(roleNode.need('黄豆2ticket'), roleNode.need('黄豆3'), 2);
   const shake = (angle: number, seconds: number) => [to(seconds, { angle }), to(seconds * 2, { angle: -angle }), to(seconds, { angle: 0 })];
   cover.run(
-    wait(0.6),
+    wait(1),
     call(() => loop(cover, '抖动')),
-    repeat(2, ...shake(4, 0.12), wait(0.12)),
-    repeat(6, ...shake(8, 0.04)),
+    repeat(2, ...shake(4, 0.2), wait(0.2)),
+    repeat(6, ...shake(8, 0.05)),
     by(0.06, { y: 110 }),
     by(0.1, { y: -110 }),
-    repeat(2, ...shake(9, 0.04)),
-    call(() => hush(cover)),
+    repeat(3, ...shake(9, 0.05)),
+    call(() => hush(cover, '抖动')),
     together(by(0.3, { y: 900 }, sineOut), by(0.3, { angle: 160 })),
     to(0, { x: 380 }),
-    together(by(0.7, { y: -1700 }, easeIn(2)), by(0.7, { angle: 300 })),
+    together(by(1, { y: -1700 }, easeIn(2)), by(1, { angle: 300 })),
     call(() => Lite.audio?.playAudio('掉落')),
   );
   return SECONDS.steams;
@@ -56,7 +57,7 @@ export function stirred(vat: Node, paddle: Node): number {
   paddle.run(to(0.3, { opacity: 0 }));
   hat.active = true;
   hat.y += 500;
-  hat.run(by(SECONDS.covers * 0.6, { y: -500 }, easeIn(2)), to(0.06, { scaleY: 0.9 }), to(0.2, { scaleY: 1 }, backOut));
+  hat.run(by(0.6, { y: -500 }, easeIn(2)), to(0.06, { scaleY: 0.9 }), to(0.2, { scaleY: 1 }, backOut));
   return SECONDS.covers;
 }
 

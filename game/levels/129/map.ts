@@ -24,7 +24,7 @@ export class levelMap129 extends courseMap {
   private canAnswer = false;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], shown: 84, lit: true } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], shown: 90, lit: true } as const;
 
   override willShow(data?: EntityData): void {
     super.willShow(data);

@@ -7,7 +7,7 @@ export const tools: ToolRows = {
   tools水桶: water,
   tools推子: { clip: { name: '推' } },
   tools锅盖: {},
-  tools小麦粉: { turnsOver: true, clip: { name: '倒粉状' }, effect: { name: 'level129Flour', onlyNear: true } },
+  tools小麦粉: { turnsOver: true, clip: { name: '倒粉状', fromStart: true }, effect: { name: 'level129Flour' } },
   tools手套: { clip: { name: '翻滚' } },
   tools盐: { pours: { colour: 0xffffff, flow: 'powder', tilt: 120, drop: 60, seconds: [0.3, 1, 0.3], clip: '倒粉状' }, lasts: true },
   tools棍: { clip: { name: '搅拌' } },
