@@ -106,7 +106,7 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
     isTold ||= tries >= middle;
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
-    if (!tool.getComponent(WorkTool)?.fillsOneByOne) continue;
+    if (step.heldUntil !== 'letGo') continue;
     await lift();
     if (left().length > 0) moveTip = await take(tool);
   }

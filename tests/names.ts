@@ -76,7 +76,7 @@ const KINDS: Readonly<Record<string, keyof Names>> = {
 /** What a level's lists of steps and tools name, in whatever column: nodes, but for sounds, effects and events. */
 export function namesListedIn(value: unknown, column = ''): Partial<Names>[] {
   if (typeof value === 'string') {
-    if (['event', 'ends', 'misuse', 'done', 'flow', 'through', 'goesHome'].includes(column)) return [];
+    if (['event', 'ends', 'misuse', 'done', 'flow', 'through', 'goesHome', 'heldUntil'].includes(column)) return [];
     const kind = KINDS[column] ?? 'nodes';
     return [{ [kind]: kind === 'nodes' ? value.split('/').filter((name) => name !== '..') : [value] }];
   }

@@ -2,7 +2,7 @@ import { by, clock, hide, to, together, type Node } from '../../../../engine';
 import { Lite } from '../../../core/lite';
 import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
-import { follow, gleamOver, hop, land, settle } from '../../items/feedback';
+import { follow, gleamOver, hop, land, refuse, settle } from '../../items/feedback';
 import { poseOf } from '../../items/pose';
 import { nearestTo } from '../contact';
 import type { WorkTool } from '../work-tool';
@@ -18,6 +18,7 @@ const STIRS = 14;
 export class Carry implements Hand {
   private load: Node | null = null;
   private bed: Node | null = null;
+  private hasTold = false;
   /** Where its tip was, and when. */
   private seen = { at: { x: 0, y: 0 }, time: 0 };
   private isHasty = true;
@@ -41,9 +42,12 @@ export class Carry implements Hand {
       return;
     }
     if (!goesSomewhere(step)) {
-      // One stroke takes many: each makes way for the next.
       const isAtNext = tool.unfinished(step).some((thing) => thing !== load && isAt(thing));
-      if (isAtNext || !tool.meets(this.bed!, tool.rules.used)) this.throwAway(step, load);
+      const { heldUntil } = step;
+      // Whoever has to carry it out sees the tip cross the border.
+      const isOut = !tool.meets(this.bed!, heldUntil ? [0, 0.5] : tool.rules.used);
+      if (heldUntil ? isOut && heldUntil === 'out' : isAtNext || isOut) this.throwAway(step, load);
+      else if (isAtNext) this.tellFull(load);
       return;
     }
     const isReached = (one: Node): boolean => tool.meets(one, tool.rules.used);
@@ -76,6 +80,12 @@ export class Carry implements Hand {
     if (this.load) this.putBack(this.load);
   }
 
+  /** There is no room for another one. */
+  private tellFull(load: Node): void {
+    if (!this.hasTold) refuse(load);
+    this.hasTold = true;
+  }
+
   /** Let go with the finger on a thing, and the tip beside it: it can be taken, but not like that. */
   private stir(step: Step): void {
     const { finger, unfinished } = this.tool;
@@ -105,6 +115,7 @@ export class Carry implements Hand {
     const { tool } = this;
     const { x, y, angle, scale, zIndex } = thing;
     Lite.audio?.playAudio(tool.row.grips ?? '物品吸附音效');
+    this.hasTold = false;
     this.load = thing;
     this.bed = thing.parent;
     this.lay = { x, y, angle, scale, zIndex };

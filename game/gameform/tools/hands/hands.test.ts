@@ -26,6 +26,23 @@ it('carries one thing after the other, and takes back what is let go on the way'
   expect(map.isSettled).toBe(true);
 });
 
+it.each([
+  { heldUntil: undefined, taken: [2, 2] },
+  { heldUntil: 'out', taken: [1, 2] },
+  { heldUntil: 'letGo', taken: [1, 1] },
+] as const)('takes many in one stroke, or holds each until it is $heldUntil', ({ heldUntil, taken }) => {
+  const course = [{ tool: 'hook', takes: 'lint', heldUntil }];
+  const bed = node('bed', { size: [300, 60] }, [bit('lint', -80), bit('lint', 80)]);
+  const across = [[-80, 0], [80, 0], [80, 4]] as const; // prettier-ignore
+  const aside = [[-80, 0], [0, 200], [80, 0]] as const; // prettier-ignore
+  const inOneStroke = [across, aside].map((stroke) => {
+    const map = openCourse({ course, parts: [bed], tools: { hook: {} }, rules });
+    use(map.showItemNode.need('hook'), ...stroke);
+    return 2 - map.roleNode.need('bed').children.length;
+  });
+  expect(inOneStroke).toEqual(taken);
+});
+
 it('fills places in their order where that is asked for', () => {
   const course = [{ tool: 'tongs', takes: ['coal', 'log'], brings: ['left', 'right'], inOrder: true }];
   const parts = [bit('coal', -80), bit('log', 80), bit('left', -80, 200), bit('right', 80, 200)];
