@@ -7,16 +7,16 @@ const guards = 'neibu';
 
 /** A brush is freed of hair, washed, opened, washed inside as well, and gets back the pins that it has lost. */
 export const course: Course<levelMap124> = [
-  { tool: '剪刀', touches: 'tangle', pace: 0.5, share: 0.42, does: snip, guards },
-  { tool: '胶带', takes: 'fuzz', guards },
+  { tool: '剪刀', touches: 'tangle', pace: 0.5, share: 0.42, does: snip, guards, atRelease: true },
+  { tool: '胶带', takes: 'fuzz', heldUntil: 'letGo', guards, atRelease: true },
   { tool: '洗衣粉', paints: '洗衣粉ticket' },
   { tool: '海绵擦', paints: '香皂ticket', along: '洗衣粉ticket', covers: '洗衣粉ticket' },
   { tool: '抹布', wipes: '香皂ticket', along: 'ticket1' },
   { tool: '钩子', at: 'shuzimian', does: prise, guards, before: (map) => map.loosen() },
-  { tool: '镊子', takes: 'dirt', guards },
+  { tool: '镊子', takes: 'dirt', heldUntil: 'out', guards, atRelease: true },
   { tool: '洗衣粉', paints: '洗衣粉1ticket' },
   { tool: '海绵擦', paints: '香皂1ticket', along: '洗衣粉1ticket', covers: '洗衣粉1ticket' },
   { tool: '抹布', wipes: '香皂1ticket', along: 'ticket6' },
   { tool: '刷子', wipes: 'ticket7', after: (map) => map.putTogether() },
-  { tool: '镊子', takes: 'loose', brings: 'slot', inOrder: true, does: plant, lays: ['镊子'] },
+  { tool: '镊子', takes: 'loose', brings: 'slot', inOrder: true, does: plant, lays: ['镊子'], atRelease: true },
 ];

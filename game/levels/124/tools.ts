@@ -1,10 +1,9 @@
 import { rubs } from '../../gameform/tools/motions';
 import type { ToolRows } from '../../gameform/tools/tool-row';
-import { Tape } from './tape';
 
 export const tools: ToolRows = {
   剪刀: {},
-  胶带: { is: Tape, draws: 'strip', grips: '粘纸' },
+  胶带: { draws: 'strip', grips: '粘纸' },
   洗衣粉: { heldAngle: 55, clip: { name: '毛巾擦' } },
   海绵擦: { clip: { name: '毛巾擦' }, moves: rubs },
   抹布: { clip: { name: '毛巾擦' } },

@@ -14,7 +14,7 @@ export const course: Course<levelMap125> = [
     '接口范围',
     '卡槽',
     [
-      { tool: '清洁勾', takes: 'lint', guards: 'list' },
+      { tool: '清洁勾', takes: 'lint', heldUntil: 'out', guards: 'list', atRelease: true },
       {
         tool: '清洁刷',
         wipes: '勾子ticket',
@@ -36,7 +36,7 @@ export const course: Course<levelMap125> = [
     '音孔范围',
     '声音孔',
     [
-      { tool: '清洁勾', takes: 'lint', guards: 'list1' },
+      { tool: '清洁勾', takes: 'lint', heldUntil: 'out', guards: 'list1', atRelease: true },
       { tool: '清洁刷', wipes: '刷子1ticket' },
       { tool: '清洁剂', paints: '清洁剂2ticket' },
       { tool: '小刷子', paints: '清洁剂1ticket', covers: '清洁剂2ticket' },
