@@ -3,7 +3,8 @@ import { within } from '../../gameform/items/fits';
 import { showHome } from '../../gameform/items/show-home';
 import type { Course, Step } from '../../gameform/course/step';
 import { leave, reveal } from '../../gameform/level/moves';
-import { hack, type levelMap126 } from './map';
+import { hack } from './hack';
+import type { levelMap126 } from './map';
 import { SCOOPS } from './sizes';
 
 /** The first cut takes the cleaver there, and there it stays for the others. */

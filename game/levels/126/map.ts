@@ -1,19 +1,4 @@
-import {
-  actions,
-  Armature,
-  backOut,
-  by,
-  call,
-  change,
-  easeIn,
-  hide,
-  repeat,
-  sineInOut,
-  sineOut,
-  to,
-  wait,
-  type Node,
-} from '../../../engine';
+import { Armature, backOut, by, call, change, easeIn, hide, sineInOut, sineOut, to, wait, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -37,13 +22,6 @@ const CUTS = 0.3;
 const SOLE = 60;
 /** Seconds after the win: the cat has them on, and goes for a walk. */
 const WALK = { from: 1.6, seconds: 3.2, to: -330 };
-
-/** The cleaver hacks at the air: it wants to be tapped. */
-export function hack(cleaver: Node): void {
-  if (actions.isRunning(cleaver)) return;
-  const blow = [to(0.2, { angle: -28 }, sineOut), to(0.1, { angle: 2 }, easeIn(2)), wait(0.15)];
-  cleaver.run(repeat(3, ...blow), to(0.15, { angle: -10 }));
-}
 
 export class levelMap126 extends courseMap {
   cleaver!: Node;
