@@ -11,8 +11,7 @@ import { SCOOPS } from './sizes';
 const chopped = (slipper: string, cuts: number, then: string): [first: Step<levelMap126>, others: Step<levelMap126>] => [
   { tool: '菜刀', at: slipper, does: (_, cleaver, map) => map.beginToChop(slipper, cleaver) },
   {
-    taps: [slipper, 'cleaver'],
-    calls: 'cleaver',
+    taps: 'cleaver',
     beckons: hack,
     times: cuts - 1,
     does: (_, __, map) => map.chop(slipper),

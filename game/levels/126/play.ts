@@ -1,7 +1,10 @@
 import type { Play } from '../../../player/player';
 
+/** The second slipper is no other riddle than the first. */
+const SECOND = [6, 7];
+
 export const win: Play = async ({ follow, wait }) => {
-  await follow({ rest: 0.6, shows: ({ at, taps = [] }) => ![at, taps].flat().includes('右拖鞋') });
+  await follow({ rest: 0.6, shows: (_, done) => !SECOND.includes(done) });
   await wait(2.6);
 };
 
