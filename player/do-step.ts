@@ -117,7 +117,9 @@ async function scoop(map: courseMap, step: Step, tool: Node): Promise<void> {
   const [from] = map.parts.of(step);
   const vessels = map.parts.named(step, step.into);
   const moveTip = await take(tool);
-  for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < 30; times++) {
+  // The last one only counts when the spoon is let go.
+  const most = step.atRelease ? (step.times ?? 1) : 30;
+  for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < most; times++) {
     await moveTip(from!);
     if (times === 1 || step.times === 1) moment();
     await moveTip(vessels.find((one) => step.isRipe?.(one) ?? true)!);

@@ -31,6 +31,11 @@ export class Progress {
     return this.ended.has(step);
   }
 
+  /** Once more will do. */
+  isAlmostDone(step: Step): boolean {
+    return (this.counts.get(step) ?? 0) === this.times.get(step)! - 1;
+  }
+
   /** The course that a step belongs to, without those that run inside it. */
   besides(step: Step): Course {
     return this.courses.get(step)!;

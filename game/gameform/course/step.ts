@@ -104,7 +104,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   during?(spot: Node, share: number, map: Map): void;
   /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes. */
   strokes?: number;
-  /** The step is done when the tool is let go, not with the last spot. */
+  /** The step is done when the tool is let go, not with the last spot or scoop. */
   atRelease?: boolean;
 
   /** Of what is only taken out, one stroke takes many. Or each is held until it is out of where it lay, or until it is let go. */

@@ -3,6 +3,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
+import { reveal } from '../level/moves';
 import { Lather } from './foam';
 import { isOnThing, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
@@ -47,6 +48,7 @@ export class Rubbing {
     const worked = tool.unfinished(step).filter((layer) => tool.reaches(layer));
     const isNew = worked.map((layer) => wipe(layer, tool.workedAt)).includes(true);
     if (isNew) this.shed();
+    if (isNew && tool.row.stain) this.soil(tool.row.stain);
     this.isFruitful ||= isNew;
     if (!this.enough.has(step) && worked.length > 0) this.tellEnough(step);
   }
@@ -62,6 +64,11 @@ export class Rubbing {
     const stars = Lite.entity.showEntity('particle', map.roleNode, map.roleNode.toLocal(workedAt));
     // On a thing that is seen from near they would fill the screen.
     if (stars) stars.node.scale = 1 / map.roleNode.scale;
+  }
+
+  private soil(name: string): void {
+    const stain = this.tool.node.need('look').need(name);
+    if (!stain.active) reveal(stain, 0.3);
   }
 
   private shed(): void {

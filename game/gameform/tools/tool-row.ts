@@ -74,12 +74,14 @@ export interface ToolRow {
   melts?: string;
   /** Entities of this name fly off whatever it works on for the first time. */
   sheds?: { name: string; type: number; at?: Place };
+  /** Held by its picture, and shown from its first stroke on: what sticks to it. */
+  stain?: string;
   /** How it sounds when it takes or touches something, or is dipped. */
   grips?: string;
   pours?: Pours;
   /** Brought while something still runs by itself, it does nothing until that has ended. */
   waits?: boolean;
-  /** What it has scooped stays on it when it is let go. */
+  /** What it has scooped or taken stays with it when it is let go. */
   keepsLoad?: boolean;
   /** There is always more in it: it can be taken again, and be the wrong one. */
   lasts?: boolean;

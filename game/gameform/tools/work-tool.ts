@@ -124,9 +124,9 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.getsTo(goal));
   }
 
-  /** Whether a ring has said enough. What takes several strokes keeps it until it comes loose. */
+  /** Whether a ring has said enough. Where one goes after the other, or takes several strokes, it stays as long as the thing does. */
   protected getsTo(goal: Node): boolean {
-    return !this.due.some(({ strokes }) => strokes) && this.meets(goal, [0.5, 0.5]);
+    return !this.due.some(({ pace, strokes }) => pace ?? strokes) && this.meets(goal, [0.5, 0.5]);
   }
 
   override onHoming(): void {

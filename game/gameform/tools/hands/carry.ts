@@ -73,7 +73,7 @@ export class Carry implements Hand {
     }
     const near = this.goals(step).find((one) => tool.meets(one, tool.rules.near));
     if (near) this.put(step, load, near);
-    else this.putBack(load);
+    else if (!tool.row.keepsLoad) this.putBack(load);
   }
 
   stop(): void {

@@ -55,6 +55,29 @@ it('fills places in their order where that is asked for', () => {
   expect(map.isSettled).toBe(true);
 });
 
+it('keeps in its jaws what is let go on the way, and has scooped enough when it is let go', () => {
+  const course = [
+    { tool: 'tongs', takes: 'coal', into: 'fire' },
+    { tool: 'spoon', scoops: 'pot', into: 'bowl', times: 2, atRelease: true },
+  ];
+  const spoon = node('spoon', { at: [500, 0], size: [60, 60] }, [
+    node('look', { size: [60, 60] }),
+    node('trigger', { size: [20, 20] }),
+    node('load', { hidden: true }),
+  ]);
+  const parts = [bit('coal', -150), bit('fire', 150), bit('pot', -150, 150), bit('bowl', 150, 150)];
+  const map = openCourse({ course, parts, tools: { tongs: { keepsLoad: true }, spoon: {} }, shapes: { spoon }, rules });
+  const [tongs, ladle] = ['tongs', 'spoon'].map((name) => map.showItemNode.need(name)) as [Node, Node];
+  use(tongs, [-150, 0], [0, 0]);
+  use(tongs, [150, 0]);
+  expect(map.currentStep).toBe(1);
+  touches.press(1, ladle.worldPosition);
+  for (const x of [-150, 150, -150, 150]) touches.move(1, { x: screen.width / 2 + x, y: screen.height / 2 + 150 });
+  expect(map.isSettled).toBe(false);
+  touches.lift(1, { x: screen.width / 2 + 150, y: screen.height / 2 + 150 });
+  expect(map.isSettled).toBe(true);
+});
+
 it('takes lumps out of their bed, and knows which jar is whose', () => {
   const course = [
     { tool: 'hook', takes: 'bed/lint' },

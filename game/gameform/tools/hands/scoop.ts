@@ -8,6 +8,8 @@ import type { Hand } from './hand';
 /** A spoon, a ladle, a shovel: it is filled in one vessel and emptied in another. Its child "load" is what lies on it. */
 export class Scoop implements Hand {
   private isFull: boolean;
+  /** The vessel is full: that counts when the spoon is let go. */
+  private hasEnough = false;
 
   constructor(private readonly tool: WorkTool) {
     this.isFull = tool.node.need('load').active;
@@ -15,6 +17,7 @@ export class Scoop implements Hand {
 
   goals(step: Step): readonly Node[] {
     const { parts } = this.tool.map;
+    if (this.hasEnough) return [];
     return this.isFull ? parts.named(step, step.into).filter((one) => step.isRipe?.(one) ?? true) : parts.of(step);
   }
 
@@ -27,7 +30,11 @@ export class Scoop implements Hand {
   }
 
   /** What was on it is back where it came from. */
-  judge(): void {
+  judge(step: Step): void {
+    if (this.hasEnough) {
+      this.hasEnough = false;
+      this.tool.report(step);
+    }
     if (this.isFull && !this.tool.row.keepsLoad) this.fill(false);
   }
 
@@ -48,7 +55,11 @@ export class Scoop implements Hand {
     this.isFull = false;
     tool.node.need('load').run(to(0.15, { scale: 0.3, opacity: 0 }), hide);
     Lite.audio?.playAudio('物品吸附音效');
-    tool.map.waitFor(step.does?.(vessel, tool.node, tool.map), () => tool.report(step));
+    const seconds = step.does?.(vessel, tool.node, tool.map);
+    if (step.atRelease && tool.map.progress.isAlmostDone(step)) {
+      this.hasEnough = true;
+      Lite.entity.showEntity('particle', tool.map.roleNode, tool.map.roleNode.toLocal(vessel.worldPosition));
+    } else tool.map.waitFor(seconds, () => tool.report(step));
     tool.showWay();
   }
 }
