@@ -1,4 +1,4 @@
-import { backOut, easeIn, hide, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, clock, easeIn, hide, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { hop } from '../../gameform/items/feedback';
@@ -42,9 +42,12 @@ export class levelMap99 extends courseMap {
     Object.assign(lidInside, { active: true, opacity: 0, scaleY: FLAT });
     lidInside.run(wait(0.16), to(0.01, { opacity: 255 }), to(0.3, { scaleY: 1 }, backOut));
     this.scheduleOnce(() => {
-      reveal(earbuds, 0.12);
-      for (const layer of ['ticket2', 'ticket2_1', 'ticket3']) reveal(roleNode.need(layer), 0.25);
-    }, 0.3);
+      for (const layer of ['ticket2', 'ticket2_1', 'ticket3']) reveal(roleNode.need(layer), 0.2);
+      Object.assign(earbuds, { active: true, y: -70 });
+      earbuds.run(to(0.3, { y: 0 }, backOut));
+    }, 0.18);
+    const opensAt = clock.now() + 500;
+    earbuds.touchLimit = () => clock.now() > opensAt;
   }
 
   /** By itself, as good cases do. */

@@ -88,7 +88,7 @@ export const level99 = levelScene(
     toolTray(
       [
         tool('酒精棉_1', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
-        tool('小刷子_2', grip('brushSmall', 0.95)),
+        tool('小刷子_2', { ...grip('brushSmall', 0.95), holds: [picture('crumbs', { hidden: true })] }),
         tool('牙线_3', { shows: 'floss', size: [150, 150], held: [44, -44], tip: [-34, 34], tipSize: [50, 50] }),
         tool('清洁液_4', grip('tube', 0.82)),
         tool('毛巾_5', grip('cloth', 0.82)),

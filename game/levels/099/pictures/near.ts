@@ -1,5 +1,5 @@
 import { coat } from '../../../../art/coats';
-import { grades } from '../../../../art/dirt';
+import { over } from '../../../../art/dirt';
 import { plain } from '../../../../art/near';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { wipes } from '../../../../art/props/wipes';
@@ -19,15 +19,17 @@ const city = `<g ${relief({ depth: 9, light: '#ffffff 0.9', dark: '#5a4a6a 0.55'
 const drawn = paint(width, height, `<g transform="translate(${width / 2} ${height / 2})">${city}</g>`, 0.9);
 const floor = paint(width, height, oval(width / 2, height / 2, 292, 216, '#fff'));
 
-const [thick, less, least] = grades(floor, [1, 0.6, 0.3], { kind: 'grease', colour: '#e2b256', covers: 0.42, seed: 4, size: 0.8 }, { kind: 'crumbs', colour: '#f3dcae', covers: 0.3, seed: 6 });
-const thin = (picture: Picture | undefined): Picture => ({ ...picture!, density: 0.45 });
+/** So much of it is `left`. The less, the paler: what is still to go must not look like what stays for now. */
+const wax = (left: number, colour: string): Picture => ({
+  ...over(floor, { kind: 'grease', colour, covers: 0.42 * left, seed: 4, size: 0.8 }, { kind: 'crumbs', colour: '#f3dcae', covers: 0.3 * left, seed: 6 }), density: 0.45,
+});
 
 export const nearPictures: Pictures = {
   land,
   city: drawn,
-  thick: thin(thick),
-  less: thin(less),
-  least: thin(least),
+  thick: wax(1, '#d98a2c'),
+  less: wax(0.6, '#efcf80'),
+  least: wax(0.3, '#f5e2b4'),
   liquid: coat(floor, 'gloss', { colour: '#7fd0f0', seed: 3, density: 0.45 }),
   foam: coat(floor, 'foam', { seed: 4, density: 0.45 }),
   suds: coat(floor, 'foam', { seed: 8, size: 0.5, density: 0.45 }),
