@@ -109,7 +109,7 @@ export const level100 = levelScene(
         tool('清洁剂', grip('sprayBottle', 0.72)),
         tool('海绵擦', { ...grip('sponge', 0.76), tipSize: [70, 70] }),
         tool('抹布', grip('cloth', 0.8)),
-        tool('长刷', { size: [150, 150], held: [44, -44], tip: [-44, 44], tipSize: [50, 50] }),
+        tool('长刷', { size: [150, 150], held: [44, -44], tip: [-44, 44], tipSize: [50, 50], holds: [picture('fluff', { hidden: true })] }),
         tool('铁刷', { size: [150, 106], held: [0, 16], tip: [0, -34], tipSize: [90, 40] }),
         tool('小水枪', grip('washerGun', 0.7)),
       ],

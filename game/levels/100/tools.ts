@@ -6,7 +6,7 @@ export const tools: ToolRows = {
   清洁剂: sprayer(),
   海绵擦: { clip: { name: '毛巾擦' }, foam: { name: 'level100Bub', on: '清洁剂ticket1' } },
   抹布: { clip: { name: '抹布' } },
-  长刷: { clip: { name: '清洁刷' }, moves: rubs },
+  长刷: { clip: { name: '清洁刷' }, moves: rubs, stain: 'fluff' },
   铁刷: { clip: { name: '磨砂纸' }, moves: rubs },
   小水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level100Shui' } },
 };
