@@ -3,6 +3,7 @@ import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { showPicture } from '../../gameform/level/changes';
 import { WipeLayer } from '../../gameform/wipe/wipe-layer';
+import { Laser } from './laser';
 import type { levelMap101 } from './map';
 
 /** Seconds for which the laser shines. */
@@ -11,14 +12,15 @@ const SHOT = 0.5;
 /** Honey and hair that stick out from under a strip go with it. */
 const AROUND = 130;
 
-/** With the strip go the honey and the hair under it; the skin is not amused. */
-export function rip(strip: Node, _: Node, map: levelMap101): void {
+/** With the strip go the honey and the hair under it; the skin is not amused, and takes a second. */
+export function rip(strip: Node, _: Node, map: levelMap101): number {
   const { width, height, scale } = strip;
   for (const layer of map.named('ticket3', 'ticket4', 'ticket6')) {
     const { x, y } = layer.toLocal(strip.worldPosition);
     layer.getComponent(WipeLayer)!.mask!.strokes.rectangle(x, y, width * scale + AROUND, height * scale + AROUND);
   }
   map.kick();
+  return 1;
 }
 
 export function squeezeOut(spot: Node, bottle: Node): void {
@@ -28,11 +30,12 @@ export function squeezeOut(spot: Node, bottle: Node): void {
 }
 
 /** It wakes up, and moves out. */
-export function zap(mole: Node, laser: Node): number {
+export function zap(mole: Node, laser: Node): void {
   const beam = laser.need('spr1');
   Lite.audio?.playAudio('激光');
   showPicture(mole, 'woken');
   beam.active = true;
+  laser.getComponent(Laser)!.shine(SHOT);
   beam.run(by(SHOT, { angle: 90 }), hide);
   mole.run(
     ...[-4, 4, -4, 4].map((x) => by(SHOT / 8, { x })),
@@ -41,5 +44,4 @@ export function zap(mole: Node, laser: Node): number {
     hide,
   );
   later(SHOT, () => mole.isValid && Lite.entity.showEntity('particle', mole.parent!, mole.position));
-  return SHOT;
 }

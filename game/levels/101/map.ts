@@ -36,6 +36,11 @@ export class levelMap101 extends courseMap {
     return usualLoss(this);
   }
 
+  /** The leg lies there already. */
+  override onShowLevelAnim(): void {
+    this.scheduleOnce(() => this.LogicData?.cb?.());
+  }
+
   /** That hurt. */
   kick(): void {
     const { roleNode } = this;

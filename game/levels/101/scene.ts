@@ -1,6 +1,7 @@
 import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { legToes } from '../../../art/body/places';
 import { levelScene } from '../../gameform/level/scene';
+import { cleaned, type Fitting } from '../../gameform/machine/fittings';
 import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -46,7 +47,6 @@ const patient = node('roleNode', { at: [-262, 24], size: leg }, [
 const tools = [
   tool('海绵擦_1', { size: [136, 136], tip: [0, 0], tipSize: [80, 80] }),
   tool('指甲油瓶_2', { shows: 'pot', size: [132, 130], tip: [0, 0] }, [picture('dipper', { at: [34, 62], z: -1 })]),
-  tool('蜡纸盒', { shows: 'box', size: [132, 96], tip: [0, 0] }, [picture('logo1', { shows: 'strip', at: [0, 36], scale: 0.34, z: -1 })]),
   tool('身体乳_3', { size: [152, 152], held: [14, -30], tip: [-20, 50], tipSize: [50, 50] }),
   tool('刮刀_7', { size: [146, 146], held: [40, -40], tip: [-52, 52], tipSize: [60, 60] }),
   tool('碘酒棒_4', grip('swab', 0.8)),
@@ -56,10 +56,20 @@ const tools = [
   tool('喷雾_6', grip('sprayBottle', 0.69)),
 ];
 
+/** On a tray beside the foot. */
+const spares: readonly Fitting[] = strips.map(({ at }, index) => ({
+  name: '蜡纸',
+  shows: 'strip',
+  at,
+  waits: [((index % 3) - 1) * 54, index < 3 ? 78 : -78],
+  small: 0.35,
+}));
+
 export const level101 = levelScene(101, levelMap101, { anklet: '#anklet', rays: '#rays', waxed: '#waxed' }, 'bathroom', [
   picture('rays', { id: 'rays', at: [-60, 40], hidden: true }),
   picture('stool', { at: [330, -290] }),
   patient,
+  cleaned('strips', spares, { shows: 'panel', at: [562, -40], size: [184, 340], insets: [52, 52, 52, 52] }),
   watchingCat({ at: [-560, -272], scale: 0.5 }),
   node('waxed', { id: 'waxed', at: [0, 520], hidden: true }, [picture('bald'), picture('strip', { scale: 0.42 })]),
   toolTray(tools, { columns: 1, places: 1 }),

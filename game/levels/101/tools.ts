@@ -1,13 +1,13 @@
-import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
 import { sprayer } from '../../gameform/tools/stock';
+import type { ToolRows } from '../../gameform/tools/tool-row';
+import { Laser } from './laser';
 
-export const tools: Readonly<Record<string, PutRow>> = {
+export const tools: ToolRows = {
   海绵擦_1: { clip: { name: '毛巾擦' }, foam: { name: 'level101Bub', on: 'ticket2' } },
   指甲油瓶_2: { draws: 'dipper', reach: [-40, 40], clip: { name: '涂抹保湿霜' } },
-  蜡纸盒: { is: PutTool, draws: 'logo1', leans: true },
   身体乳_3: {},
   刮刀_7: { clip: { name: '涂抹保湿霜', fromStart: true } },
   碘酒棒_4: { clip: { name: '刮黑头' } },
-  激光笔_5: {},
+  激光笔_5: { is: Laser },
   喷雾_6: sprayer(),
 };

@@ -5,20 +5,23 @@ import { ComesOff } from '../../gameform/items/comes-off';
 const SECONDS = { tears: 0.16, shows: 0.24, falls: 0.7 };
 const FLOOR = -900;
 
-/** A strip of cloth that sticks. It bends back with the finger, and lets go all at once. */
+/** A strip of cloth that sticks. Pulled down it bends back with the finger, and lets go all at once; any other way it holds. */
 export class WaxStrip extends ComesOff {
-  override way = 110;
+  override way = 100;
   override goes = 'down' as const;
   override clip = '脱毛';
   private peeled = 0;
 
-  protected override follow({ x, y }: Point): void {
-    // It can be torn upwards as well.
-    this.cloth.scaleY = y > 0 ? -1 : 1;
-    this.peel(Math.hypot(x, y) / this.node.height / 2);
+  protected override lengthOf({ y }: Point): number {
+    return -y;
+  }
+
+  protected override follow({ y }: Point): void {
+    this.peel(Math.max(0, -y) / this.node.height / 2);
   }
 
   protected override stay(): void {
+    if (this.peeled === 0) this.beckon();
     this.node.run(change(0.15, this.peeled, 0, (share) => this.peel(share)));
     this.node.zIndex = 0;
   }

@@ -1,7 +1,7 @@
 import type { Pictures } from '../../../../art/picture';
 import { solid, steel, teal, tool, flat } from '../../../../art/props/prop';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { down, lit, paint, relief } from '../../../../art/style';
+import { lit, paint, relief } from '../../../../art/style';
 
 /** Warm honey, as bees and beauticians like it. */
 const pot = paint(132, 130, `<g ${relief({ depth: 6, light: '#ffffff 0.8', dark: '#8a4a08 0.4' })}>${bar(12, 30, 108, 96, 34, lit('#ffe08a', '#f9b52e', '#e2901a'))}` +
@@ -12,10 +12,6 @@ const dipper = tool(130, 130, { tip: [28, 28], turn: -45 },
   solid(bar(-6, 24, 12, 118, 6, '#d9a05a'), 3), solid(many(range(5), (index) => bar(-20 + Math.abs(index - 2) * 4, -20 + index * 11, 40 - Math.abs(index - 2) * 8, 9, 4.5, '#e9b56c')), 3),
   flat(shape('M-16 -16C-8 -26 10 -26 16 -14C24 4 18 26 8 32C2 44 -6 40 -6 32C-20 24 -22 0 -16 -16Z', '#fbbf36', 'opacity=".72"')));
 
-const box = paint(132, 96, `<g ${relief({ depth: 5, light: '#ffffff 0.8', dark: '#8a2a4a 0.4' })}>${bar(6, 10, 120, 82, 14, down('#ff9db4', '#f2708f'))}</g>` + bar(26, 14, 80, 10, 5,
-  '#a83a5a', 'opacity=".55"') +
-  `<g fill="#fff6f2">${oval(66, 64, 16, 13, '#fff6f2')}${many([[46, 50], [58, 40], [74, 40], [86, 50]], ([x, y]) => oval(x!, y!, 6, 7.500, '#fff6f2'))}</g>`);
-
 const laser = tool(150, 150, { tip: [22, 22], turn: -45 },
   solid(shape('M-7 0H7L13 26H-13Z', steel), 3), solid(bar(-17, 24, 34, 128, 17, '#fafcff'), 5), solid(bar(-17, 62, 34, 12, 4, teal), 2),
   flat(oval(0, 98, 8, 8, '#ff6a7a') + oval(-2, 95, 3, 2.5, '#ffffff') + bar(-3, 116, 6, 20, 3, '#b9c6da')));
@@ -24,4 +20,4 @@ const beam = paint(150, 150, `<g opacity=".95">${oval(75, 75, 72, 72, 'rgba(120,
   `${many(range(8), (index) => `<g transform="rotate(${index * 45} 75 75)">${shape('M72 8L78 8L76 50H74Z', '#d6fbff')}</g>`)}` +
   `${oval(75, 75, 30, 30, '#8ff2ff')}${oval(75, 75, 17, 17, '#ffffff')}</g>`, 1);
 
-export const toolPictures: Pictures = { pot, dipper: dipper.picture, box, 激光笔_5: laser.picture, beam };
+export const toolPictures: Pictures = { pot, dipper: dipper.picture, 激光笔_5: laser.picture, beam };
