@@ -2,38 +2,48 @@ import { by, call, easeIn, repeat, sineOut, to, together, wait, type Node } from
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { land } from '../../gameform/items/feedback';
+import { centreIn, type Fit } from '../../gameform/items/fits';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { levelMap102 } from './map';
 import { onTile } from './places';
 
-const SECONDS = { chops: 0.9, opens: 0.7, kindles: 0.8, roasts: 6 };
+const SECONDS = { chops: 1.5, opens: 1, looks: 0.5, kindles: 0.8, roasts: 6 };
 
-/** Two strokes, and the chamber lies open. */
+/** Three strokes, and the chamber lies open. */
 export function chop(mark: Node, knife: Node, { roleNode }: levelMap102): number {
   const stroke = [
-    by(0.14, { y: 60, angle: -18 }, sineOut),
+    by(0.3, { y: 60, angle: -18 }, sineOut),
     by(0.1, { y: -60, angle: 18 }, easeIn(2)),
     call(() => Lite.audio?.playAudio('砍竹子')),
     by(0.05, { y: 6 }),
     by(0.05, { y: -6 }),
   ];
-  knife.need('look').run(repeat(2, ...stroke));
+  knife.need('look').run(repeat(3, ...stroke));
   mark.run(wait(0.3), to(0.2, { opacity: 0 }));
   const shell = roleNode.need('竹子2');
   shell.run(wait(SECONDS.chops), together(by(SECONDS.opens, { y: 170, angle: -45 }, sineOut), to(SECONDS.opens, { opacity: 0 })));
-  return SECONDS.chops + SECONDS.opens;
+  return SECONDS.chops + SECONDS.opens + SECONDS.looks;
 }
+
+export const complain = (): void => void Lite.audio?.playAudio('吱吱');
 
 /** Each gets a place of its own on the leaf. Some complain. */
 export function lay(grub: Node, target: Node): void {
   const bed = target.parent!.need('chongNode');
   const { at, angle } = onTile[bed.children.length]!;
-  if (bed.children.length % 2) Lite.audio?.playAudio('吱吱');
+  if (bed.children.length % 2) complain();
   land(grub, () => {
     grub.moveInto(bed);
     Object.assign(grub, { x: at[0], y: at[1], angle, scale: 1, zIndex: 0 });
   });
 }
+
+/** Let go anywhere over the sticks, or over the fire, it goes to the nearest one with room, however high that is. */
+export const inColumns: Fit = (thing, place) => {
+  const all = place.parent!;
+  const aside = (one: Node): number => Math.abs(one.worldPosition.x - thing.worldPosition.x);
+  return centreIn()(thing, all) && all.children.every((other) => other.lock || aside(other) >= aside(place));
+};
 
 export function kindle(logs: Node, match: Node, { roleNode }: levelMap102): number {
   const fire = roleNode.need('锅/anim');

@@ -1,6 +1,5 @@
-import { nearest } from '../../gameform/items/fits';
 import type { Course } from '../../gameform/course/step';
-import { chop, kindle, lay, roast } from './cooking';
+import { chop, inColumns, kindle, lay, roast } from './cooking';
 import type { levelMap102 } from './map';
 
 /** Grubs come out of a bamboo stalk, are washed with salt, threaded, grilled and seasoned. */
@@ -13,12 +12,12 @@ export const course: Course<levelMap102> = [
     things: 'part1/瓦片/chongNode',
     onto: 'part1/places',
     times: 16,
-    as: { swaps: true, fits: nearest(160) },
+    as: { swaps: true, fits: inColumns },
     lays: [],
     before: (map) => map.bringSkewers(),
   },
   { tool: '火柴', on: 'part3', dips: '火柴盒', at: '锅/柴火', does: kindle, lays: ['火柴'] },
-  { things: 'kebabs', onto: 'rack', as: { swaps: true, fits: nearest(230), then: roast }, lays: [] },
+  { things: 'kebabs', onto: 'rack', as: { swaps: true, fits: inColumns, then: roast }, lays: [] },
   { tool: '孜然', paints: '孜然ticket', lays: ['孜然'] },
   { tool: '辣椒', paints: '辣椒ticket', lays: ['辣椒'] },
 ];

@@ -4,6 +4,7 @@ import { courseMap } from '../../gameform/course/course-map';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
 import { enter, leave } from '../../gameform/level/moves';
+import { complain } from './cooking';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -50,6 +51,8 @@ export class levelMap102 extends courseMap {
   }
 
   bringSkewers(): void {
+    // Some don't like to be picked up.
+    for (const [index, grub] of this.tile.need('chongNode').children.entries()) if (index % 2) grub.events.on('touchstart', complain, this);
     this.tile.run(to(0.6, { x: -226, scale: 0.8 }, backOut));
     enter(this.skewers, 'right', { seconds: 0.8 });
   }

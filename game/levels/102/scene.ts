@@ -37,7 +37,7 @@ export const level102 = levelScene(
       ),
       node(
         'places',
-        { at: [330, -110] },
+        { at: [330, -110], size: [540, 390] },
         skewers.flatMap(([x]) => threaded.map((y) => picture('竹虫', { shows: 'grub', at: [x, y], hidden: true }))),
       ),
       node('tools', {}, [
@@ -63,7 +63,7 @@ export const level102 = levelScene(
       ]),
       node(
         'rack',
-        { at: [-90, -100] },
+        { at: [-90, -100], size: [620, 420] },
         skewers.map((at) => picture('烤串', { shows: 'rawKebab', at, hidden: true }, [picture('1', { shows: 'crispKebab', opacity: 0 })])),
       ),
       spice('孜然ticket', 'cumin'),

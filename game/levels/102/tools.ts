@@ -9,7 +9,7 @@ const shaken = (effect: string): ToolRow => ({
 
 export const tools: ToolRows = {
   刀: {},
-  夹子: {},
+  夹子: { keepsLoad: true },
   洗衣粉: shaken('level102Yan'),
   水管: { reach: [-96, -130], clip: { name: '水枪冲洗', fromStart: true }, effect: { name: 'level102Shui' } },
   火柴: { grips: '火柴摩擦' },
