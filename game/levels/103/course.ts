@@ -1,4 +1,4 @@
-import { by, easeIn, hide, sineOut, to, together, type Node } from '../../../engine';
+import { by, easeIn, hide, sineInOut, sineOut, to, together, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { oneByOne, type Course } from '../../gameform/course/step';
 import { liftOff } from '../../gameform/level/moves';
@@ -10,10 +10,15 @@ const pull = (key: Node): void => {
   liftOff(key, { seconds: 0.35 });
 };
 
+/** Seconds from one puff of air to the next. */
+const BREATH = 1;
+
 /** It flies off as if it weighed nothing. */
 const blow = (thing: Node, blower: Node): void => {
   Lite.audio?.playAudio('气');
   Lite.entity.showEntity('suixie', thing.parent!, thing.position);
+  // Until it has drawn breath there is no air in it.
+  blower.need('look').run(to(0.1, { scale: 0.8 }, sineOut), to(BREATH - 0.1, { scale: 1 }, sineInOut));
   const { x } = blower.worldPosition;
   const away = Math.sign(thing.worldPosition.x - x) || -1;
   thing.run(
@@ -33,7 +38,7 @@ export const course: Course<levelMap103> = [
         { tool: '毛刷子', paints: '洗衣粉ticket', along: ['香皂ticket', 'ticket2'] },
         { tool: '抹布', wipes: 'ticket4', along: '洗衣粉ticket' },
         { tool: '镊子', touches: keys.map(({ name }) => `anjian/${name}`), does: pull, pace: 0.02, atRelease: true },
-        { tool: '气球', touches: findings.map(({ name }) => `ticket5/${name}`), does: blow, pace: 1 },
+        { tool: '气球', touches: findings.map(({ name }) => `ticket5/${name}`), does: blow, pace: BREATH },
         { tool: '小刀1', wipes: 'ticket6', along: 'ticket3' },
         { tool: '抹布1', wipes: 'ticket7', after: (map) => map.clearTray() },
       ),

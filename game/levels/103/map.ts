@@ -30,7 +30,8 @@ export class levelMap103 extends courseMap {
         { after: rained + 0.8, does: () => this.spell() },
       ],
       cat: { plays: 'sitsDown', onto: roleNode, at: [-190, -60], scale: 0.8, after: rained },
-      after: rained + 0.3,
+      after: rained + 1,
+      result: 4,
     };
   }
 
