@@ -1,7 +1,7 @@
 import { within } from '../../gameform/items/fits';
 import type { Course, Step, Together } from '../../gameform/course/step';
 import type { levelMap104 } from './map';
-import { boil, cut, ladle, scoop, stamp } from './paste';
+import { boil, cut, ladle, scoop, stamp, stirred } from './paste';
 
 const oils = ['芝麻油_1', '蓖麻油_2'];
 const herbs = ['藜芦_3', '干姜_4', '桃仁_5'];
@@ -20,7 +20,16 @@ export const course: Course<levelMap104> = [
   into('锅', oils, { on: 'layer2', lays: [...oils, ...herbs] }),
   into('锅', herbs),
   { taps: '电磁炉', strict: true, does: boil, lays: [] },
-  { tool: '勺子_11', scoops: '锅', into: '蓖麻油膏', times: 3, does: ladle, lays: ['勺子_11'], before: (map) => map.bring('蓖麻油膏') },
+  {
+    tool: '勺子_11',
+    scoops: '锅',
+    into: '蓖麻油膏',
+    times: 3,
+    does: ladle,
+    atRelease: true,
+    lays: ['勺子_11'],
+    before: (map) => map.bring('蓖麻油膏'),
+  },
   into('臼', powders, { on: 'layer3', lays: [...powders, '勺子_12'] }),
   {
     tool: '勺子_12',
@@ -28,9 +37,11 @@ export const course: Course<levelMap104> = [
     way: 3600,
     from: powders.map((name) => `臼/放${name}`),
     becomes: '臼/藕丝搅和搅和',
+    does: stirred,
+    atRelease: true,
   },
   { things: 'silk', onto: '臼/places', as: { swaps: true, fits: within(150) }, lays: [] },
   { done: '棒子_10', before: (map) => map.letPound() },
-  { tool: '勺子_13', scoops: '臼', into: '碗2', times: 3, does: scoop, lays: ['勺子_13'], before: (map) => map.serve() },
+  { tool: '勺子_13', scoops: '臼', into: '碗2', times: 3, does: scoop, atRelease: true, lays: ['勺子_13'], before: (map) => map.serve() },
   { tool: '玉玺_14', dips: '碗2', at: '红印章', does: stamp, on: 'layer4', lays: ['玉玺_14'] },
 ];

@@ -47,7 +47,7 @@ export class levelMap104 extends courseMap {
       ],
       cat: { plays: 'signs', at: [306, -240], scale: 1.3 },
       after: 0.6,
-      result: 4,
+      result: 5,
     };
   }
   protected override get loss(): LossEnding {
@@ -90,11 +90,14 @@ export class levelMap104 extends courseMap {
     mortar
       .need('棒子_10')
       .ensure(Pestle)
-      .begin(STROKES, (stroke) => {
-        lift.active = false;
-        pound(mortar, stroke / STROKES);
-        if (stroke === STROKES) this.finish('棒子_10');
-      });
+      .begin(
+        STROKES,
+        (stroke) => {
+          lift.active = false;
+          pound(mortar, stroke / STROKES);
+        },
+        () => this.finish('棒子_10'),
+      );
   }
 
   /** The paste is ready: the pestle leaves, and a fine bowl comes. */

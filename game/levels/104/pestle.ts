@@ -13,13 +13,16 @@ export class Pestle extends Component {
   private hasMoved = false;
   /** How often it has fallen. */
   private strokes = 0;
+  private landed = 0;
   private times = 0;
   private land: (stroke: number) => void = () => {};
+  private done: () => void = () => {};
+  private isHeld = false;
 
-  /** After so many strokes it lies still. */
-  begin(times: number, land: (stroke: number) => void): void {
+  /** After so many strokes it lies still, and is done when it is let go. */
+  begin(times: number, land: (stroke: number) => void, done: () => void): void {
     const { node } = this;
-    Object.assign(this, { times, land, rest: node.y });
+    Object.assign(this, { times, land, done, rest: node.y });
     node.isDraggable = true;
     node.events.on('touchstart', this.take, this);
     node.events.on('touchmove', this.move, this);
@@ -30,6 +33,7 @@ export class Pestle extends Component {
     event.stopPropagation();
     this.turned = event.location.y;
     this.hasMoved = false;
+    this.isHeld = true;
   }
 
   private move({ location: { y } }: TouchEvent): void {
@@ -42,7 +46,9 @@ export class Pestle extends Component {
   }
 
   private letGo(): void {
-    if (this.isUp || !this.hasMoved) this.fall();
+    this.isHeld = false;
+    if (this.landed === this.times) this.done();
+    else if (this.isUp || !this.hasMoved) this.fall();
   }
 
   private lift(): void {
@@ -61,6 +67,10 @@ export class Pestle extends Component {
     this.isUp = false;
     node.stopActions();
     node.run(to(up, { y: rest + LIFT.height }, sineOut), to(LIFT.down, { y: rest }, easeIn(2)));
-    this.scheduleOnce(() => this.land(stroke), up + LIFT.down);
+    this.scheduleOnce(() => {
+      this.landed = stroke;
+      this.land(stroke);
+      if (stroke === this.times && !this.isHeld) this.done();
+    }, up + LIFT.down);
   }
 }

@@ -1,4 +1,5 @@
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
+import { Seal } from './seal';
 
 /** Used up, they can still be taken, and have no business at the pot. */
 const dish: ToolRow = {
@@ -25,5 +26,5 @@ export const tools: ToolRows = {
   勺子_11: spoon,
   勺子_12: { clip: { name: '搅拌' } },
   勺子_13: spoon,
-  玉玺_14: { grips: '盖章' },
+  玉玺_14: { is: Seal, grips: '盖章' },
 };
