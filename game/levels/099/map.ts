@@ -20,6 +20,7 @@ export class levelMap99 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 160, cell: 100 } as const;
+  protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   protected override get win(): WinEnding {
     const { roleNode } = this;

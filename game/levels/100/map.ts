@@ -15,6 +15,7 @@ export class levelMap100 extends courseMap {
   override readonly toolRows = tools;
   /** There is much to wash, and little time: broad strokes do. */
   protected override readonly ownRules = { brush: 152, cell: 100, shown: 95, left: 5 } as const;
+  protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   /** Where parts are washed. */
   get worktop(): Node {

@@ -7,7 +7,7 @@ const inHood = ([width, height]: Place, share: number): Place => [width * share,
 const window: Place = [0, -22];
 
 /** From the motor to the front. */
-export const fittings: readonly Fitting[] = [
+const parts: readonly Fitting[] = [
   { name: '冷凝板', shows: 'plate', at: window, size: inHood(sizes.plate, 0.73), dirt: 'plateGrease', waits: [-478, 168], small: 0.74 },
   {
     name: '风机叶轮',
@@ -50,3 +50,6 @@ export const fittings: readonly Fitting[] = [
     small: 0.8,
   },
 ];
+
+/** Wherever they are pulled, they fly off over the duct. */
+export const fittings: readonly Fitting[] = parts.map((one) => ({ ...one, off: { goes: 'up' } }));

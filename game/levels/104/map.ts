@@ -29,6 +29,7 @@ export class levelMap104 extends courseMap {
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { used: [0.5, 0.5] } as const;
+  protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   protected override get win(): WinEnding {
     const { painting, paw, roleNode, showItemNode } = this;
