@@ -8,8 +8,8 @@ const wash: readonly Step[] = [soap, { tool: '海绵擦', wipes: '海绵擦ticke
 
 /** A hood that draws no more is taken apart, washed part by part, and put together. */
 export const course: Course<levelMap100> = [
-  // In any order, but for what the shell holds in.
-  { together: [[{ off: ['面板', '油杯'], lays: [] }], [{ off: '外壳' }, { off: ['滤网', '风机叶轮', '冷凝板'] }]] },
+  // In any order: whatever a finger can reach.
+  { together: [[{ off: ['面板', '油杯'], lays: [] }], [{ off: '外壳' }], [{ off: ['滤网', '风机叶轮', '冷凝板'] }]] },
   ...onThing('clean1', oneByOne<levelMap100>({ ...soap, before: ({ worktop }) => reveal(worktop, 0.6) }, ...wash.slice(1))),
   ...onThing('clean2', oneByOne(...wash, { tool: '长刷', wipes: '长刷ticket4', brush: 80 })),
   ...onThing('clean3', oneByOne(...wash)),

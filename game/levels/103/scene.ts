@@ -40,7 +40,7 @@ export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#l
     layer('ticket2', 'suds', size, { wiped: false, edge: 'foam' }),
     layer('洗衣粉ticket', 'brushed', size, { wiped: false, edge: 'foam' }),
     node('handremove', {}, [
-      picture('蘑菇', { shows: 'mushroom', at: [300, 150], with: [comesOff({ way: 20, goes: 'up', clip: '戴美瞳' })] }),
+      picture('蘑菇', { shows: 'mushroom', at: [300, 150], with: [comesOff({ way: 5, goes: 'up', clip: '戴美瞳' })] }),
     ]),
   ]),
   node(

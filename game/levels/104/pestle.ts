@@ -1,10 +1,11 @@
 import { Component, easeIn, sineOut, to, type TouchEvent } from '../../../engine';
+import { hop } from '../../gameform/items/feedback';
 
 /** So far the hand goes up, or down again, until the stone does. */
 const WAY = 20;
 const LIFT = { height: 130, up: 0.16, down: 0.08 };
 
-/** Too heavy to be carried: it is lifted, and falls when the hand goes down or lets go. A tap does both. */
+/** Too heavy to be carried: it is lifted, and falls when the hand goes down or lets go. A tap only shows that it can be. */
 export class Pestle extends Component {
   private rest = 0;
   /** How far up or down the hand has been since the last turn. */
@@ -48,7 +49,8 @@ export class Pestle extends Component {
   private letGo(): void {
     this.isHeld = false;
     if (this.landed === this.times) this.done();
-    else if (this.isUp || !this.hasMoved) this.fall();
+    else if (this.isUp) this.fall();
+    else if (!this.hasMoved) hop(this.node, WAY);
   }
 
   private lift(): void {
