@@ -122,13 +122,14 @@ export class ByHand {
   private bringThings(step: Step): void {
     const { view, hideItemNode, node } = this.map;
     const places = (step.onto ? view.find(step.onto)! : hideItemNode)?.children ?? [];
+    const areaNode = step.over ? view.find(step.over)! : undefined;
     const things = [...this.thingsOf(step)];
     for (const thing of things) {
       this.stepOf.set(thing, step);
       const item = thing.getComponent(levelPutItem) ?? Object.assign(thing.addComponent(levelPutItem), { goesHome: true });
       Object.assign(item, { fixed: true, ...step.as });
       if (step.strict) item.when = () => this.isTurnOf(step);
-      item.setData({ uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
+      item.setData({ uuid: node.uuid, areaNode, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;
     if (!holder) return;
