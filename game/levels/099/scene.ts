@@ -1,9 +1,9 @@
-import { node, picture, type NodeSpec, type Place } from '../../../engine';
-import { comesOff } from '../../gameform/items/comes-off';
+import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
+import { Earbud } from './earbud';
 import { levelMap99 } from './map';
 
 const at = [-90, -30] as const;
@@ -60,11 +60,7 @@ export const level99 = levelScene(
       node(
         '耳机',
         { id: 'earbuds', hidden: true },
-        seats.map((place) =>
-          picture('earbud', { shows: 'bud', at: place, with: [comesOff({ by: 'either', goes: 'up' })] }, [
-            picture('budDirt', { scale: 0.53 }),
-          ]),
-        ),
+        seats.map((place) => picture('earbud', { shows: 'bud', at: place, with: [part(Earbud)] }, [picture('budDirt', { scale: 0.53 })])),
       ),
       node(
         'hideNode',
