@@ -125,7 +125,7 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
     if (!nearest) return;
     this.fill(step, nearest, at);
     if (this.other?.active) this.other.active = false;
-    else if (this.unfinished(step).length === 0) this.node.active = false;
+    else if (this.unfinished(step).length === 0 && !this.row.lasts) this.node.active = false;
     this.rest();
   }
 
