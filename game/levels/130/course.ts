@@ -10,12 +10,11 @@ const all = ['漂白剂', '刷子', '水龙头', '吹风机', '打气筒', '喷�
 export const course: Course<levelMap130> = [
   {
     tool: '铲子',
-    touches: ['物5', '物4', '物3', '物2'],
-    pace: 0.4,
-    strokes: 2,
+    takes: ['物5', '物4', '物3', '物2'],
+    atRelease: true,
     lays: ['铲子'],
     does: (lump) => {
-      Lite.audio?.playAudio('铲');
+      Lite.audio?.playAudio('物品吸附音效');
       lump.run(to(0.5, { y: -900, angle: lump.angle + 40 }, easeIn(2)), hide);
     },
   },

@@ -16,7 +16,7 @@ class TapeRoll extends WorkTool<levelMap130> {
 }
 
 export const tools: ToolRows = {
-  铲子: { heldAngle: -30 },
+  铲子: { heldAngle: -30, grips: '铲' },
   高压水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level130Shui' }, feedsWater: true },
   漂白剂: {
     clip: { name: '喷雾', fromStart: true },
