@@ -13,7 +13,7 @@ export const course: Course<levelMap131> = [
   { tool: '磨牙棒', wipes: '牙齿ticket', guards: '嘴ticket', brush: 34, after: (map) => map.shutMouth() },
   { tool: '擦脸纸', wipes: '脏污渍ticket' },
   { tool: '遮瑕膏', paints: '遮瑕ticket', brush: 40 },
-  { tool: '气垫', paints: '粉底液ticket', shown: 84 },
+  { tool: '气垫', paints: '粉底液ticket' },
   { tool: '眉笔', paints: '眉毛ticket', brush: 36 },
   { tool: '胶带', puts: ['胶带左', '胶带右', '胶带眼睛左', '胶带眼睛右'] },
   { tool: '口红', paints: '嘴ticket', brush: 36, after: (map) => map.smile() },

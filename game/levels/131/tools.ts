@@ -22,7 +22,7 @@ export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   /** Cream in a cushion, and its puff. */
   气垫: { draws: 'puff', moves: dabs, clip: { name: '粉扑' } },
   眉笔: { clip: { name: '涂抹保湿霜' } },
-  胶带: { is: TapeTool, draws: 'strip', leans: true, sound: '胶带' },
+  胶带: { is: TapeTool, draws: 'strip', leans: true, sound: '胶带', lasts: true },
   /** Balm for dry lips. */
   口红: { clip: { name: '涂抹保湿霜' } },
   衣服: { is: PutTool },

@@ -24,9 +24,13 @@ const hair = hairColours.chestnut;
 
 const sunburn = inside(outline(sailor), patch(0, 76, 60, 44, '#f0503c', 0.5) + both(patch(-118, 80, 84, 46, '#f0503c', 0.45)) + patch(0, -150, 120, 46, '#f0503c', 0.3)) +
   many([[-14, 62, 5], [8, 70, 4], [-70, 74, 4], [-96, 84, 4], [76, 76, 4], [100, 86, 5]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#c2583c', 'opacity=".5"'));
-const tar = smears([['M-168 116C-140 128 -120 118 -96 130', 17], ['M100 62C124 54 144 62 164 52', 16], ['M-70 -132C-44 -142 -20 -132 10 -140', 16], ['M104 150C120 140 130 146 142 134', 12]],
+const tar = smears([['M-168 116C-140 128 -120 118 -96 130', 17], ['M100 62C124 54 144 62 164 52', 16], ['M-34 -100C-16 -110 8 -100 28 -108', 15], ['M104 150C120 140 130 146 142 134', 12]],
   [[-120, 146, 6], [-80, 140, 4], [86, 84, 5], [60, -126, 5], [30, 200, 5], [-40, 206, 4]]) +
   `<g transform="translate(96 108) rotate(-14)"><g ${relief({ depth: 2 })}>${shape('M-4 0C10 -16 34 -14 56 -2C36 8 14 10 -4 0Z', '#7fae6a')}</g></g>`;
+
+/** Nobody can see whether there is powder under his hair, or has to put any there. */
+const belowHair = 'M0 150C60 96 130 66 212 56C260 50 320 42 358 48C392 110 404 170 424 230V444H0Z';
+const even = evenSkin(sailor, ['#fde2c2', '#f3c49c', '#dc9c70']);
 
 const eyeBag = shape('M-152 62C-138 94 -66 96 -46 66C-66 78 -128 80 -152 62Z', '#7d5a86', `opacity=".5" ${blur(3)}`) + stroke('M-138 78C-118 90 -82 90 -64 80', 4, '#7a4a5a', 'opacity=".45"');
 const hidden = `<g ${blur(4)}>${shape('M-160 58C-140 104 -62 106 -40 62C-66 76 -128 78 -160 58Z', '#f6cda4')}</g>${light(-98, 84, 40, 9, 0.5)}`;
@@ -67,7 +71,7 @@ export const people: Pictures = {
   rough: cut('hairFront', rough, 0.8),
   sunburn: cut('skin', sunburn, 0.6),
   tar: cut('skin', inside(outline(sailor), tar), 0.6),
-  even: evenSkin(sailor, ['#fde2c2', '#f3c49c', '#dc9c70']),
+  even: { ...even, markup: inside(belowHair, even.markup) },
   eyeBags: cut('eyeBags', both(eyeBag), 0.6),
   concealed: cut('eyeBags', both(hidden), 0.6),
   sagging: cropped([-190, 90, 140, 110], fold, 1),

@@ -29,7 +29,7 @@ const ring = `<g ${relief({ depth: 5 })}><circle r="66" fill="none" stroke="#fff
   }) + '</g>';
 
 export const cabin: Picture = paint(width, height,
-  `<rect width="${width}" height="${height}" fill="#e6c8a4"/>${planks}${at(296, 336, port)}${at(1316, 300, port, 0.9)}${at(1032, 210, ring, 0.7)}` +
+  `<rect width="${width}" height="${height}" fill="#e6c8a4"/>${planks}${at(296, 336, port)}${at(1032, 210, ring, 0.7)}` +
   `<rect y="620" width="${width}" height="130" fill="${down('#e0b88e', '#d3a577')}"/><rect y="612" width="${width}" height="14" fill="#fff3e0" opacity=".7"/>`, 1);
 
 // ---- the pier, in the evening
