@@ -5,11 +5,18 @@ import { Face } from './face';
 
 /** Seconds in which a finished face is looked at. */
 const LOOK = 0.5;
+/** A lens is out before an eye can shut. */
+const STARTLES = 0.15;
 
 /** A face is cared for. In the end it blinks twice, and smiles. */
 export abstract class faceMap extends courseMap {
   protected get face(): Face {
     return this.roleNode.getComponent(Face)!;
+  }
+
+  /** Somebody has been at the eyes. */
+  blink(): void {
+    this.scheduleOnce(() => this.face.lids.blink(), STARTLES);
   }
 
   protected override get win(): WinEnding {

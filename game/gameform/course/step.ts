@@ -115,6 +115,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   inOrder?: boolean;
   /** Vessels that take any number of them. */
   into?: Names;
+  /** What else happens as one is taken. */
+  grabs?(thing: Node, map: Map): void;
   /** Whether a thing belongs there. One that is brought elsewhere is a mistake. */
   suits?(thing: Node, place: Node): boolean;
 

@@ -38,7 +38,7 @@ export class Carry implements Hand {
       // Among things of several kinds only that is meant where the hand slows down.
       if (step.suits && this.isPassing) return;
       const ripe = nearestTo(tool.tip.worldPosition, tool.unfinished(step).filter(isAt));
-      if (ripe) this.take(ripe);
+      if (ripe) this.take(step, ripe);
       return;
     }
     if (!goesSomewhere(step)) {
@@ -111,7 +111,7 @@ export class Carry implements Hand {
     return inOrder ? free.slice(0, 1) : free;
   }
 
-  private take(thing: Node): void {
+  private take(step: Step, thing: Node): void {
     const { tool } = this;
     const { x, y, angle, scale, zIndex } = thing;
     Lite.audio?.playAudio(tool.row.grips ?? '物品吸附音效');
@@ -130,6 +130,7 @@ export class Carry implements Hand {
         zIndex: -1,
       });
     });
+    step.grabs?.(thing, tool.map);
     tool.showWay();
   }
 
