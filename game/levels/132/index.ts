@@ -7,5 +7,5 @@ import { texts } from './texts';
 export default {
   entities: [level132, snips('level132Chalk')],
   texts,
-  sounds: pick('戴美瞳', '梳子', '咔嚓', '涂抹保湿霜', '两人的歌'),
+  sounds: pick('戴美瞳', '咔嚓', '涂抹保湿霜', '两人的歌'),
 } satisfies BundleContent;

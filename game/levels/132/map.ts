@@ -7,8 +7,9 @@ import { fade, leave, reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
-/** Seconds for which one looks at each print. */
-const LOOK = 2;
+/** Seconds until the first print, and for which one looks at each. */
+const FIRST = 0.5;
+const LOOK = 3;
 
 export class levelMap132 extends faceMap {
   lensCase!: Node;
@@ -21,19 +22,17 @@ export class levelMap132 extends faceMap {
   protected override readonly ownRules = { lit: true } as const;
 
   removeLenses(): void {
-    this.face.lids.blink();
     leave(this.lensCase, 'bottom', { seconds: 0.5, after: 0.4 });
   }
 
   protected override get win(): WinEnding {
     const { story, photo, roleNode } = this;
     const prints = story.children;
-    const end = 1 + prints.length * LOOK;
+    const end = FIRST + prints.length * LOOK;
     return {
       scene: [
-        { does: () => this.playSong() },
-        { after: 1, fades: roleNode },
-        ...prints.map((print, index) => ({ after: 1 + index * LOOK, does: () => this.show(print, prints[index - 1]) })),
+        { fades: roleNode, does: () => this.playSong() },
+        ...prints.map((print, index) => ({ after: FIRST + index * LOOK, does: () => this.show(print, prints[index - 1]) })),
         { after: end, fades: prints.at(-1), clip: '咔嚓', does: () => this.develop(photo) },
       ],
       cat: { plays: 'photographs', after: end - 1.4 },

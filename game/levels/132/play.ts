@@ -3,7 +3,7 @@ import type { Play } from '../../../player/player';
 export const win: Play = async ({ follow, wait }) => {
   await follow();
   // Three prints, and the one that the cat takes.
-  await wait(9);
+  await wait(11.5);
 };
 
 /** One wrong tool is forgiven. */
