@@ -6,5 +6,5 @@ import { texts } from './texts';
 export default {
   entities: [level134],
   texts,
-  sounds: pick('戴美瞳', '梳子', '撕', '挖', '闲聊 as waBgm', '心跳 as waBgm2'),
+  sounds: pick('戴美瞳', '撕', '挖', '闲聊 as waBgm', '心跳 as waBgm2'),
 } satisfies BundleContent;

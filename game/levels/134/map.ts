@@ -13,7 +13,12 @@ import { tools } from './tools';
 
 /** Behind the ridge. */
 const FIELD = { x: -110, y: 46, scale: 0.54 };
-const TEARS = 1.6;
+/** Once it sits, the jumper smells of home, for so long. */
+const WEEPS = { after: 0.3, seconds: 1 };
+/** Seconds in which she looks around, and until she has found the next one. */
+const SEEKS = { first: 2.3, next: 0.9 };
+/** Then she wonders whether it is the right one. */
+const WONDERS = 0.5;
 /** Whoever has tapped while there was nothing to do has not answered yet. */
 const READS = 1.1;
 
@@ -70,13 +75,13 @@ export class levelMap134 extends faceMap {
     leave(this.case, 'bottom', { seconds: 0.6 });
   }
 
-  /** The jumper smells of home. */
   thinkOfHome(): void {
+    const { after, seconds } = WEEPS;
     this.scheduleOnce(() => {
       this.face.feel('sad');
-      for (const one of this.named('眼泪')) fade(Object.assign(one, { active: true }), TEARS);
-    }, 0.3);
-    this.scheduleOnce(() => openInto('gleam', this.view, () => this.goIntoTheHills()), TEARS + 0.4);
+      for (const tears of this.named('眼泪')) tears.active = true;
+    }, after);
+    this.scheduleOnce(() => openInto('gleam', this.view, () => this.goIntoTheHills()), after + seconds);
   }
 
   private goIntoTheHills(): void {
@@ -84,13 +89,14 @@ export class levelMap134 extends faceMap {
     node.need('dressingRoom').active = false;
     node.need('hills').active = true;
     hills.active = true;
+    for (const tears of this.named('眼泪')) tears.active = false;
     Object.assign(roleNode, FIELD);
     this.face.feel('glad');
     Lite.audio?.stopMusic();
     loop(hills, 'waBgm');
-    this.dig('herb1', 1, () => {
+    this.dig('herb1', SEEKS.first, () => {
       roleNode.run(to(0.5, { x: FIELD.x + 200 }, sineInOut));
-      this.dig('herb2', 0.7, () => this.finish('map2'));
+      this.dig('herb2', SEEKS.next, () => this.scheduleOnce(() => this.finish('map2'), WONDERS));
     });
   }
 
