@@ -79,6 +79,9 @@ export const cleaning = {
     ],
   },
   涂抹保湿霜: rubbed(640, { narrow: 1.4 }, scatter(20, 3.4, { tone: 'sine', hz: [420, 780], ring: 0.06, stray: 0.3 }, 0.12)),
+  涂抹膏体: rubbed(540, { narrow: 1.2 }, scatter(14, 3.4, { tone: 'sine', hz: [300, 540], ring: 0.09, stray: 0.3 }, 0.16)),
+  涂抹液体: rubbed(780, { narrow: 1.6 }, scatter(24, 3.4, { tone: 'sine', hz: [560, 980], ring: 0.05, stray: 0.3 }, 0.12)),
+  橄榄油: rubbed(690, { narrow: 2 }, scatter(9, 3.4, { tone: 'sine', hz: [640, 480], ring: 0.12, stray: 0.2 }, 0.12)),
   护脚膏: {
     takes: 2,
     volume: 0.6,
