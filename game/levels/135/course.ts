@@ -25,5 +25,5 @@ export const course: Course<levelMap135> = [
   { off: '拔罐', does: (cup, _, map) => map.pop(cup), before: (map) => map.letDraw(), after: (map) => map.breathe(1) },
   { tool: '精油', fills: '精油滴', guards: 'ticket3' },
   { tool: '镊子', paints: '镊子ticket', after: ({ roleNode }) => fade(roleNode.need('精油滴'), 0.4) },
-  { tool: '手套1', paints: 'ticket3', covers: '镊子ticket', lays: ['手套1'], before: ({ marks }) => fade(marks, 1) },
+  { tool: '手套1', paints: 'ticket3', lays: ['手套1'], before: (map) => map.soakInOil() },
 ];

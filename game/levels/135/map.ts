@@ -78,6 +78,12 @@ export class levelMap135 extends courseMap {
     hop(this.marks.children[cup.siblingIndex]!, 14);
   }
 
+  /** What warm hands are going to do can be seen then. */
+  soakInOil(): void {
+    fade(this.marks, 1);
+    fade(this.roleNode.need('镊子ticket'), 1);
+  }
+
   /** In through the nose, and all that was heavy goes out. */
   breathe(depth: number): void {
     const { roleNode, sigh } = this;

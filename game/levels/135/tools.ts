@@ -19,10 +19,10 @@ const kneads = toAndFro(0.25, { scaleX: 0.9, scaleY: 1.06 }, { scaleX: 1.06, sca
 export const tools: ToolRows = {
   毛巾: { is: HotTowel, clip: { name: '毛巾热敷' } },
   手套: { clip: { name: '搓泥' }, effect: { name: 'level135Niba', onlyNear: true } },
-  软膏: { turnsOver: false, clip: { name: '涂抹保湿霜' } },
-  棉签: { clip: { name: '涂抹保湿霜' } },
+  软膏: { turnsOver: false, clip: { name: '涂抹膏体' } },
+  棉签: { clip: { name: '涂抹液体' } },
   喷壶: sprayer(),
   精油: { pours: { colour: 0xf7b83c, tilt: 0, drop: 40, clip: '滴出精油' } },
-  镊子: { clip: { name: '涂抹保湿霜' } },
+  镊子: { clip: { name: '橄榄油' } },
   手套1: { clip: { name: '推拿' }, moves: kneads },
 };

@@ -51,5 +51,5 @@ export const backPictures: Pictures = {
   mist: spread('spray', { size: 0.8 }),
   oil: spread('gloss', { size: 0.9 }),
   shine: onSkin(many(range(6), (index) => stroke(`M${70 + (index % 2) * 180} ${90 + index * 62}q60 -34 130 -10`, 16, '#ffffff', 'opacity=".5"')) +
-    oval(width / 2, height / 2, 230, 250, glow('#ffe0a8 0.5', '#ffd58a 0.3', '#ffd58a 0')), 0.4),
+    oval(width / 2, height / 2, 230, 250, glow('#ffcf96 0.8', '#ffc080 0.5', '#ffc080 0')), 0.4),
 };
