@@ -18,7 +18,7 @@ export const course: Course<levelMap136> = [
         '滑轮',
         [
           { tool: '清洁勾', takes: 'lint' },
-          { tool: '小刷子', wipes: '滑轮刷ticket', after: ({ fluff }) => void (fluff.active = false) },
+          { tool: '小刷子', wipes: '滑轮刷ticket', left: 20, after: ({ fluff }) => void (fluff.active = false) },
         ],
         all,
       ),
@@ -27,7 +27,7 @@ export const course: Course<levelMap136> = [
         { tool: '酒精棉', wipes: '鼠标脏ticket', along: '洗洁剂ticket' },
         { off: '鼠标壳', lit: true },
         { tool: '清洁勾', takes: 'crumb' },
-        { tool: '大刷子', wipes: '鼠标内脏ticket', early: () => true },
+        { tool: '大刷子', wipes: '鼠标内脏ticket', left: 20, early: () => true },
         { tool: '喷雾', paints: '鼠内泡沫ticket' },
         { tool: '牙刷', paints: '鼠标刷子ticket', covers: '鼠内泡沫ticket' },
         { tool: '酒精棉', wipes: '鼠标内脏1ticket', along: '鼠标刷子ticket' },
@@ -38,7 +38,7 @@ export const course: Course<levelMap136> = [
   ...idle(
     ['小刷子', '大刷子'],
     onThing<levelMap136>('underside', [
-      { tool: '针', wipes: '牙签ticket', brush: 50, through: 'turn' },
+      { tool: '针', wipes: '牙签ticket', left: 20, brush: 50, through: 'turn' },
       { tool: '喷雾', paints: '背面泡沫ticket' },
       { tool: '牙刷', paints: '背面刷子ticket', covers: '背面泡沫ticket' },
       { tool: '酒精棉', wipes: '背面脏ticket', along: '背面刷子ticket' },
@@ -48,7 +48,7 @@ export const course: Course<levelMap136> = [
     ['大刷子'],
     closeUp<levelMap136>('光标', '光标近', [
       { tool: '清洁勾', takes: 'lint' },
-      { tool: '小刷子', wipes: '光标刷ticket' },
+      { tool: '小刷子', wipes: '光标刷ticket', left: 20 },
       { tool: '酒精棉', wipes: '光标酒精棉ticket' },
     ]),
   ),
