@@ -37,8 +37,8 @@ const bow: NodeSpec = node('hammerNode', { size: [1240, 480], anchor: [0.5, 0.79
       }),
     ],
   }),
-  picture('bow', { at: [-60, 8] }),
-  picture('string', { id: 'string', at: [-60, -44], anchor: [0.5, 0.82], angle: 1.2, scale: [1, 0.5] }),
+  picture('bow', { at: [-60, -16] }),
+  picture('string', { id: 'string', at: [-60, -68], anchor: [0.5, 0.82], angle: 1.2, scale: [1, 0.5] }),
   picture('mallet', { id: 'mallet', at: [372, -214], anchor: [0.5, 0.04] }, [
     node('malletHead', { id: 'malletHead', at: [0, 204], size: [150, 130] }),
   ]),
