@@ -40,7 +40,7 @@ export class levelMap133 extends courseMap {
   treat!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], brush: 150, shown: 65, lit: true } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], brush: 150, lit: true } as const;
   /** Numbers of recipes. */
   private orders: number[] = [];
   private served = 0;

@@ -34,13 +34,16 @@ async function crackEggs({ look, level, press, slide, lift, moment }: Player, sh
 }
 
 /** What the slip still asks for is drawn there out of its dish. What is wanted twice is chosen once, and tapped there. */
-async function addToppings({ drag, look, pointAt, tap }: Player, shows: boolean): Promise<void> {
+async function addToppings({ drag, look, middleOf, pointAt, tap }: Player, shows: boolean): Promise<void> {
   const map = look('roleNode').parent!;
   const left = (): Node | undefined => look('pinned').children.find((line) => line.active && !line.need('tick').active);
-  for (let line = left(), isFirst = true; line; line = left(), isFirst = false) {
+  // Around the middle, where none hides another.
+  const { x, y } = middleOf(look('taps'));
+  const spot = (index: number): Point => ({ x: x + Math.cos(index * 1.3) * 80, y: y + Math.sin(index * 1.3) * 56 });
+  for (let line = left(), index = 0; line; line = left(), index++) {
     const dish = map.need(`dishes/${line.name}`);
-    if (shows && isFirst) pointAt(dish, '圈', 'pinned');
-    if (line.name !== 'sausage') await drag(dish).onto(look('taps'));
+    if (shows && index === 0) pointAt(dish, '圈', 'pinned');
+    if (line.name !== 'sausage') await drag(dish).to(spot(index));
     else {
       await tap(dish);
       while (!line.need('tick').active) await tap(look('taps'));

@@ -8,7 +8,7 @@ const simple = { egg: 1, lettuce: 1, cracker: 1, scallion: 1 } as const;
 export const recipes: readonly Recipe[] = [
   { ...simple, egg: 10 },
   { ...simple, sausage: 2 },
-  { sausage: 1, meat: 1, radish: 1, chicken: 1, strips: 1 },
+  { egg: 1, sausage: 1, meat: 1, radish: 1, chicken: 1, strips: 1 },
   simple,
   { ...simple, sausage: 1, meat: 1, radish: 1, chicken: 1, strips: 1 },
 ];

@@ -23,10 +23,10 @@ const eggAt = (index: number): Place => {
 
 /** All that stands on the counter, seen from the middle of the screen. */
 const utensils = node('tools', { at: [-griddle[0], -griddle[1]] }, [
-  tool('油擦子', { shows: 'oilBrush', at: [-404, -262], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
+  tool('油擦子', { shows: 'oilBrush', at: [-122, -116], size: [120, 130], held: [0, 40], tip: [0, -50], tipSize: [90, 50] }),
   tool('面糊勺', {
     shows: 'ladle',
-    at: [-186, -60],
+    at: [-262, -64],
     size: [200, 200],
     scale: 0.72,
     held: [50, 56],
@@ -34,12 +34,12 @@ const utensils = node('tools', { at: [-griddle[0], -griddle[1]] }, [
     tipSize: [70, 60],
   }),
   tool('竹蜻蜓', { shows: 'spreader', at: griddle, size: [240, 60], tip: [96, 0], tipSize: [40, 40], light: 0, hidden: true }),
-  tool('鸡蛋', { shows: 'eggBasket', at: [436, -282], size: [150, 116], tip: [0, 0] }, [
+  tool('鸡蛋', { shows: 'eggBasket', at: [414, -270], size: [150, 116], tip: [0, 0] }, [
     picture('egg', { shows: 'eggAlone', at: [4, 26] }),
   ]),
   tool('酱勺', { shows: 'spoon', at: [-236, -240], size: [170, 170], scale: 0.8, held: [44, 48], tip: [-50, -50], tipSize: [70, 60] }),
   tool('芝麻勺', { shows: 'sesameShaker', at: [-124, -288], size: [88, 124], held: [0, -20], tip: [0, 54], tipSize: [70, 50] }),
-  tool('包装纸', { shows: 'papers', hidden: true, at: [440, -272], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
+  tool('包装纸', { shows: 'papers', hidden: true, at: [414, -264], size: [140, 120], tip: [0, 0], tipSize: [100, 80] }),
   tool('煎饼', {
     id: 'wrapped',
     shows: 'wrapped',
@@ -115,11 +115,12 @@ export const level133 = levelScene(
   'street',
   [
     people,
-    node('customer', { at: [guest[0], guest[1] - 30], size: [300, 300] }),
+    // Whoever lays it on the counter before them has served them as well.
+    node('customer', { at: [guest[0] + 50, guest[1] - 90], size: [400, 420] }),
     picture('counter', { at: [0, -302], size: [2200, 580] }),
     picture('meal', { id: 'meal', shows: 'wrapped', at: [guest[0], guest[1] - 104], scale: 0.8, hidden: true }),
     picture('pinned', { id: 'slip', at: [530, 98], with: [part(OrderSlip)] }, ['egg', ...dishes].map(line)),
-    picture('ladlePot', { at: [-230, -96] }),
+    picture('ladlePot', { at: [-306, -100] }),
     picture('saucePot', { id: 'saucePot', at: [-274, -282] }),
     pan,
     picture('rack', { at: [150, 124] }),
