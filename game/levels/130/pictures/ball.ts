@@ -41,7 +41,7 @@ export const ballPictures: Pictures = {
   half: faded(0.36),
   nearly: faded(0.7),
   round: faded(1),
-  muddy: over(flat, { kind: 'mud', covers: 0.44, seed: 3, size: 0.7, spares: [[176, 190, 96, 62]] }),
+  muddy: over(flat, { kind: 'mud', covers: 0.7, seed: 5, size: 0.6 }),
   stains: over(flat, { kind: 'moss', covers: 0.32, seed: 6, size: 0.7 }, { kind: 'soot', covers: 0.2, seed: 2, size: 0.6 }),
   dull: over(flat, { kind: 'haze', covers: 0.6, colour: '#8d8478' }),
   suds: coat(flat, 'foam', { size: 0.8 }),
