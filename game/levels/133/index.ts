@@ -1,12 +1,12 @@
 import { pick } from '../../../art/sounds';
 import type { BundleContent } from '../../../engine';
 import { bilingual } from '../../core/windows/parts';
-import { sprinkle } from '../../gameform/tools/jets';
+import { sprinkle, steam } from '../../gameform/tools/jets';
 import { level133 } from './scene';
 import { said } from './texts';
 
 export default {
-  entities: [level133, sprinkle('level133Sesame', [0xfff6dc, 0xe9c98a, 0x3a2a26])],
+  entities: [level133, steam('level133Steam', [0, 0]), sprinkle('level133Sesame', [0xfff6dc, 0xe9c98a, 0x3a2a26])],
   texts: { ...said, ...bilingual({ ready: { en: 'Ready!', ft: '完成！' } }, { size: 40, color: '#ffffff', maxWidth: 180 }) },
   sounds: pick(
     '毛巾擦',

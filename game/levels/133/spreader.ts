@@ -30,6 +30,8 @@ export class Spreader extends WorkTool {
     if (this.isHeld) node.angle += bearing - this.bearing;
     this.bearing = bearing;
     super.onTouchMove(event);
+    // Steam rises, however the stick is turned.
+    if (this.anim?.isValid) this.anim.node.angle = -node.angle;
   }
 
   private readonly showHow = (): void => {
