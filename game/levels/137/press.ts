@@ -1,4 +1,4 @@
-import { clock, Particles } from '../../../engine';
+import { anyOf, clock, Particles } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Step } from '../../gameform/course/step';
 import { WorkTool } from '../../gameform/tools/work-tool';
@@ -15,6 +15,6 @@ export class Press extends WorkTool {
     if (now - this.laughed < PAUSE || !this.map.parts.of(step).some((layer) => this.meets(layer, this.rules.used))) return;
     this.laughed = now;
     Lite.audio?.playAudio('贱笑');
-    this.node.need('faces').getComponent(Particles)!.burst(2);
+    this.node.need('faces').getComponent(Particles)!.burst(anyOf([1, 2]));
   }
 }
