@@ -7,7 +7,7 @@ export class levelMap138 extends dressingTableMap {
     return {
       scene: [{ after: 1, enters: this.view.need('grandpa'), over: 'right' }],
       cat: { plays: 'dances', after: 1.8 },
-      result: 4.5,
+      result: 5,
     };
   }
 }
