@@ -15,6 +15,9 @@ export class Press extends WorkTool {
     if (now - this.laughed < PAUSE || !this.map.parts.of(step).some((layer) => this.meets(layer, this.rules.used))) return;
     this.laughed = now;
     Lite.audio?.playAudio('贱笑');
-    this.node.need('faces').getComponent(Particles)!.burst(anyOf([1, 2]));
+    this.node
+      .need('faces')
+      .getComponent(Particles)!
+      .burst(anyOf([1, 2]));
   }
 }
