@@ -1,8 +1,9 @@
 import { expect, it, vi } from 'vitest';
-import { node, to, touches } from '../../../engine';
+import { node, part, picture, to, touches } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { pass } from '../storage/little-level';
+import { levelBub } from '../tools/level-bub';
 import { ticket } from '../tools/scene';
 import type { courseMap } from './course-map';
 import { allOver, listen, openCourse, use } from './little-course';
@@ -58,6 +59,16 @@ it('clears what is wiped along with the last stroke, however much is left of it'
   use(tool(map, 'hose'), ...allOver([0, 0], size));
   pass(2);
   expect(map.roleNode.need('drops').active).toBe(false);
+});
+
+it('takes the last of the foam along, though the next wash begins at once', () => {
+  const course = ['hose', 'shower'].map((tool) => ({ tool, wipes: 'mud', along: 'drops', cells: 45 }));
+  const puff = picture('puff', { at: [90, 48], with: [part(levelBub)] });
+  const parts = [layer('mud'), ticket('drops', { size, wiped: true }, [puff])];
+  const map = openCourse({ course, parts, tools: { hose: {}, shower: {} }, rules });
+  const way = allOver([0, 0], size);
+  use(tool(map, 'hose'), ...way.slice(0, Math.ceil(way.length * 0.6)));
+  expect([map.currentStep, map.roleNode.need('drops/ticket_mask').children.length]).toEqual([1, 0]);
 });
 
 it('minds a tool that works out of its turn, once a drag, and forgives a layer on its way', () => {

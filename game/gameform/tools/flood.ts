@@ -1,5 +1,5 @@
 import { change, scenes, type Mask, type Node, type Point } from '../../../engine';
-import { washOff } from './foam';
+import { washAway, washOff } from './foam';
 
 const SECONDS = 0.35;
 /** Discs this far apart, and so large that they leave no gaps. */
@@ -15,7 +15,9 @@ const unfinished = new WeakMap<Node, () => void>();
 export function flood(layer: Node, mask: Mask, from: Point, done: () => void): void {
   const places = discsOver(layer, layer.toLocal(from));
   const end = () => {
-    if (unfinished.delete(layer) && layer.isValid) done();
+    if (!unfinished.delete(layer) || !layer.isValid) return;
+    washAway(layer, mask);
+    done();
   };
   unfinished.set(layer, end);
   let next = 0;

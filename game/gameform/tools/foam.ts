@@ -80,3 +80,9 @@ export function washOff(layer: Node, { strokes, inverted, node }: Mask, from: nu
     if (bubble && strokes.holds(puff.x, puff.y, grip, from)) bubble.runOff(layer.parent!);
   }
 }
+
+/** The layer goes, and the last of the foam with it: a later wash would begin with what is still there. */
+export function washAway(layer: Node, { inverted, node }: Mask): void {
+  if (!inverted) return;
+  for (const puff of [...node.children]) puff.getComponent(levelBub)?.runOff(layer.parent!);
+}
