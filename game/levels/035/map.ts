@@ -15,7 +15,7 @@ import { level35PumpingItem } from './water';
 
 /** How high the water stands: at first, and after a rinse. */
 const HEIGHT = { first: 0.62, rinsed: 0.5 };
-const SECONDS = { rinse: 0.4, runOff: 1, pump: 2.5, refill: 3.5, look: 0.6 };
+const SECONDS = { rinse: 0.4, runOff: 1, pump: 2.5, refill: 3.5, look: 2.2 };
 const CALL = { every: 3, height: 12 };
 
 export class levelMap35 extends carpetMap {
@@ -41,7 +41,7 @@ export class levelMap35 extends carpetMap {
       cat: { plays: 'floats', onto: roleNode, at: bath, scale: 0.72, after: 0 },
       clips: ['变干净', '收纳成功'],
       sparkle: { at: [-50, -84] },
-      after: 0.9,
+      after: 1.5,
     };
   }
 

@@ -22,5 +22,5 @@ export const win: Play = async ({ childrenOf, follow, hold, lift, look, middleOf
   pointAt('消防栓_9');
   await hold('消防栓_9', 1.5);
   // Photographs show who has waited for it.
-  await wait(6.2);
+  await wait(8.4);
 };

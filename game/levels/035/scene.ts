@@ -94,7 +94,7 @@ export const level35 = levelScene(
         picture('垃圾桶_1', { id: 'bin', shows: 'bin' }, [node('mouth', { at: [0, 66] })]),
         ...carpetToolNodes('清洁剂_7', '清洁刷_6', '水枪_4', '花洒_11'),
         ...carpetToolNodes('水枪_4').map((washer) => ({ ...washer, name: RINSER })),
-        tool('抽水泵_8', { shows: 'pump', size: [190, 176], tip: [0, 0], tipSize: [90, 90] }),
+        tool('抽水泵_8', { shows: 'pump', size: [190, 176], tip: [0, 0], tipSize: [6, 12] }),
       ],
       { columns: 1, width: 250, places: 1 },
     ),
