@@ -5,12 +5,15 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import type { UIScrollSelectNew } from '../../core/selector/ui-scroll-select-new';
 import { callOut, follow } from '../../gameform/items/feedback';
-import type { Fit } from '../../gameform/items/fits';
+import { boxesMeet, type Fit } from '../../gameform/items/fits';
 import { pointLiesIn, seenOver } from '../../gameform/items/geometry';
 import { levelDropItem } from '../../gameform/items/level-drop-item';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { levelMap39 } from './map';
 import { CARD } from './parts';
+
+/** A thumb would not find a place that is narrower. */
+const NARROWEST = 90;
 
 /** A part on the wheel. Only the one in the middle can be taken. */
 export class level39ItemPut extends levelDropItem {
@@ -24,6 +27,13 @@ export class level39ItemPut extends levelDropItem {
   mCurIndex = 0;
   /** Where a finger touched it beside the middle. */
   private refusedAt: Point | null = null;
+
+  /** Its middle has to be let go in its place. */
+  override fits: Fit = (part, place) => {
+    const across = (size: number): number => Math.max(NARROWEST, size * this.ownScale);
+    const size = { width: across(place.width), height: across(place.height) };
+    return pointLiesIn(part, Common.toNodeSpaceAR(place, part.parent), size);
+  };
 
   override onTouchStart(event: TouchEvent): void {
     const { node, wheel } = this;
@@ -106,6 +116,8 @@ const isSwipe = (from: Point, to: Point): boolean => Math.abs(to.y - from.y) > M
 
 /** The last part: it slides into the side of the closed phone. */
 export class CardItem extends level39ItemPut {
+  override fits = boxesMeet;
+
   protected override isReady(): boolean {
     return (this.levelMap as levelMap39).isTurnOf(CARD) && super.isReady();
   }

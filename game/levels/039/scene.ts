@@ -2,7 +2,6 @@ import { figure, frame, handler, node, part, picture, Sprite, the, type NodeSpec
 import { cat } from '../../../art/puppets';
 import { UIScrollSelectNew } from '../../core/selector/ui-scroll-select-new';
 import { words } from '../../core/windows/parts';
-import { centreIn } from '../../gameform/items/fits';
 import { levelScene } from '../../gameform/level/scene';
 import { gladCat } from '../../gameform/storage/glad-cat';
 import { CardItem, level39ItemDropPhone1, level39ItemPut } from './items';
@@ -13,7 +12,7 @@ import { WheelWindow } from './wheel-window';
 /** Between two parts on the wheel. */
 const STEP = 150;
 
-/** The places themselves are never seen, only measured; a large part may be let go anywhere on its own. */
+/** The places themselves are never seen, only measured. */
 const places = node('hideItemNode', { id: 'hideItemNode' }, [
   ...fitting.map(({ name, shows, place }) => picture(name, { shows, at: place })),
   picture('手机背'),
@@ -58,7 +57,6 @@ const loose = parts.map(({ name, shows, place, isLarge = false, after }): NodeSp
     after: after!.map((one) => `#${parts.find((other) => other.name === one)!.shows}` as const),
     isLarge,
     isDrop: !place,
-    ...(isLarge && { fits: centreIn(2) }),
   });
   return picture(name, { id: shows, shows, with: [item] });
 });
