@@ -23,15 +23,13 @@ const brushes = inCase({ anywhereOn: '#compartment' }, [
   { shows: 'mascara', name: '笔9', place: [86, -78], lies: [422, -330], leans: -30 },
 ]);
 
-/** Four cards in four pockets: each finds its own, wherever it is let go over the wallet. */
-const cards = inCase({ anywhereOn: '#pockets' }, [
+/** Four cards, and a pocket for each. */
+const cards = inCase({ fits }, [
   { shows: 'card1', name: '卡1', place: [-62, 34], lies: [540, -206], leans: 12 },
   { shows: 'card2', name: '卡2', place: [62, 34], lies: [602, -276], leans: -20 },
   { shows: 'card3', name: '卡3', place: [-62, -42], lies: [508, -284], leans: 30 },
   { shows: 'card4', name: '卡4', place: [62, -42], lies: [576, -344], leans: -8 },
 ]);
-
-const inWallet: readonly NodeSpec[] = [node('pockets', { id: 'pockets', at: [0, -4], size: [270, 190] })];
 
 const inVanity: readonly NodeSpec[] = [
   node('范围_2', { id: 'compartment', at: [86, 30], size: [190, 330] }),
@@ -76,7 +74,6 @@ export const luggage: readonly Thing[] = [
     item: level40Case,
     fits,
     parts: cards,
-    children: inWallet,
   },
 ];
 
