@@ -12,6 +12,8 @@ declare module '../../core/event/payloads' {
 
 const WAY = 210;
 const SECONDS = 0.3;
+/** An open pane runs a little lower than the shut one behind it: one sees that there are two. */
+const LOWER = 8;
 
 /** A pane of the cabinet: a tap slides it in front of the next one, and another tap back. */
 export class SlidingDoors extends Component {
@@ -53,7 +55,8 @@ export class SlidingDoors extends Component {
       events.send('OPEN_DOOR', {});
     };
     // Tapped while it calls, it sets off from where it is seen, and stays within the cabinet.
-    follow(node, () => node.run(by(SECONDS, { x: way }, sineInOut), call(stop)));
+    const down = this.isClick ? LOWER : -LOWER;
+    follow(node, () => node.run(by(SECONDS, { x: way, y: -down }, sineInOut), call(stop)));
   }
 
   /** How far the next tap slides it. */

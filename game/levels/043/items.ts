@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine';
 import { events } from '../../core/event/events';
 import { callOut } from '../../gameform/items/feedback';
 import { within } from '../../gameform/items/fits';
@@ -13,13 +14,16 @@ declare module '../../core/event/payloads' {
   }
 }
 
+/** The pane over which a shoe is let go. */
+const paneUnder = (shoe: Node, { doorNode }: levelMap43): Node | undefined => doorNode.children.find((pane) => centreLiesIn(shoe, pane));
+
 /** A shoe of the shop: it goes onto the shelf where its kind and colour are. A pane keeps out what is let go over it, open or shut. */
 export class level43PutItem extends levelPutItem<levelMap43> {
-  override fits = within(90);
+  override fits = within(50);
   override fixed = true;
 
   override onHoming(): void {
-    const pane = this.map.doorNode.children.find((one) => centreLiesIn(this.node, one));
+    const pane = paneUnder(this.node, this.map);
     if (!pane) {
       super.onHoming();
       return;
@@ -31,6 +35,12 @@ export class level43PutItem extends levelPutItem<levelMap43> {
 
 /** A lady's shoe has no place in a sneaker shop. */
 export class level43PutItem1 extends levelDropItem {
+  /** It doesn't stand before a pane, it leans on it. */
+  override onHoming(): void {
+    this.mIsArea = paneUnder(this.node, this.map as levelMap43) !== undefined;
+    super.onHoming();
+  }
+
   protected override count(): void {
     events.send('remove_Prop');
   }

@@ -6,14 +6,16 @@ export const win: Play = async ({ childrenOf, drag, look, middleOf, pointAt, tap
   const places = childrenOf('hideItemNode');
   const panes = childrenOf('doorNode');
   const box = look('boxNode');
-  const loose = () => childrenOf('placeNode').find(({ active }) => active);
+  const loose = () => childrenOf('placeNode').filter(({ active }) => active);
   let shown = 0;
   const isOpen = (pane: Node): boolean => pane.getComponent(SlidingDoors)!.isClick;
-  for (let round = 0; round < 40 && (box.active || loose()); round++) {
+  for (let round = 0; round < 40 && (box.active || loose().length > 0); round++) {
     if (round === 0) pointAt(box);
     if (box.active) await tap(box);
     await wait(0.6);
-    const shoe = loose();
+    // One may lean on the pane that another one needs.
+    const shoes = loose();
+    const shoe = shoes[round % shoes.length];
     if (!shoe) continue;
     const index = places.findIndex(({ name }) => name === shoe.name);
     if (index < 0) {
