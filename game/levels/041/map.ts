@@ -36,7 +36,8 @@ export class levelMap41 extends courseMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
-    this.waterOpen.events.on('touchstart', this.onOpenWater, this);
+    // The handle rises above the picture of the tap.
+    for (const part of [this.waterOpen, this.handle]) part.events.on('touchstart', this.onOpenWater, this);
     this.roleNode.active = false;
     this.miaoAnim.node.opacity = 0;
     this.scheduleOnce(() => this.onShowMiaoAnim(), 1);
