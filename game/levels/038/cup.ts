@@ -1,4 +1,5 @@
 import { backOut, to, type Node } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { settle } from '../../gameform/items/feedback';
 import { rise } from '../../gameform/level/changes';
 import { level38PutItem } from './item';
@@ -25,6 +26,7 @@ export class Cup extends level38PutItem {
   }
 
   override onHoming(): void {
+    Lite.audio?.playAudio('物品吸附音效');
     this.wasMoved = true;
     // Whatever it is put on can still be taken.
     this.initZindex = -1;

@@ -39,6 +39,11 @@ export class Shaker extends level38PutItem {
     return this.node.need(layer).active;
   }
 
+  /** Syrup comes first. */
+  private get isEmpty(): boolean {
+    return this.map.isTurnOf('葡萄糖') && !this.holds('葡萄茶底');
+  }
+
   show(layer: string, seconds = 0.5): void {
     rise(this.node.need(layer), seconds);
   }
@@ -77,6 +82,8 @@ export class Shaker extends level38PutItem {
     if (rocking) this.endShake();
     if (rocking || this.hasPoured) node.position = this.place;
     if (map.isTurnOf('葡萄糖')) this.open();
+    // One hears that it stands ready for what comes next.
+    if (rocking || (this.hasPoured ? map.isTurnOf('牛奶') : this.isEmpty)) Lite.audio?.playAudio('物品吸附音效');
     this.hasPoured = false;
     this.stay();
     super.onHoming();
