@@ -1,5 +1,6 @@
 import { Sprite, type Point, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { shutBefore } from '../../gameform/items/cover';
 import { callOut, hop, unfold } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { levelCombItem } from '../../gameform/items/level-comb-item';
@@ -74,15 +75,17 @@ export class level40Case extends levelCombItem {
   }
 }
 
-/** Something of a case: it goes in only while that is open, and can be taken out again. Under a shut one it would be lost from sight. */
+/** Something of a case: it goes in only while that is open, and can be taken out again. Under a shut one it would be lost from sight; on the zipped pouch it lies. */
 export class level40SmallItem extends levelPutItem {
   override onHoming(): void {
     const itsCase = this.into!.parent!.getComponent(level40Case)!;
-    if (itsCase.isOpen) {
+    const zipped = itsCase.isOpen && shutBefore(this.node, this.behind);
+    if (itsCase.isOpen && !zipped) {
       super.onHoming();
       return;
     }
-    if (itsCase.node.holds(this.node.worldPosition)) {
+    if (zipped) callOut(zipped);
+    else if (itsCase.node.holds(this.node.worldPosition)) {
       this.node.position = this.takenFrom;
       callOut(itsCase.node);
     }
