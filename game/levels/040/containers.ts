@@ -75,7 +75,10 @@ export class level40Case extends levelCombItem {
   }
 }
 
-/** Something of a case: it goes in only while that is open, and can be taken out again. Under a shut one it would be lost from sight; on the zipped pouch it lies. */
+/**
+ * Something of a case: it goes in only while that is open, and can be taken out again. Under a shut one it would be lost from
+ * sight; on the zipped pouch it stays.
+ */
 export class level40SmallItem extends levelPutItem {
   override onHoming(): void {
     const itsCase = this.into!.parent!.getComponent(level40Case)!;
