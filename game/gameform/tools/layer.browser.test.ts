@@ -6,6 +6,7 @@ import {
   display,
   frames,
   instantiate,
+  make,
   node,
   picture,
   prefab,
@@ -48,6 +49,16 @@ const pass = (count: number) => {
 const stroke = (layer: Node) => {
   for (const x of [-130, -40, -20, 130]) wipe(layer, layer.toWorld({ x, y: x / 5 }));
 };
+
+it('counts no dust that nobody can see', () => {
+  const breath = picture('white', { at: [50, 0], size: [100, 100], opacity: 12 });
+  const dusty = make(ticket('dusty', { size, wiped: true }, [half, breath]));
+  layers[0]!.parent!.addChild(dusty);
+  setPixelsLen(dusty, 50, 40);
+  pass(10);
+  for (const layer of [dusty, layers[0]!]) for (const x of [-100, -20]) wipe(layer, layer.toWorld({ x, y: 0 }));
+  expect(shownShare(dusty)).toBeCloseTo(shownShare(layers[0]!), 5);
+});
 
 it.each([
   ['measured while the level came in', 10],

@@ -10,6 +10,8 @@ const CELL = COARSE * EVERY;
 const SEEN = 0.15;
 /** A piece is worth showing from this share of the largest one on. */
 const COUNTS = 0.25;
+/** Nobody sees what is paler than this share of the strongest point: the soft end of a shadow, a breath of dust. */
+const FAINT = 0.1;
 /** Pieces smaller than this share of the whole can't hold themselves up. */
 const HOLDS = 0.08;
 
@@ -45,11 +47,13 @@ export class Coverage {
     this.rows = Math.ceil(Math.floor(box.height) / EVERY);
     this.shapeColumns = Math.ceil(this.columns / COARSE);
     this.full = new Uint8Array(this.shapeColumns * Math.ceil(this.rows / COARSE));
-    const words = new Uint32Array(pixels.buffer);
-    this.points = new Uint8Array(words.length);
+    this.points = new Uint8Array(pixels.length / 4);
+    const opacityAt = (index: number): number => pixels[index * 4 + 3]!;
+    let strongest = 0;
+    for (let index = 0; index < this.points.length; index++) strongest = Math.max(strongest, opacityAt(index));
     let whole = 0;
-    for (let index = 0; index < words.length; index++) {
-      if (words[index] === 0) continue;
+    for (let index = 0; index < this.points.length; index++) {
+      if (opacityAt(index) <= strongest * FAINT) continue;
       this.points[index] = THERE;
       this.full[this.shapeIndex(index % this.columns, Math.floor(index / this.columns))]! += 1;
       whole += 1;
