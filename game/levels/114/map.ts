@@ -7,9 +7,10 @@ import { reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
-/** It comes in on foot. */
-const WALK = { seconds: 2.2, step: 0.16 };
-const SHAKES = 7;
+/** It comes in on foot, and has its say before anything else happens. */
+const WALK = { after: 0.5, seconds: 5, step: 0.16, says: 1.5 };
+const SHAKES = 10;
+const JUMPS = 2.5;
 
 export class levelMap114 extends courseMap {
   /** Seen from near: its face, and its other side. */
@@ -27,9 +28,9 @@ export class levelMap114 extends courseMap {
     const { back, shorn, wig } = this;
     return {
       scene: [{ does: () => turnOver(back, shorn) }, { after: 0.4, shows: wig, does: () => this.leap() }],
-      cat: { plays: 'wears', at: [330, -330], scale: 0.9, with: { thing: wig, scale: 0.9, at: [0, 6] }, after: 1.2 },
-      after: 1,
-      result: 4,
+      cat: { plays: 'wears', at: [330, -330], scale: 0.9, with: { thing: wig, scale: 0.9, at: [0, 6] }, after: JUMPS },
+      after: JUMPS,
+      result: 5,
     };
   }
   protected override get loss(): LossEnding {
@@ -47,17 +48,19 @@ export class levelMap114 extends courseMap {
     showItemNode.x += edge;
     roleNode.x = -edge - roleNode.width;
     roleNode.run(waddles);
-    roleNode.run(
-      to(WALK.seconds, { x }, sineOut),
-      call(() => {
-        roleNode.stopActions();
-        roleNode.run(to(0.1, { angle: 0 }));
-        this.bleat(roleNode);
-        showItemNode.run(to(0.5, { x: showItemNode.x - edge }, backOut));
-        this.isGreeting = false;
-        this.LogicData?.cb?.();
-      }),
-    );
+    this.bleat(roleNode, WALK.after + WALK.seconds - 1);
+    const stand = (): void => {
+      roleNode.stopActions();
+      roleNode.run(to(0.1, { angle: 0 }));
+      this.bleat(roleNode, WALK.says);
+      this.scheduleOnce(begin, WALK.says);
+    };
+    const begin = (): void => {
+      showItemNode.run(to(0.5, { x: showItemNode.x - edge }, backOut));
+      this.isGreeting = false;
+      this.LogicData?.cb?.();
+    };
+    roleNode.run(wait(WALK.after), to(WALK.seconds, { x }), call(stand));
   }
 
   /** Whoever stands near gets wet. */
@@ -83,11 +86,11 @@ export class levelMap114 extends courseMap {
     this.scheduleOnce(() => this.bleat(thing), 1);
   }
 
-  private bleat(sheep: Node): void {
+  private bleat(sheep: Node, seconds = 1.2): void {
     const bubble = sheep.need('气泡');
     Lite.audio?.playAudio('咩');
     Object.assign(bubble, { active: true, scale: 0 });
-    bubble.run(to(0.2, { scale: 1 }, backOut), wait(1.2), to(0.15, { scale: 0 }), hide);
+    bubble.run(to(0.2, { scale: 1 }, backOut), wait(seconds), to(0.15, { scale: 0 }), hide);
   }
 
   /** Twice, as high as never before. */
@@ -104,6 +107,8 @@ export class levelMap114 extends courseMap {
         to(0.08, { scaleY: 0.9 }),
         to(0.12, { scaleY: 1 }),
       ),
+      // Out of breath.
+      toAndFro(0.5, { scaleY: 0.97 }, { scaleY: 1 }),
     );
   }
 }
