@@ -1,6 +1,7 @@
 import { clock, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { ComesOff } from '../items/comes-off';
+import { refuse } from '../items/feedback';
 import { levelPutItem } from '../items/level-put-item';
 import { enter, leave, type Side } from '../level/moves';
 import { LoosePart } from '../machine/loose-part';
@@ -46,8 +47,10 @@ export class ByHand {
   /** Let go before its turn, a thing goes home, and what comes first shows. */
   private onThing(step: Step, thing: Node): void {
     const { progress, isSettled } = this.map;
+    if (isSettled || !this.left(step).includes(thing)) return;
     const isDue = progress.due.includes(step) && this.next(step).includes(thing);
-    if (!isSettled && !isDue && this.left(step).includes(thing)) this.map.callForDue();
+    if (!isDue) this.map.callForDue();
+    else if (thing.getComponent(levelPutItem)?.isMisplaced) refuse(thing);
   }
 
   begin(step: Step): void {
@@ -122,14 +125,14 @@ export class ByHand {
   private bringThings(step: Step): void {
     const { view, hideItemNode, node } = this.map;
     const places = (step.onto ? view.find(step.onto)! : hideItemNode)?.children ?? [];
-    const areaNode = step.over ? view.find(step.over)! : undefined;
+    const areaNode = step.area ? view.find(step.area) : null;
     const things = [...this.thingsOf(step)];
     for (const thing of things) {
       this.stepOf.set(thing, step);
       const item = thing.getComponent(levelPutItem) ?? Object.assign(thing.addComponent(levelPutItem), { goesHome: true });
       Object.assign(item, { fixed: true, ...step.as });
       if (step.strict) item.when = () => this.isTurnOf(step);
-      item.setData({ uuid: node.uuid, areaNode, targetNodeArr: places.filter(({ name }) => name === thing.name) });
+      item.setData({ areaNode, uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;
     if (!holder) return;

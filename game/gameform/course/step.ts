@@ -122,9 +122,9 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
 
   /** Where things belong, when that is not "hideItemNode", and rules that all of them share. */
   onto?: string;
-  /** Over this they turn as in their places, and lean when they are let go beside those. */
-  over?: string;
   as?: PutRules;
+  /** Over this they turn as in their places. Let go on it, but not where they belong, they lean and shake their heads. */
+  area?: string;
 
   /** Stirring: so many units in all. Let go after `shown` percent of them, 70 unless told, it counts as done. */
   way?: number;

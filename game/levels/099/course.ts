@@ -38,5 +38,5 @@ export const course: Course<levelMap99> = [
   ),
   ...earbud('left', 'leftNear'),
   ...earbud('right', 'rightNear'),
-  { things: 'showNode', onto: 'hideNode', over: 'case', as: { swaps: true, fits: within(130), goesHome: false }, on: 'case', lays: [] },
+  { things: 'showNode', onto: 'hideNode', area: 'case', as: { swaps: true, fits: within(130), goesHome: false }, on: 'case', lays: [] },
 ];

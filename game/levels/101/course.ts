@@ -9,7 +9,7 @@ import type { levelMap101 } from './map';
 export const course = oneByOne<levelMap101>(
   { tool: '海绵擦_1', wipes: 'ticket2', cells: 68, foam: 0 },
   { tool: '指甲油瓶_2', paints: 'ticket3', shown: 92 },
-  { things: 'strips', onto: 'roleNode', over: 'ticket3', as: { fits: nearest(150), goesHome: false } },
+  { things: 'strips', onto: 'roleNode', area: 'ticket3', as: { fits: nearest(150), goesHome: false } },
   { off: '蜡纸', does: rip, after: (map) => map.named('ticket3', 'ticket4').forEach((layer) => fade(layer, 0.6)) },
   { tool: '身体乳_3', touches: '身体乳', does: squeezeOut, atRelease: true },
   { tool: '刮刀_7', paints: 'ticket12', along: 'ticket13', shown: 90, ends: soakIn('ticket6') },
