@@ -24,5 +24,5 @@ export const course: Course<levelMap115> = [
     { tool: '水枪', paints: '水枪ticket', along: '刷子1ticket', covers: '刷子1ticket' },
     { tool: '毛巾擦', wipes: '水枪ticket', after: (map) => map.makeRoom() },
   ),
-  { things: '首饰盒', onto: '铜镜', as: { swaps: true, fits: within(90), goesHome: false }, lays: [] },
+  { things: '首饰盒', onto: '铜镜', area: 'roleNode', as: { swaps: true, showsPlace: true, fits: within(90), goesHome: false }, lays: [] },
 ];

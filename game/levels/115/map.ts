@@ -25,9 +25,10 @@ export class levelMap115 extends courseMap {
       scene: [
         { leaves: box, over: 'right', shows: view.need('backdrop') },
         { after: 0.5, moves: reflection, to: { opacity: 255 }, does: () => this.adorn() },
-        { after: 1.3, shows: sign },
+        { after: 2, shows: sign },
       ],
-      cat: { plays: 'dazzled' },
+      cat: { plays: 'dazzled', after: 2.4 },
+      after: 3,
       result: 4,
     };
   }

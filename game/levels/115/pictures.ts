@@ -1,4 +1,4 @@
-import type { Pictures } from '../../../art/picture';
+import { dyed, type Pictures } from '../../../art/picture';
 import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { mirrorPictures } from './pictures/mirror';
@@ -12,6 +12,6 @@ export default {
   毛巾擦: art('cloth', 0.8),
   抛光膏: art('tube', 0.8),
   刷子: art('smallBrush', 0.8),
-  光亮油: art('serum', 0.78),
+  光亮油: dyed(art('sprayBottle', 0.72), 215),
   水枪: art('washerGun', 0.7),
 } satisfies Pictures;

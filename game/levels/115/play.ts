@@ -2,5 +2,5 @@ import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
   await follow();
-  await wait(2.6);
+  await wait(3.6);
 };

@@ -64,7 +64,7 @@ export const level115 = levelScene(
         tool('毛巾擦', grip('cloth', 0.8)),
         tool('抛光膏', grip('tube', 0.8)),
         tool('刷子', grip('smallBrush', 0.8)),
-        tool('光亮油', { size: [82, 160], held: [0, 30], tip: [0, -70], tipSize: [60, 60] }),
+        tool('光亮油', grip('sprayBottle', 0.72)),
         tool('水枪', grip('washerGun', 0.7)),
       ],
       { columns: 1, places: 1, middle: 376 },

@@ -8,6 +8,6 @@ export const tools: ToolRows = {
   毛巾擦: { clip: { name: '毛巾擦' } },
   抛光膏: { clip: { name: '刮黑头' } },
   刷子: { clip: { name: '清洁刷' }, moves: rubs },
-  光亮油: { clip: { name: '喷雾' } },
+  光亮油: sprayer(),
   水枪: { clip: { name: '高压水枪', fromStart: true }, effect: { name: 'level115Shui' } },
 };
