@@ -13,7 +13,7 @@ export const course: Course<levelMap116> = [
     { off: '脏画框' },
     { off: '画框脏', on: back, through: 'turn' },
     { tool: '刷灰刷_2', wipes: 'ticket1' },
-    { tool: '刀_3', at: ['patch1', 'patch2', 'patch3'], does: liftPaper },
+    ...['patch3', 'patch2', 'patch1'].map((patch) => ({ tool: '刀_3', at: patch, does: liftPaper })),
     {
       tool: '热水_4',
       paints: 'ticket2',
@@ -33,12 +33,12 @@ export const course: Course<levelMap116> = [
         along: 'ticket4',
         covers: 'ticket4',
         shown: 90,
-        after: ({ mark }) => void (mark.active = false),
+        after: (map) => map.forgetTear(),
       },
     ),
     ['胶水_5'],
   ),
-  { things: 'boards', onto: '背面修复好', as: { swaps: true, fits: within(110), goesHome: false }, on: back, lays: [] },
+  { things: 'boards', onto: '背面修复好', area: back, as: { swaps: true, fits: within(110), goesHome: false }, on: back, lays: [] },
   ...onThing<levelMap116>(
     '相册洗_3',
     oneByOne<levelMap116>(

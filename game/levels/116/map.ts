@@ -26,10 +26,16 @@ export class levelMap116 extends courseMap {
       ],
       cat: { plays: 'wears', with: { thing: hat, scale: 0.95, at: [28, 62] }, at: [-425, -335], scale: 1, after: 0.9 },
       clips: ['变干净', '收纳成功'],
-      result: 4,
     };
   }
   protected override get loss(): LossEnding {
     return usualLoss(this);
+  }
+
+  /** It lies below its patch, and would shine through when that fades. */
+  forgetTear(): void {
+    const tear = this.roleNode.need('tear');
+    this.mark.active = false;
+    this.scheduleOnce(() => (tear.active = false), 0.5);
   }
 }

@@ -5,5 +5,5 @@ export const win: Play = async ({ follow, wait }) => {
   // Until it has turned over.
   await wait(0.8);
   await follow();
-  await wait(2.8);
+  await wait(2);
 };

@@ -67,7 +67,13 @@ export const level116 = levelScene(116, levelMap116, { roleNode: '#front', mark:
       tool('油瓶_7', { shows: 'oilBottle', size: [104, 150], tip: [0, 0] }, [
         picture('head', { shows: 'pipette', at: [0, 66], angle: 180, z: -1 }),
       ]),
-      tool('棉花_8', { size: [150, 150], held: [44, -44], tip: [-58, 58], tipSize: [60, 60] }),
+      tool('棉花_8', {
+        size: [150, 150],
+        held: [44, -44],
+        tip: [-58, 58],
+        tipSize: [60, 60],
+        holds: [picture('smoke', { at: [-46, 46], hidden: true })],
+      }),
       tool('刷水胶刷_9', { size: [146, 146], held: [44, -44], tip: [-40, 40], tipSize: [70, 70] }),
       tool('清漆_10', grip('sprayBottle', 0.7)),
     ],

@@ -1,7 +1,7 @@
 import { coat } from '../../../../art/coats';
 import type { Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { blob, down, gradient, paint, relief, through, type Point } from '../../../../art/style';
+import { blob, blur, down, gradient, paint, relief, through, type Point } from '../../../../art/style';
 
 export const tear = [680, 300] as const;
 const [width, height] = tear;
@@ -41,6 +41,8 @@ export const nearPictures: Pictures = {
     `${shape('M36 14H68V40C90 48 94 62 94 80V128Q94 144 78 144H26Q10 144 10 128V80C10 62 14 48 36 40Z', gradient(['#ffdf8a', '#f0a83a', '#c07a1c'], { to: [1, 0.4] }))}</g>` +
     `${bar(20, 76, 64, 44, 8, '#fffaf0')}` +
     `${shape('M52 82C60 94 64 98 64 104A12 12 0 0 1 40 104C40 98 44 94 52 82Z', '#f0a83a')}`, 1.3),
+  /** Three hundred years of it, on cotton. */
+  smoke: paint(44, 44, `<g ${blur(1.6)}>${oval(22, 22, 10, 17, '#9a6428', 'opacity=".8" transform="rotate(-45 22 22)"')}</g>`),
   pipette: paint(50, 130, `<g ${relief({ depth: 4, light: '#ffffff 0.9', dark: '#5a1a20 0.45' })}>${bar(12, 84, 26, 42, 13, '#f2675c')}${bar(8, 74, 34, 14, 6, '#f7c14a')}</g>` +
-    `${shape('M19 6Q25 0 31 6L33 76H17Z', '#e2f3f8', 'opacity=".9"')}${shape('M20 10H30L31.5 50H18.5Z', '#f0a83a')}`, 1.3),
+    `${shape('M19 6Q25 0 31 6L33 76H17Z', '#d3edf6', 'opacity=".9" stroke="#7fb6cc" stroke-width="2"')}${shape('M20 10H30L31.5 50H18.5Z', '#f0a83a')}`, 1.3),
 };
