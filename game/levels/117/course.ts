@@ -2,8 +2,6 @@ import type { Course } from '../../gameform/course/step';
 import { fade } from '../../gameform/level/moves';
 import type { levelMap117 } from './map';
 
-const blinks = (map: levelMap117): void => map.face.lids.blink();
-
 /** An old general becomes a princess. */
 export const course: Course<levelMap117> = [
   { tool: '刮刀', wipes: '刮刀ticket', left: 15 },
@@ -11,7 +9,7 @@ export const course: Course<levelMap117> = [
   { tool: '梳子', wipes: ['梳子ticket', '梳子1ticket'], left: 36, brush: 120, after: (map) => map.face.closeEyes() },
   { tool: '湿纸巾', wipes: '湿纸巾ticket', left: 30 },
   { tool: '美妆蛋', paints: '美妆蛋ticket', shown: 90, after: (map) => map.face.openEyes() },
-  { tool: '美瞳', puts: '美瞳', after: blinks },
+  { tool: '美瞳', puts: '美瞳' },
   {
     tool: '画眉',
     paints: '画眉ticket',
@@ -28,7 +26,7 @@ export const course: Course<levelMap117> = [
     before: (map) => map.bringPalette(),
     after: (map) => map.paintedLids(),
   },
-  { tool: '睫毛', puts: '睫毛', after: blinks },
+  { tool: '睫毛', puts: '睫毛' },
   { tool: '口红', paints: '口红ticket', shown: 72, brush: 40 },
   { tool: '耳环', puts: '耳环' },
 ];

@@ -4,7 +4,7 @@ import type { Face } from '../../gameform/care/face';
 import { flyOff } from '../../gameform/care/fly-off';
 import { faceMap } from '../../gameform/care/face-map';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { enter, fade, leave, reveal } from '../../gameform/level/moves';
+import { enter, fade, reveal } from '../../gameform/level/moves';
 import { openInto } from '../../gameform/level/open-into';
 import { course } from './course';
 import { onStage } from './stage';
@@ -49,11 +49,10 @@ export class levelMap117 extends faceMap {
 
   bringPalette(): void {
     enter(this.palette, 'bottom', { seconds: 0.5 });
-    for (const blush of this.named('腮红')) reveal(blush, 0.5);
   }
 
   paintedLids(): void {
-    leave(this.palette, 'bottom', { seconds: 0.5 });
+    for (const blush of this.named('腮红')) reveal(blush, 0.5);
     for (const colour of this.named('shutPeach')) colour.active = true;
   }
 
@@ -63,7 +62,7 @@ export class levelMap117 extends faceMap {
     return {
       ...super.win,
       scene: [
-        { leaves: this.named('clothes'), does: () => Lite.audio?.playAudioMusic('古装配乐', false) },
+        { leaves: [...this.named('clothes'), this.palette], does: () => Lite.audio?.playAudioMusic('古装配乐', false) },
         { after: 0.4, does: () => openInto('gleam', this.view, () => this.changeLayer()) },
         { after: 0.6, moves: roleNode, to: onStage() },
         { after: 1, does: () => this.onChangeRoleEys() },

@@ -3,6 +3,7 @@ import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 import { Razor } from './razor';
 import { ShadowBrush } from './shadow-brush';
+import { Earrings, Eyewear } from './wear';
 
 const dabs = forever(
   together(to(0.2, { angle: 40 }), to(0.1, { scale: 0.95 })),
@@ -17,10 +18,10 @@ export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   湿纸巾: { draws: 'tissue', clip: { name: '毛巾擦' } },
   /** A sponge in the shape of an egg. */
   美妆蛋: { moves: dabs, clip: { name: '粉扑' } },
-  美瞳: { is: PutTool, sound: '戴美瞳' },
+  美瞳: { is: Eyewear, sound: '戴美瞳' },
   画眉: { clip: { name: '刮黑头' } },
   眼影: { is: ShadowBrush, clip: { name: '毛巾擦' } },
-  睫毛: { is: PutTool },
+  睫毛: { is: Eyewear },
   口红: { clip: { name: '刮黑头' } },
-  耳环: { is: PutTool },
+  耳环: { is: Earrings },
 };
