@@ -6,17 +6,11 @@ const broad = { brush: 170 };
 /** Whatever is cleaned, these lie there. */
 const lays = ['刷子', '清洁剂', '小刷子', '花洒', '吹风机'];
 
-/** Foam, a brush that stirs the dust into it, water that takes both away, and warm air. */
+/** Foam that takes the dust up, a brush that stirs it, water that takes both away, and warm air. */
 const wash = (board: 1 | 2): readonly Step[] => [
-  { tool: '清洁剂', paints: `清洁剂${board}ticket`, ...broad },
+  { tool: '清洁剂', paints: `清洁剂${board}ticket`, along: `灰尘${board}ticket`, ...broad },
   { tool: '小刷子', paints: `刷子${board}ticket`, along: `清洁剂${board}ticket`, covers: `清洁剂${board}ticket`, ...broad },
-  {
-    tool: '花洒',
-    paints: `水渍${board}ticket`,
-    along: [`刷子${board}ticket`, `灰尘${board}ticket`],
-    covers: `刷子${board}ticket`,
-    ...broad,
-  },
+  { tool: '花洒', paints: `水渍${board}ticket`, along: `刷子${board}ticket`, covers: `刷子${board}ticket`, ...broad },
   { tool: '吹风机', wipes: `水渍${board}ticket`, ...broad },
 ];
 

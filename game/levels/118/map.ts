@@ -37,8 +37,7 @@ export class levelMap118 extends courseMap {
       ],
       cat: { plays: 'dances', with: this.pad, at: [432, -335], after: 1.8 },
       sparkle: { on: this.roleNode },
-      after: 1.6,
-      result: 4.4,
+      result: 5,
     };
   }
 
