@@ -33,7 +33,7 @@ export const course: Course<levelMap119> = [
     { tool: '洁厕灵_4', fills: '洁厕灵水', before: (map) => map.shutCistern() },
     { tool: '大刷子_5', paints: 'ticket8', along: '洁厕灵水', shown: 90 },
     { tool: '花洒_3', wipes: 'ticket9', along: 'ticket8', brush: 150, left: 12 },
-    { tool: '马桶刷_6', at: '马桶范围', does: (_, pump, map) => map.pump(pump) },
+    { tool: '马桶刷_6', at: '马桶范围', does: (_, pump, map) => map.pump(pump), after: (map) => map.free() },
     { tool: '铲子_7', wipes: 'ticket11', left: 12, brush: 150 },
     { tool: '清洁剂_1', paints: 'ticket12', ...SPRAYED },
     { tool: '抹布_8', wipes: 'ticket12', along: 'ticket13', brush: 240, left: 25 },

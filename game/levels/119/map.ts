@@ -10,13 +10,15 @@ import { course } from './course';
 import { tools } from './tools';
 
 const FLUSH = 1.5;
-const PUMP = { aims: 0.15, down: 0.14, up: 0.22, times: 3 };
+/** What has been in the way for years takes longer. */
+const GURGLE = 3.5;
+const PUMP = { aims: 0.15, down: 0.16, up: 0.28, times: 3 };
 /** From its cup to the hand. */
 const HELD = 70;
 /** How much of the box around the bowl is rinsed when its water gets dirtier, in percent. */
 const DIRTIER = [30, 46, 62];
 /** The cat has found the button by then. */
-const AGAIN = 2.35;
+const AGAIN = 1.5;
 
 export class levelMap119 extends courseMap {
   lid!: Node;
@@ -38,8 +40,7 @@ export class levelMap119 extends courseMap {
     return {
       scene: [{ after: AGAIN, does: () => this.flush() }],
       // On the seat, where it reaches the button.
-      cat: { plays: 'signs', at: [26, 2], scale: 0.86, after: 1 },
-      result: 4.6,
+      cat: { plays: 'signs', at: [26, 2], scale: 0.86, after: 0.2 },
       clips: ['变干净', '收纳成功'],
     };
   }
@@ -68,7 +69,7 @@ export class levelMap119 extends courseMap {
 
   fillCistern(): void {
     Lite.audio?.playAudio('抽水');
-    reveal(this.inCistern('干净的水'), 1);
+    reveal(this.inCistern('干净的水'), 2);
   }
 
   /** What is rinsed off the bowl stays in it. */
@@ -78,7 +79,7 @@ export class levelMap119 extends courseMap {
       if (!water.active && rinsed > DIRTIER[index]!) reveal(water, 0.4);
   }
 
-  /** Three times, and out comes what was in the way: the chick has seen things. */
+  /** Three times. */
   pump(plunger: Node): number {
     const { aims, down, up, times } = PUMP;
     const { x, y } = plunger.parent!.toLocal(this.roleNode.need('马桶范围').worldPosition);
@@ -90,14 +91,15 @@ export class levelMap119 extends courseMap {
     ]).flat();
     const pumped = aims + times * (down * 2 + up);
     plunger.run(to(aims, { x: x + HELD, y: y + HELD }, sineInOut), ...strokes);
-    this.scheduleOnce(() => this.isSettled || this.free(), pumped);
-    return pumped + FLUSH;
+    return pumped;
   }
 
-  private free(): void {
+  /** Out comes what was in the way: the chick has seen things. */
+  free(): void {
     const { lost } = this;
-    for (const name of ['污水', '污水list']) fade(this.roleNode.need(name), FLUSH / 2);
-    this.flush();
+    this.keepBusy(GURGLE);
+    for (const name of ['污水', '污水list']) fade(this.roleNode.need(name), GURGLE / 2);
+    this.flush(GURGLE);
     Object.assign(lost, { active: true, scale: 0.3 });
     lost.run(
       together(by(0.4, { y: 190, angle: 200 }, sineInOut), to(0.4, { scale: 1 })),
@@ -107,20 +109,20 @@ export class levelMap119 extends courseMap {
   }
 
   /** Round and round, down, and clear water comes back. */
-  flush(): number {
+  flush(seconds = FLUSH): number {
     const { button, swirl } = this;
     const { scaleX, scaleY } = swirl;
     Lite.audio?.playAudio('冲水');
     button.run(to(0.08, { scale: 0.86 }), to(0.2, { scale: 1 }, backOut));
     Object.assign(swirl, { active: true, opacity: 0 });
-    swirl.need('swirl').run(by(FLUSH, { angle: 900 }, sineInOut));
+    swirl.need('swirl').run(by(seconds, { angle: 600 * seconds }, sineInOut));
     swirl.run(
       to(0.2, { opacity: 255 }),
-      wait(FLUSH * 0.45),
+      wait(seconds - 0.8),
       together(to(0.35, { scaleX: scaleX * 0.2, scaleY: scaleY * 0.2 }, easeIn(2)), to(0.35, { opacity: 0 }, easeIn(3))),
       call(() => Object.assign(swirl, { active: false, scaleX, scaleY })),
     );
-    return FLUSH;
+    return seconds;
   }
 
   private inCistern(name: string): Node {
