@@ -34,6 +34,7 @@ export const course: Course<levelMap120> = [
     stay: SHAKE,
     during: mix,
     does: shaken,
+    atRelease: true,
     lays: ['雪克杯'],
     before: (map) => map.close(),
   },

@@ -36,8 +36,7 @@ export class levelMap120 extends courseMap {
         { after: SIP.begins, does: () => this.drink() },
       ],
       cat: { plays: 'sips', at: [44, -78], scale: 1.32 },
-      after: 0.6,
-      result: 4.4,
+      result: 5,
     };
   }
 

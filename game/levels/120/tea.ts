@@ -1,10 +1,11 @@
 import { backOut, by, call, easeIn, hide, repeat, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { gleamOver } from '../../gameform/items/feedback';
 import { showPicture } from '../../gameform/level/changes';
 import { fade, lower, reveal } from '../../gameform/level/moves';
 import type { levelMap120 } from './map';
 
-const SECONDS = { pounces: 0.8, basket: 1.9, falls: 2.8, drops: 0.9, settles: 1 };
+const SECONDS = { pounces: 2, basket: 3.1, falls: 4, drops: 0.9 };
 
 /** Somebody has no patience with socks. What is left of them falls into a basket. */
 export function scratch({ paw, basket, roleNode }: levelMap120): void {
@@ -71,7 +72,8 @@ export function mix(_: Node, share: number, { shaker }: levelMap120): void {
   shaker.angle = Math.sin(share * SWINGS * 2 * Math.PI) * SWING;
 }
 
-export function shaken(_: Node, shaker: Node): number {
+/** It only has to be put down. */
+export function shaken(_: Node, shaker: Node): void {
   for (const layer of ['茶水', '奶茶分离']) shaker.need(layer).active = false;
-  return SECONDS.settles;
+  gleamOver(shaker.need('奶茶混合'));
 }
