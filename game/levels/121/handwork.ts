@@ -15,9 +15,11 @@ export function prick(stye: Node): void {
 }
 
 /** From both sides, until it gives in. */
-export function press(stye: Node, towel: Node, { pus, roleNode }: levelMap121): number {
+export function press(map: levelMap121): void {
+  const { pus, roleNode } = map;
   const { comes, holds, goes } = PRESS;
-  towel.tss?.takeBack();
+  const stye = roleNode.need('麦粒肿');
+  map.keepBusy(comes + holds + goes);
   for (const [name, way] of [
     ['毛巾1', 1],
     ['毛巾2', -1],
@@ -28,7 +30,6 @@ export function press(stye: Node, towel: Node, { pus, roleNode }: levelMap121): 
     half.run(to(comes, { x }, backOut), by(holds, { x: way * 14 }), by(goes, { x: -way * 140 }), hide);
   }
   later(comes, () => stye.isValid && squeeze(stye, pus));
-  return comes + holds + goes;
 }
 
 function squeeze(stye: Node, pus: Node): void {

@@ -13,7 +13,7 @@ import { tools } from './tools';
 const WHOLE = { x: -60, y: 30, scale: 1 };
 const NEAR = { x: 424, y: -20, scale: 3.4 };
 /** Seconds after the win: she can see again, she is ready, and the cat presses the button. */
-const POSE = { sees: 0.8, hand: 1.7, flash: 2.95 };
+const POSE = { sees: 0.8, hand: 1.6, seen: 2.3, flash: 2.8 };
 
 export class levelMap121 extends faceMap {
   glasses!: Node;
@@ -40,8 +40,7 @@ export class levelMap121 extends faceMap {
         { after: POSE.flash + 0.35, does: () => this.develop(photo) },
       ],
       cat: { plays: 'photographs', after: POSE.flash - 1.05 },
-      after: POSE.hand,
-      result: 4.4,
+      after: POSE.seen,
     };
   }
   protected override get loss(): LossEnding {

@@ -7,6 +7,8 @@ export const boxes = {
   colours: [-188, -94, 178, 176],
   tearStains: [-168, 58, 120, 108],
   pus: [-152, -66, 108, 74],
+  /** Above the lashes: nobody would put it onto those. */
+  cream: [-152, -72, 108, 62],
 } satisfies Record<string, Box>;
 
 export const stye: Place = [-98, 32];

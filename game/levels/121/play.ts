@@ -2,7 +2,7 @@ import type { Play } from '../../../player/player';
 
 export const win: Play = async ({ follow, wait }) => {
   await follow();
-  await wait(4.6);
+  await wait(4.2);
 };
 
 /** Mascara on an eye that is still open: one such mistake is forgiven. */

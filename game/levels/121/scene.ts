@@ -36,7 +36,7 @@ const girl = face('roleNode', {
       ),
       painted('睫毛ticket', 'gel', boxes.lid),
       node('油脂', { id: 'pus', hidden: true }, [wiped('油脂ticket', 'pus', boxes.pus)]),
-      painted('药霜ticket', 'cream', boxes.pus),
+      painted('药霜ticket', 'cream', boxes.cream),
       picture('毛巾1', { shows: 'towel', at: beside(-60), hidden: true }),
       picture('毛巾2', { shows: 'towel', at: beside(60), scale: [-1, 1], hidden: true }),
       picture('眼镜', { id: 'glasses', shows: 'glasses', at: [0, -12] }),
@@ -51,8 +51,8 @@ const tools = [
   tool('卸妆巾', { ...grip('cloth', 0.8), tipSize: [70, 60] }),
   tool('挤痘针', grip('needle', 0.85)),
   tool('毛巾', { ...grip('towel', 0.75), tipSize: [90, 60] }),
-  tool('酒精棉片', grip('cottonPad', 0.84)),
-  tool('棉签', grip('swab', 0.8)),
+  tool('酒精棉片', { ...grip('cottonPad', 0.84), holds: [picture('dab', { color: 0xf0d080, scale: 1.6, hidden: true })] }),
+  tool('棉签', { ...grip('swab', 0.8), holds: [picture('dab', { at: [-40, 40] })] }),
 ];
 
 export const level121 = levelScene(

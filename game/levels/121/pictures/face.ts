@@ -48,6 +48,9 @@ const rim = (x: number): string => `<circle cx="${x}" cy="96" r="88" fill="rgba(
 const glasses = paint(430, 196, `<g ${relief({ depth: 3, light: '#ffd0c0 0.9', dark: '#7a1f2c 0.45' })}>${rim(110)}${rim(320)}${stroke('M198 84Q215 68 232 84', 13, '#e2574f')}</g>` +
   many([0, 210], (x) => stroke(`M${52 + x} 84Q${58 + x} 48 ${92 + x} 38`, 9, '#ffffff', 'opacity=".75"') + stroke(`M${112 + x} 34H${118 + x}`, 9, '#ffffff', 'opacity=".75"')));
 
+/** Of cream on a swab, or of what a pad has taken up. */
+const dab = paint(34, 34, `<g ${relief({ depth: 2, light: '#ffffff 0.8', dark: '#c08a86 0.4' })}>${shape('M8 10C12 2 24 4 27 11C33 16 28 28 20 29C10 32 2 20 8 10Z', '#fffaf6')}</g>`, 2);
+
 /** As much of it as the lid is round. */
 const patch = 'M150 8C214 4 286 40 292 92C298 146 232 186 152 184C70 188 4 150 8 96C12 42 82 4 150 8Z';
 const cream = paint(300, 192, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a86 0.45' })}>${shape(patch, '#fff6f3')}</g>` +
@@ -73,7 +76,7 @@ export const girlPictures: Pictures = {
   ...near,
   ...Object.fromEntries(['eyeWhite', 'iris', 'upperLid', 'brow', 'eyesShut'].map((name) => [name, fine(near[name]!, name === 'eyesShut' ? 2 : 3.4)])),
   hairFront: fine(near['hairFront']!, 1.5),
-  soreLid, colours, stains, lash, gel, pus, needleHole, towel, glasses, peace, photo,
+  soreLid, colours, stains, lash, gel, pus, dab, needleHole, towel, glasses, peace, photo,
   stye: fine(pimplePictures['痘痘']!, 2.4),
   healed: pimplePictures['texture/挤完的痘']!,
   cream,
