@@ -18,10 +18,10 @@ export class SceneChange {
   constructor(private readonly map: courseMap) {}
 
   /** From the thing before the player to the one of this step. */
-  to(thing: Node, { near, through }: Step): void {
+  to(thing: Node, { near, through, zooms }: Step): void {
     const { map, nearView } = this;
     if (near) {
-      this.nearView = nearView ?? new CloseUp(map.roleNode);
+      this.nearView = nearView ?? new CloseUp(map.roleNode, zooms);
       const seconds = this.nearView.goTo(this.nearView.whole.need(near), thing);
       map.keepBusy(seconds);
       map.restsAt = clock.now() + seconds * 1000;

@@ -55,6 +55,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   on?: string;
   /** It is a part of that one, seen from near: the view goes there, and back when the course does. */
   near?: string;
+  /** Seconds for the way there, and back, when that is not as quick as usual. */
+  zooms?: readonly [there: number, back: number];
   /** It opens behind this, instead of sliding in, or is the other side of the thing before, which turns over. */
   through?: 'steam' | 'gleam' | 'curtain' | 'turn';
 

@@ -2,7 +2,8 @@ import { call, change, easeIn, sineInOut, to, together, wait, type Action, type 
 import { rotate } from '../items/geometry';
 import { poseOf, type Pose } from '../items/pose';
 
-const SECONDS = 0.7;
+/** There, and back. */
+const SECONDS = [0.7, 0.7] as const;
 /** What has just been done is looked at from near for a moment. */
 const LOOK = 0.7;
 /** From one part to the next one, the whole is seen in between. */
@@ -32,13 +33,17 @@ export class CloseUp {
   private readonly rest: Pose;
   private now: { near: Node; ofNear: Path; ofWhole: Path } | null = null;
 
-  constructor(readonly whole: Node) {
+  constructor(
+    readonly whole: Node,
+    private readonly seconds: readonly [there: number, back: number] = SECONDS,
+  ) {
     this.rest = layOf(whole);
   }
 
   goTo(part: Node, near: Node): number {
     const { whole, rest } = this;
-    const after = this.now ? LOOK + SECONDS + PAUSE : 0;
+    const [there, back] = this.seconds;
+    const after = this.now ? LOOK + back + PAUSE : 0;
     if (this.now) this.goBack();
     const open = layOf(near);
     const seen = this.seenAtRest(part, near.parent!);
@@ -58,19 +63,20 @@ export class CloseUp {
     };
     this.now = { near, ofNear, ofWhole };
     Object.assign(near, ofNear(0));
-    appear(near, ofNear, after, LATE.near);
-    vanish(whole, ofWhole, after, LATE.whole);
-    return after + SECONDS;
+    appear(near, ofNear, { after, seconds: there, ease: LATE.near });
+    vanish(whole, ofWhole, { after, seconds: there, ease: LATE.whole });
+    return after + there;
   }
 
   goBack(): number {
     const { whole, now } = this;
     if (!now) return 0;
     const { near, ofNear, ofWhole } = now;
+    const [, seconds] = this.seconds;
     this.now = null;
-    appear(whole, (share) => ofWhole(1 - share), LOOK, soon(LATE.whole));
-    vanish(near, (share) => ofNear(1 - share), LOOK, soon(LATE.near), ofNear(1));
-    return LOOK + SECONDS;
+    appear(whole, (share) => ofWhole(1 - share), { after: LOOK, seconds, ease: soon(LATE.whole) });
+    vanish(near, (share) => ofNear(1 - share), { after: LOOK, seconds, ease: soon(LATE.near) }, ofNear(1));
+    return LOOK + seconds;
   }
 
   /** How a part lies in the view when the whole is where it belongs. */
@@ -85,18 +91,25 @@ export class CloseUp {
   }
 }
 
-const move = (node: Node, path: Path): Action => change(SECONDS, 0, 1, (share) => void Object.assign(node, path(share)), sineInOut);
+interface Pace {
+  after: number;
+  seconds: number;
+  ease: Easing;
+}
 
-function appear(node: Node, path: Path, after: number, ease: Easing): void {
+const move = (node: Node, path: Path, seconds: number): Action =>
+  change(seconds, 0, 1, (share) => void Object.assign(node, path(share)), sineInOut);
+
+function appear(node: Node, path: Path, { after, seconds, ease }: Pace): void {
   Object.assign(node, { active: true, opacity: 0 });
-  node.run(wait(after), together(move(node, path), to(SECONDS, { opacity: 255 }, ease)));
+  node.run(wait(after), together(move(node, path, seconds), to(seconds, { opacity: 255 }, ease)));
 }
 
 /** Out of sight it goes where it is to be found next time. */
-function vanish(node: Node, path: Path, after: number, ease: Easing, next = path(1)): void {
+function vanish(node: Node, path: Path, { after, seconds, ease }: Pace, next = path(1)): void {
   node.run(
     wait(after),
-    together(move(node, path), to(SECONDS, { opacity: 0 }, ease)),
+    together(move(node, path, seconds), to(seconds, { opacity: 0 }, ease)),
     call(() => Object.assign(node, { active: false, opacity: 255, ...next })),
   );
 }
