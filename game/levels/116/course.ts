@@ -26,7 +26,7 @@ export const course: Course<levelMap116> = [
     '破损小',
     '破损大',
     oneByOne<levelMap116>(
-      { tool: '胶水_5', paints: 'ticket4', shown: 90, brush: 110 },
+      { tool: '胶水_5', paints: 'ticket4', shown: 90, brush: 110, zooms: [3, 1.5] },
       {
         tool: '刷水胶刷_6',
         paints: 'ticket5',

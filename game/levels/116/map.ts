@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import { clock, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { gleamOver } from '../../gameform/items/feedback';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -30,6 +30,17 @@ export class levelMap116 extends courseMap {
   }
   protected override get loss(): LossEnding {
     return usualLoss(this);
+  }
+
+  /** On the long way to the tear there is nothing to be done. */
+  protected override lay(step: number, swaps = false): void {
+    const seconds = (this.restsAt - clock.now()) / 1000;
+    if (seconds < 2) {
+      super.lay(step, swaps);
+      return;
+    }
+    this.layTools([]);
+    this.scheduleOnce(() => super.lay(step, swaps), seconds);
   }
 
   /** It lies below its patch, and would shine through when that fades. */

@@ -17,6 +17,7 @@ export const course: Course<levelMap119> = [
   ...closeUp<levelMap119>('水箱', '水箱里', [
     {
       things: '垃圾List',
+      zooms: [1.5, 1.5],
       onto: 'binned',
       as: { swaps: true, fits: within(120) },
       // It has just done its work, and hangs over the water still.
