@@ -14,6 +14,7 @@ const lenses = [lies, liesOpposite].map((at, index) =>
 const brow = liesOpposite('brow');
 
 const onSkin: NodeSpec[] = [
+  picture('blotches', lies('skin')),
   layer('美妆蛋ticket', 'skin', 'even'),
   layer('湿纸巾ticket', 'skin', 'soot', true),
   picture('腮红', { shows: 'blush', hidden: true, ...lies('cheeks') }),

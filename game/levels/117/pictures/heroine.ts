@@ -7,7 +7,7 @@ import { blushOn, closedShadow, evenSkin, eyeCorner, eyePieces, eyeShadow, lips,
 import { smears } from '../../../../art/face/smears';
 import { hairColours, lock, type Way } from '../../../../art/face/strands';
 import type { Pictures } from '../../../../art/picture';
-import { cropped, down, inside, lit, relief, star } from '../../../../art/style';
+import { blur, cropped, down, inside, lit, relief, star } from '../../../../art/style';
 import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** This morning she was an old general; the next scene needs a princess. */
@@ -26,6 +26,11 @@ const beard = gauze + beards.goatee(grey);
 
 const soot = smears([['M-160 74C-130 64 -110 70 -84 62', 17], ['M-150 98C-128 90 -112 94 -96 88', 13], ['M92 88C120 92 140 84 162 76', 16], ['M-66 -142C-40 -150 -20 -144 4 -150', 15],
   ['M40 -118C62 -122 74 -116 90 -120', 12]], [[-112, 116, 6], [-60, 100, 4], [128, 112, 5], [60, 108, 4], [-20, -122, 5], [110, -130, 4]]);
+
+/** Weeks under a false beard: what the powder has missed shows. */
+const blotches = `<g ${blur(5)}>${many([[-150, 66, 22], [-112, 150, 20], [-64, 96, 17], [-40, 186, 20], [34, 204, 18], [70, 94, 16], [104, 158, 21], [152, 74, 22], [-130, -104, 18],
+  [-34, -140, 20], [56, -150, 19], [134, -96, 18]], ([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#e2503c', 'opacity=".25"'))}</g>` +
+  many(range(26), (index) => oval(-165 + ((index * 61.8) % 330), 62 + ((index * 37.3) % 70), 2.4, 2.2, '#b5603c', 'opacity=".5"'));
 
 /** Away from the brows, which are her own. */
 const beardBox = [-210, -34, 420, 310] as const;
@@ -84,6 +89,7 @@ export const heroine: Pictures = {
   rollerWound: cropped([-150, -230, 148, 136], `${roller}${wound}</g>`, 2),
   beardFalse: cropped(beardBox, beard, 2),
   soot: cut('skin', inside(outline(actress), soot), 1),
+  blotches: cut('skin', inside(outline(actress), blotches), 1),
   even: evenSkin(actress, ['#fffaf4', '#ffe9dc', '#f8c8b4']),
   browOld: cut('brow', shape(oldBrow, black[0], 'opacity=".75"')),
   browNew: cut('brow', shape(willow, lit('#4a3038', '#2c1a22'))),
