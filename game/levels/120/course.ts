@@ -22,6 +22,7 @@ export const course: Course<levelMap120> = [
     scoops: '茶罐',
     into: `${shaker}/slots/siwadai`,
     does: (bag, _, map) => map.fillBag(bag),
+    atRelease: true,
     lays: ['雪克杯', '茶勺'],
     before: (map) => map.bringTin(),
   },
