@@ -21,8 +21,8 @@ const girl = face('roleNode', {
   at: [-60, 30],
   feels: 'sad',
   over: {
+    eyes: [picture('soreLid', { ...lies('heavyLid'), id: 'soreLid' })],
     mouth: [
-      picture('soreLid', { ...lies('heavyLid'), id: 'soreLid' }),
       wiped('泪痕ticket', 'stains', boxes.tearStains),
       picture('眼贴', { ...lies('eyeMask'), hidden: true }),
       wiped('眼状ticket', 'colours', boxes.colours),
