@@ -14,7 +14,7 @@ export const tools: ToolRows = {
   胶水_5: { clip: { name: '刮黑头' } },
   刷水胶刷_6: { clip: { name: '涂抹保湿霜' }, moves: rubs },
   油瓶_7: { draws: 'head', clip: { name: '涂抹保湿霜' } },
-  棉花_8: { clip: { name: '毛巾擦' }, moves: rubs, soils: 'look/smoke' },
+  棉花_8: { clip: { name: '毛巾擦' }, moves: rubs, stain: 'smoke' },
   刷水胶刷_9: { clip: { name: '毛巾擦' }, moves: rubs },
   清漆_10: sprayer(),
 };

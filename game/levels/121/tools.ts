@@ -8,6 +8,6 @@ export const tools: ToolRows = {
   卸妆巾: { clip: { name: '毛巾擦' } },
   挤痘针: {},
   毛巾: {},
-  酒精棉片: { clip: { name: '刮黑头' }, soils: 'look/dab' },
+  酒精棉片: { clip: { name: '刮黑头' }, stain: 'dab' },
   棉签: { clip: { name: '涂抹保湿霜' } },
 };
