@@ -313,12 +313,17 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.restedAt = finger;
     const isBusy = this.rubbing.hasGotOn() || !due.some((step) => layersIn(step).length > 0);
     if (!this.isHeld || !this.aims.isEmpty) return;
-    if (isStill && this.wantsRubbing) rubToAndFro(this.node);
+    if (isStill && this.wantsWork) this.showMotion();
     else if (!isBusy || !this.isAt(due, this.rules.used)) this.showWay();
   };
 
-  /** It lies on what has to be rubbed. Brushes that move by themselves have said so already. */
-  private get wantsRubbing(): boolean {
+  /** What to do where it is held still. */
+  protected showMotion(): void {
+    rubToAndFro(this.node);
+  }
+
+  /** It lies on what it has to work on. Brushes that move by themselves have said so already. */
+  private get wantsWork(): boolean {
     return !this.row.moves && this.due.some((step) => layersIn(step).length > 0 && this.isAt([step], this.rules.used));
   }
 
