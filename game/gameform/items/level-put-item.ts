@@ -53,7 +53,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   fixed = false;
   /** Its place shows it from then on: it is gone, and what lies there appears. */
   swaps = false;
-  /** With `swaps`: nothing marks its place, so it shows faintly there while it is held. */
+  /** Nothing marks its place, or other things cover that: it shows faintly there while it is held. */
   showsPlace = false;
   /** Its place is in there, and it is gone then. A bin takes any number of things. */
   bin: Node | null = null;

@@ -27,6 +27,7 @@ const RULES = [
   'under',
   'fixed',
   'swaps',
+  'showsPlace',
   'bin',
   'fitted',
   'slipsIn',
