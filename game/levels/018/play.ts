@@ -8,7 +8,7 @@ async function pressSticker({ look, drag, moment }: Player): Promise<void> {
   for (const up of [0.2, 0.6, 0.9]) {
     for (const across of [0.12, 0.38, 0.64, 0.9]) {
       await drag('nianzhi_3').to({ x: x + width * across, y: y + height * up });
-      if (up === 0.6 && across === 0.38) moment();
+      if (up === 0.6 && across === 0.38) moment('tablet');
     }
   }
 }

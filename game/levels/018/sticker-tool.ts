@@ -1,39 +1,29 @@
-import type { Node, Point } from '../../../engine';
+import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
+import { throb } from '../../gameform/items/feedback';
 import { wipe, wipedShare } from '../../gameform/tools/layer';
 import { WorkTool } from '../../gameform/tools/work-tool';
 
 /** So much of the cloth's work done, and it is too early for the sticker. */
 const TOO_EARLY = 60;
 
-/** Who rubs with it instead presses it on again after so many units. */
-const NEXT_PRESS = 150;
-
-/** Takes lint away where it is pressed on. */
+/** Takes lint away where it is let go: that presses it on. */
 export class StickerTool extends WorkTool {
-  private pressedAt: Point = { x: 0, y: 0 };
+  protected override work(): void {}
 
-  protected override work(): void {
-    const { x, y } = this.workPoint;
-    const isAtRim = !this.lint.holds(this.workPoint);
-    if (isAtRim || Math.hypot(x - this.pressedAt.x, y - this.pressedAt.y) < NEXT_PRESS) return;
-    this.press();
+  protected override showMotion(): void {
+    throb(this.node);
   }
 
   private get lint(): Node {
     return this.map.parts.of(this.steps[0]!)[0]!;
   }
 
-  private press(): void {
-    if (this.due.length > 0) wipe(this.lint, this.workPoint);
-    this.pressedAt = this.workPoint;
-    this.workedAt = this.workPoint;
-    Lite.audio?.playAudio('粘纸');
-  }
-
   override onHoming(): void {
     const { lint } = this;
-    this.press();
+    this.workedAt = this.workPoint;
+    if (this.due.length > 0) wipe(lint, this.workedAt);
+    Lite.audio?.playAudio('粘纸');
     if (this.due.length === 0 && this.isClothDue && wipedShare(lint) >= TOO_EARLY) this.err();
     super.onHoming();
   }
