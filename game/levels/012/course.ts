@@ -8,7 +8,7 @@ import { pull } from './pull';
 
 /** A cow's hoof is washed, ground and pared; then the nail comes out that has hurt her. */
 export const course: Course<levelMap12> = [
-  { tool: '水枪_1', wipes: 'ticket1', cells: 90, brush: 140 },
+  { tool: '水枪_1', wipes: 'ticket1', cells: 90, brush: 100 },
   { tool: '磨砂刀_2', wipes: 'ticket2', cells: 90, brush: 100 },
   { tool: '刮刀_3', paints: 'ticket3', cells: 90, covers: 'ticket4' },
   { tool: '钳子_4', touches: '拔', pace: 1, does: pull, guards: 'ticket1' },

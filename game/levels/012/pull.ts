@@ -8,7 +8,7 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 const GRIP_SECONDS = 0.1;
 const COMES = 26;
 
-/** They pull as long as the hand moves. Held still, they only hold. */
+/** They pull as long as the hand moves. Held still, they only hold. With the nail out, they go home. */
 export class Pliers extends WorkTool {
   private lastMove: Point | null = null;
 
@@ -16,6 +16,7 @@ export class Pliers extends WorkTool {
     if (this.finger === this.lastMove) return;
     this.lastMove = this.finger;
     super.work(step);
+    if (this.map.progress.isDone(step)) this.onTouchEnd();
   }
 }
 
