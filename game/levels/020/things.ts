@@ -9,6 +9,8 @@ import { level20OilItem, level20HelmetItem, level20KeyItem, level20BindItem } fr
 const wellAimed: Fit = (thing, place) => centreIn(0.5)(thing, place) || within(44)(thing, place);
 const usual = { into: '#bike', fixed: true } as const;
 const part20 = { ...usual, fits: wellAimed };
+/** Its place lies behind others that may be mounted before it. */
+const hidden20 = { ...part20, showsPlace: true };
 const lamp = { ...usual, item: level20BindItem, shows: 'lamp', name: 'lamp' } as const;
 
 /** What is mounted last lies on top. */
@@ -19,9 +21,9 @@ export const parts: readonly Thing[] = [
   { ...part20, shows: 'engine', name: 'engine', place: placeOf('engine'), lies: [-226, -270], leans: -8 },
   { ...part20, shows: 'fender', name: 'fender', place: placeOf('fender'), lies: [-58, -196], leans: 6 },
   { ...part20, shows: 'mudguard', place: placeOf('mudguard'), lies: [150, -222], leans: -12 },
-  { ...part20, shows: 'exhaust', place: placeOf('exhaust'), lies: [306, -322], leans: 5 },
+  { ...hidden20, shows: 'exhaust', place: placeOf('exhaust'), lies: [306, -322], leans: 5 },
   { ...part20, shows: 'seat', place: placeOf('seat'), lies: [-66, -326], leans: 8 },
-  { ...part20, shows: 'sideCover', place: placeOf('sideCover'), lies: [86, -318], leans: -16 },
+  { ...hidden20, shows: 'sideCover', place: placeOf('sideCover'), lies: [86, -318], leans: -16 },
   {
     ...part20,
     shows: 'tank',
@@ -33,7 +35,7 @@ export const parts: readonly Thing[] = [
   },
   { ...part20, shows: 'windscreen', place: placeOf('windscreen'), lies: [592, -208], leans: -14 },
   { ...part20, shows: 'handlebar', place: placeOf('handlebar'), lies: [482, -208], leans: 12 },
-  { ...part20, shows: 'dashboard', name: 'dashboard', place: placeOf('dashboard'), lies: [-572, -112], leans: 10 },
+  { ...hidden20, shows: 'dashboard', name: 'dashboard', place: placeOf('dashboard'), lies: [-572, -112], leans: 10 },
   { ...lamp, place: placeOf('rearLight'), lies: [-456, -110], leans: -12 },
   { ...lamp, place: placeOf('headlight'), lies: [424, -172] },
 ];
