@@ -16,7 +16,8 @@ export class levelMap18 extends courseMap {
   cornerNode!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { lit: true, misuse: 'released' } as const;
+  /** The pad takes the dirt off just where it wets the glass: who sees none left may take the cloth. */
+  protected override readonly ownRules = { lit: true, misuse: 'released', cell: 100, brush: 100 } as const;
 
   protected override get win(): WinEnding {
     return { scene: [{ shows: this.roleNode.need('liangping') }], cat: { plays: 'dazzled' }, clips: ['收纳成功', '变干净'] };
