@@ -1,10 +1,6 @@
 import { Label } from '../../../engine';
 import { Common } from '../../core/common/common';
-import { Lite } from '../../core/lite';
 import { StorageMap } from '../../gameform/storage/storage-map';
-
-/** On the clock while nothing runs out. */
-const ASLEEP = 'Zzz';
 
 /** The clock on the wall shows the time that is left, and says so when all is tidy. */
 export class levelMap2 extends StorageMap {
@@ -12,8 +8,7 @@ export class levelMap2 extends StorageMap {
 
   override onShowCountdown(): void {
     super.onShowCountdown();
-    if (Lite.data.getIsCatMoodMax()) this.say(ASLEEP);
-    else this.showTime();
+    this.showTime();
   }
 
   override onChangeCountdown(): void {
