@@ -1,6 +1,7 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { callOut } from '../../gameform/items/feedback';
 import { centreIn } from '../../gameform/items/fits';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 
@@ -57,5 +58,6 @@ export class levelBubbleItem extends levelPutItem {
     this.node.position = slot.position;
     this.mIsArea = true;
     this.lean();
+    for (const flower of this.parentNode!.children) if (flower !== this.node) callOut(flower);
   }
 }

@@ -19,9 +19,8 @@ export function isDownOn(dragged: Node, doll: Node, from: Point | undefined, rea
   return from !== undefined && isAbove(dragged, doll, from) && Math.abs(dragged.y - doll.y) < reach;
 }
 
-/** It hides the other one's middle, wherever it came from. */
-export const isOver = (dragged: Node, doll: Node): boolean =>
-  Math.abs(dragged.x - doll.x) < doll.width / 2 && dragged.y < doll.y + doll.height;
+/** It is before the other one's middle or above it, wherever it came from. */
+export const isOver = (dragged: Node, doll: Node): boolean => Math.abs(dragged.x - doll.x) < doll.width / 2;
 
 /** It moves along the row and has left the other one behind. Both know their places in the row. */
 export function hasPassed(dragged: Node, doll: Node, from: Point | undefined): boolean {

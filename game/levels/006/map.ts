@@ -1,7 +1,6 @@
 import { backOut, easeIn, screen, to, wait, type Node } from '../../../engine';
 import { hop } from '../../gameform/items/feedback';
 import { levelBookItem } from './book-item';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { WinEnding } from '../../gameform/level/ending';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import type { EntityData } from '../../core/entity/entity-logic';
@@ -28,8 +27,6 @@ export class levelMap6 extends StorageMap {
   shaderItemNode!: Node;
   /** The pegboard: its children are the pegs. */
   nailNode!: Node;
-  /** "premise" things stand on it. */
-  needNail1: Node | null = null;
   /** "bind" things go into it. */
   needNail3: Node | null = null;
   bookItemNode!: Node;
@@ -62,7 +59,6 @@ export class levelMap6 extends StorageMap {
     const [onBoard, onDesk] = [this.shaderItemNode.child(node.name), node.child('img')];
     if (onBoard) onBoard.active = isAdd;
     if (onDesk) onDesk.active = !isAdd;
-    this.holdSupport();
   }
 
   override onGameOver(isWin: boolean): void {
@@ -106,11 +102,5 @@ export class levelMap6 extends StorageMap {
       const item = peg.getComponent(levelNailItem);
       if (item) item.mVec = hole;
     }
-  }
-
-  /** What others stand on stays where it is until they are gone. */
-  private holdSupport(): void {
-    const support = this.needNail1?.getComponent(levelPutItem);
-    if (support) support.isStuck = this.showItemNode.children.some(({ name, tss }) => name.includes('premise') && tss?.isPutOver);
   }
 }

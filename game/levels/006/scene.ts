@@ -22,7 +22,6 @@ export const level6 = levelScene(
     nailNode: '#pegs',
     bookItemNode: '#books',
     bookNode: '#shelf',
-    needNail1: '#plank',
     needNail3: '#penCup',
   },
   'room',

@@ -11,7 +11,7 @@ const inCup = ({ x, y }: { x: number; y: number }) => [cup[0] + x, cup[1] + y] a
 
 /** What belongs on the pegboard: a plank that others stand on, a cup that others go into, and what hangs alone. */
 export const things: readonly Thing[] = [
-  { name: '2', shows: 'plank', place: [-204, plank - 17], lies: [-190, -340], leans: 2 },
+  { name: '2', shows: 'plank', place: [-204, plank - 17], lies: [-190, -340], leans: 2, under: ['#plant', '#speaker'] },
   { name: '3', shows: 'penCup', full: 'fullCup', place: cup, lies: [-190, -240] },
   { name: '4', shows: 'scissors', place: [-540, -26], lies: [-440, -215], leans: 64 },
   { name: 'Recover1', shows: 'clock', place: [-540, 146], lies: [-570, -262], leans: 14, goesHome: true },

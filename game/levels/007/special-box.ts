@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine';
+import { nudge } from '../../gameform/items/feedback';
 import type { ItemData } from '../../gameform/items/item-data';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
@@ -57,6 +58,13 @@ export class level7SpecialBox extends level7PutBoxItem {
   protected override isOn(slot: Node): boolean {
     const isReachable = slot.name !== this.node.name || (this.mMoveBoxNode !== null && isOpen(this.mMoveBoxNode));
     return isReachable && super.isOn(slot);
+  }
+
+  /** Let go over its own place, it shows what is in the way. */
+  protected override missed(): void {
+    const own = this.places.find(({ name }) => name === this.node.name);
+    if (own && this.mMoveBoxNode && super.isOn(own)) nudge(this.mMoveBoxNode, 90);
+    super.missed();
   }
 
   protected override sinksInto(slot: Node): number {
