@@ -12,7 +12,7 @@ import { REACH } from './paw';
 import { tools } from './tools';
 
 /** The cream has nearly soaked in. */
-const ADMIRES_AFTER = 0.9;
+const ADMIRES_AFTER = 0.75;
 
 /** The cat holds out its paw. */
 export class levelMap8 extends patientMap {
@@ -27,7 +27,6 @@ export class levelMap8 extends patientMap {
     return {
       // It has to see this.
       scene: [{ after: ADMIRES_AFTER, does: () => visitor.lookIn(voice.hello, () => {}) }],
-      result: 3.2,
       sparkle: { on: roleNode, at: [-100, REACH] },
     };
   }
