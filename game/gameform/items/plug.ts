@@ -46,10 +46,15 @@ export class plugItemNode<Level extends levelMap = levelMap> extends levelPutIte
     this.pluggedIn();
   }
 
+  /** So much is done that no fuse blows. */
+  get isInTime(): boolean {
+    const { itemNumCur, itemNumTotal } = this.levelMap!;
+    return itemNumCur >= itemNumTotal - NEARLY_DONE;
+  }
+
   /** Too early, it is a short circuit. */
   protected pluggedIn(): void {
-    const { itemNumCur, itemNumTotal } = this.levelMap!;
-    if (itemNumCur >= itemNumTotal - NEARLY_DONE) {
+    if (this.isInTime) {
       this.count(true);
       return;
     }
