@@ -2,15 +2,17 @@ import { to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import type { ItemCount } from '../../core/event/payloads';
 import { Common } from '../../core/common/common';
-import { hop } from '../../gameform/items/feedback';
+import { appear } from '../../gameform/items/appear';
+import { callOut, hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
-import { plugItemNode } from '../../gameform/items/plug';
-import { reveal } from '../../gameform/level/moves';
+import { reveal, vanish } from '../../gameform/level/moves';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { shortCircuit } from '../../gameform/level/short-circuit';
 import { StorageMap, type ItemKind } from '../../gameform/storage/storage-map';
 import { caseLidNode } from './lid';
+import { CasePlug } from './plug';
 
 /** Of the room, so that the lights are seen. */
 const DARKNESS = 165;
@@ -25,6 +27,8 @@ export class levelMap10 extends StorageMap {
   /** In the case, where mounted parts go. */
   mounted!: Node;
   plugNode!: Node;
+  /** On the socket, as long as the plug would blow the fuse. */
+  notYet!: Node;
   /** The room goes dark, and light runs through the case. */
   mask!: Node;
   anim!: Node;
@@ -33,7 +37,10 @@ export class levelMap10 extends StorageMap {
 
   override willShow(data?: EntityData): void {
     super.willShow(data);
-    events.on(FrameworkEvent.SHOW_PLUG, this, (isThere) => (this.plugNode.active = Boolean(isThere)));
+    events.on(FrameworkEvent.SHOW_PLUG, this, (isThere) => {
+      this.plugNode.active = Boolean(isThere);
+      this.barSocket();
+    });
     events.on(FrameworkEvent.SHORT_CUT, this, () => {
       this.mIsCut = true;
       this.onGameOver(false);
@@ -46,8 +53,18 @@ export class levelMap10 extends StorageMap {
     // The plug comes last.
     this.itemNumTotal += 1;
     this.mIsCut = false;
-    this.plugNode.need('插头').getComponent(plugItemNode)!.setData({ uuid });
+    this.plug.setData({ uuid });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
+  }
+
+  override onChangeItemNum(payload: ItemCount): void {
+    super.onChangeItemNum(payload);
+    this.barSocket();
+  }
+
+  /** Somebody takes the plug too early. */
+  callForParts(): void {
+    this.left.forEach(callOut);
   }
 
   override onGameOver(isWin: boolean): void {
@@ -85,6 +102,16 @@ export class levelMap10 extends StorageMap {
     return { starts: { clip: '开机音效', seconds: BOOT_SECONDS }, sparkle: null, clips: ['收纳成功'], result: 0 };
   }
 
+  private barSocket(): void {
+    const { plug, plugNode, notYet } = this;
+    if (plugNode.active && !plug.isInTime) appear(notYet);
+    else if (notYet.active) vanish(notYet);
+  }
+
+  private get plug(): CasePlug {
+    return this.plugNode.need('插头').getComponent(CasePlug)!;
+  }
+
   private lightUp(): void {
     reveal(this.mask, 0.3, DARKNESS);
     this.anim.active = true;
@@ -97,6 +124,7 @@ export class levelMap10 extends StorageMap {
     const mounted = [...this.mounted.children, ...this.mainBoard.children].filter(({ tss }) => tss);
     const [part] = Common.getRandomArrayElements(mounted, 1);
     shortCircuit(this, this.view, Common.toNodeSpaceAR(part!, this.view));
+    this.callForParts();
     this.scheduleOnce(() => events.send(FrameworkEvent.GAME_STATE_OVER, { isWin: false }), SHOCK_SECONDS);
   }
 }

@@ -1,6 +1,6 @@
 import { node, part, picture } from '../../../engine';
 import { centreIn } from '../../gameform/items/fits';
-import { plug, plugItemNode } from '../../gameform/items/plug';
+import { plug } from '../../gameform/items/plug';
 import { levelScene } from '../../gameform/level/scene';
 import { leaps } from '../../gameform/storage/cat-wins';
 import { gladCat } from '../../gameform/storage/glad-cat';
@@ -8,11 +8,13 @@ import { emptyPlaces, looseThings, rubbish, slots } from '../../gameform/storage
 import { caseLidNode } from './lid';
 import { Lights } from './lights';
 import { levelMap10 } from './map';
+import { CasePlug } from './plug';
 import { seats } from './seats';
 import { hollow, parts, small } from './things';
 
 const [x, y] = hollow;
 const monitor = [-430, 62] as const;
+const socket = [580, 70] as const;
 
 /** What turns once the power is on: from the middle of the case, and how large. */
 const fans = [
@@ -33,7 +35,15 @@ const mainboard = parts.map((thing) =>
 export const level10 = levelScene(
   10,
   levelMap10,
-  { caseLidNode: '#lid', mainBoard: '#mainboard', mounted: '#机箱节点1', plugNode: '#plugNode', mask: '#mask', anim: '#anim' },
+  {
+    caseLidNode: '#lid',
+    mainBoard: '#mainboard',
+    mounted: '#机箱节点1',
+    plugNode: '#plugNode',
+    notYet: '#notYet',
+    mask: '#mask',
+    anim: '#anim',
+  },
   'room',
   [
     picture('table', { at: [0, -308], size: [2400, 460] }),
@@ -52,8 +62,8 @@ export const level10 = levelScene(
     ]),
     gladCat({ at: [-152, -126], scale: 0.42, with: [leaps('#tower', { at: [94, 230], after: 1, scale: 0.36, plays: 'asleep' })] }),
     node('areaNode', { at: hollow, size: [520, 480] }),
-    plug(plugItemNode, {
-      socket: [580, 70],
+    plug(CasePlug, {
+      socket,
       from: [450, -150],
       leaves: [70, 10],
       lies: [560, -110],
@@ -61,6 +71,7 @@ export const level10 = levelScene(
       hidden: true,
       fits: centreIn(),
     }),
+    picture('notYet', { id: 'notYet', at: [socket[0] + 34, socket[1] + 42], hidden: true }),
     looseThings([...mainboard, ...small]),
     rubbish([]),
     slots(parts),

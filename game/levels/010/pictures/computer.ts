@@ -1,4 +1,4 @@
-import type { Pictures } from '../../../../art/picture';
+import { emoji, type Pictures } from '../../../../art/picture';
 import { blur, colour, down, glow, gloss, gradient, inside, lit, paint, relief, softShadow } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../../art/ui';
@@ -46,4 +46,7 @@ const spinning = paint(120, 120, oval(60, 60, 58, 58, glow('#35265a', '#35265a',
   many(range(7), (index) => `<path d="M0 -10C34 -20 42 -42 26 -54C6 -56 -10 -40 0 -10Z" fill="#ffffff" opacity=".55" transform="translate(60 60) rotate(${(index * 360) / 7})" ${blur(2)}/>`) +
   '<circle cx="60" cy="60" r="54" fill="none" stroke="#ffffff" stroke-width="6"/>' + oval(60, 60, 14, 14, '#ffffff') + gloss(48, 30, 10, 5), 1.2);
 
-export const computer: Pictures = { tower, lid, monitor, screenOn, strip, spinning, mat: cloth(1240, 236, ['#cfe9e2', '#b9ddd4']), table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e') };
+export const computer: Pictures = {
+  tower, lid, monitor, screenOn, strip, spinning, notYet: emoji('prohibited', 64),
+  mat: cloth(1240, 236, ['#cfe9e2', '#b9ddd4']), table: tableTop(['#fbdcb6', '#eec08f', '#d99a68'], '#8a4a1e'),
+};
