@@ -6,7 +6,7 @@ import { Lite } from '../../core/lite';
 import { level9DropItem } from './drop-item';
 
 function open(): { map: StorageMap; cup: Node; dear: Node } {
-  const dear = node('3', { at: [0, -200], size: [100, 100], with: [part(level9DropItem)] }, [node('盖子')]);
+  const dear = node('3', { at: [0, -200], size: [100, 100], with: [part(level9DropItem)] }, [node('盖子'), node('price')]);
   const map = openLevel({ id: 9, things: [box('cup', [-300, 0])], places: [box('cup', [100, 100])], rubbish: [dear], canBeWon: true });
   Object.assign(Lite.ui, { showToast: () => {} });
   return { map, cup: map.showItemNode.child('cup')!, dear: map.dropItemNode.child('3')! };

@@ -1,4 +1,5 @@
 import { by, clock, to, type Point, type TouchEvent } from '../../../engine';
+import { appear } from '../../gameform/items/appear';
 import { refuse } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import type { ItemData } from '../../gameform/items/item-data';
@@ -73,8 +74,13 @@ export class level9DropItem extends levelDropItem {
     this.mClickCount += 1;
     node.stopActions();
     node.angle = this.initAngle;
-    if (this.mClickCount < 2) node.run(...WOBBLE);
-    else this.open();
+    if (this.mClickCount > 1) {
+      this.open();
+      return;
+    }
+    node.run(...WOBBLE);
+    // It stays, for the next tap costs that much, however late it comes.
+    appear(node.need('price'));
   }
 
   private open(): void {

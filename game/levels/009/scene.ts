@@ -30,6 +30,7 @@ export const level9 = levelScene(
     node('dropItemNode', { id: 'dropItemNode' }, [
       picture('3', { shows: 'premium', at: [376, -292], with: [part(Shadow), part(level9DropItem, { bin: '#returns' })] }, [
         picture('盖子', { shows: 'lid', at: [-15, 34] }),
+        picture('price', { at: [-15, 128], hidden: true }),
       ]),
     ]),
     slots(things),
