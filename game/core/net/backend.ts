@@ -73,16 +73,17 @@ export class Backend {
     this.register();
   }
 
-  /** Null when the player has not subscribed to it. */
+  /** False when the player has not subscribed to it. Whoever asks hears nothing where the backend doesn't say. */
   onQueryGameSubcribe(openId: string, templateId: string, callback: (subscriptions: readonly unknown[] | false) => void): void {
     const address = this.address('SubscribeNotification/QuerySubscribe', [...IDS, ['openId', openId], ['tplId', templateId]]);
+    const fail = (): void => log.error('QuerySubscribe');
     const take = (answer: unknown): void => {
-      const data = (answer as { data?: unknown } | null)?.data;
-      const list: readonly unknown[] = Array.isArray(data) ? data : [];
+      const list = dataOf(answer);
+      if (!Array.isArray(list)) return fail();
       log.info(list.length > 0 ? '已查询到有订阅内容' : '未订阅该模板');
       callback(list.length > 0 && list);
     };
-    Lite.HttpMgr.get(address, take, () => log.error('QuerySubscribe'));
+    Lite.HttpMgr.get(address, take, fail);
   }
 
   /** A login may have been asked for twice: the first answer counts. */

@@ -104,6 +104,19 @@ it.each([
   expect(Lite.myGame.WHITE_NAME_NO_VIDEO).toBe(false);
 });
 
+it.each([
+  ['the subscriptions', { data: [{ id: 1 }] }, [[{ id: 1 }]]],
+  ['that there are none', { data: [] }, [false]],
+  ['nothing where the backend does not say', { data: null }, []],
+])('tells who asks %s', async (_, answer, expected) => {
+  answers['SubscribeNotification/QuerySubscribe'] = answer;
+  const told: unknown[] = [];
+  new NetMgr().onQueryGameSubcribe('B&b', 't1', (list) => told.push(list));
+  await vi.waitFor(() => expect(asked).toEqual(['SubscribeNotification/QuerySubscribe?appId=2&platformAppId=&openId=B%26b&tplId=t1']));
+  await new Promise((go) => setTimeout(go, 5));
+  expect(told).toEqual(expected);
+});
+
 it('asks nobody where there is no backend', async () => {
   backend.platformUrl = '';
   const net = new NetMgr();

@@ -38,6 +38,11 @@ export class NetMgr {
     });
   }
 
+  /** Whether a player has subscribed to one of the host's messages. */
+  onQueryGameSubcribe(...question: Parameters<Backend['onQueryGameSubcribe']>): void {
+    if (deployment.backend.platformUrl) this.reach('no subscriptions', (backend) => backend.onQueryGameSubcribe(...question));
+  }
+
   private reach(without: string, then: (backend: Backend) => void): void {
     import('./backend').then(
       (loaded) => then((this.backend ??= new loaded.Backend())),

@@ -10,7 +10,7 @@ export class TamselConfig {
   static readonly serverId = 1;
   static readonly gameAppID = backend.gameAppID;
   static readonly config: Readonly<Record<'dev' | 'dist', Addresses>> = { dev: backend.dev, dist: backend };
-  static debugMode = import.meta.env.DEV;
+  static debugMode = true;
   static platformUrl = backend.platformUrl;
   static statUrl = backend.statUrl;
 
