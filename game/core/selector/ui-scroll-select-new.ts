@@ -59,9 +59,13 @@ export class UIScrollSelectNew extends Component {
   override start(): void {
     this.content?.events.on(['touchstart', 'touchmove'], this._onTouch, this);
     this.content?.events.on(['touchend', 'touchcancel'], this._onTouchEnd, this);
+    this.bindButtons();
+    if (this.childs.length === 0) this.onLoadOK(0);
+  }
+
+  protected bindButtons(): void {
     this.btnLeft?.events.on('touchend', this.scrollToLeft, this);
     this.btnRight?.events.on('touchend', this.scrollToRight, this);
-    if (this.childs.length === 0) this.onLoadOK(0);
   }
 
   override update(dt: number): void {

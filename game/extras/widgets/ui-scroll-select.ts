@@ -4,4 +4,7 @@ import { UIScrollSelectNew } from '../../core/selector/ui-scroll-select-new';
 export class UIScrollSelect extends UIScrollSelectNew {
   static readonly EventType = UIScrollSelectNew.EventTypeNew;
   protected override readonly axis = 'x';
+
+  /** What its buttons do, the game says. */
+  protected override bindButtons(): void {}
 }
