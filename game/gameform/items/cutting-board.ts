@@ -97,9 +97,9 @@ export class CuttingBoard extends Component {
   private cut({ location }: TouchEvent): void {
     const { from, knife, trace } = this;
     trace?.clear();
-    if (!this.isFree(from) || !this.isFree(location)) return;
+    if (!this.isFree(location)) return;
     if (knife) knife.angle = (Math.atan2(from.y - location.y, from.x - location.x) * 180) / Math.PI - 90;
-    this.cutParts(({ node }) => [node.toLocal(from), node.toLocal(location)]);
+    if (this.isFree(from)) this.cutParts(({ node }) => [node.toLocal(from), node.toLocal(location)]);
   }
 
   /** Where the cut begins and ends is said in the space of each part. */
