@@ -103,9 +103,10 @@ export class boxBase extends UIForm<{ callback?: () => void }> {
     });
   }
 
+  /** What follows may be another form of that name. */
   onCloseBox(): void {
-    this.FormData?.callback?.();
     Lite.ui.hideUIForm(UIForms.BoxForm);
+    this.FormData?.callback?.();
   }
 
   private tick(isTicked: boolean): void {

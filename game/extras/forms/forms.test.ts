@@ -129,8 +129,10 @@ it('begins with three keys, and shows the way out to who wants no more', () => {
   for (const icon of icons) row.addChild(icon.node);
   form.keysContainer.addChild(row);
   Object.assign(form, { checked: new Node('').addComponent(Sprite), unchecked: new Node('').addComponent(Sprite) });
-  form.willShow({});
+  form.willShow({ callback: () => told.push('closes') });
   expect([keys, form.noKeyContainer.active, form.btnClose.active]).toEqual([3, false, false]);
   tap(form.unchecked.node);
   expect([form.btnReceive.active, form.btnClose.active]).toEqual([false, true]);
+  tap(form.btnClose);
+  expect(told).toEqual(['hides boxForm', 'closes']);
 });

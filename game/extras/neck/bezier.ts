@@ -24,7 +24,7 @@ export class Bezier {
     samples.length = 0;
     this.totalLength = 0;
     for (let index = 0; index <= count; index++) {
-      const { x, y } = this.at(index / count);
+      const { x, y } = this.at(index / count || 0);
       const before = samples.at(-1);
       const length = before ? Math.hypot(x - before.x, y - before.y) : 0;
       samples.push({ x, y, length });

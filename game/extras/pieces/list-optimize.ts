@@ -5,18 +5,20 @@ const meet = (a: Box, b: Box): boolean => a.x < b.x + b.width && b.x < a.x + a.w
 /** Hides what lies far outside the window of a scroll view. Beside its `ScrollView`. */
 export class list_optimize extends Component {
   private content: Node | null = null;
-  private hasChanged = true;
+  private count = 0;
+  private hasChanged = false;
 
   override onLoad(): void {
     this.content = this.getComponent(ScrollView)?.content ?? null;
+    this.count = this.content?.children.length ?? 0;
     if (!this.content) console.error('不存在ScrollView组件！');
     this.node.events.on('scrolling', this.note, this);
-    this.content?.events.on('children', this.note, this);
+    this.content?.events.on('children', this.recount, this);
   }
 
   override onDestroy(): void {
     this.node.events.off('scrolling', this.note, this);
-    this.content?.events.off('children', this.note, this);
+    this.content?.events.off('children', this.recount, this);
   }
 
   /** Once a frame at most, however much has moved. */
@@ -27,6 +29,13 @@ export class list_optimize extends Component {
 
   private note(): void {
     this.hasChanged = true;
+  }
+
+  /** What has come keeps its look until something moves. */
+  private recount(): void {
+    const { length } = this.content!.children;
+    if (length <= this.count) this.note();
+    this.count = length;
   }
 
   /** The window with more room to its left and below it than on the other sides. */

@@ -62,10 +62,10 @@ export class levelLayoutPutItem extends levelPutItem {
 
   private leave(): void {
     const { node } = this;
+    this.count(false);
     this.isPut = false;
     node.moveInto(this.parentNode!);
     node.position = this.initPos;
-    this.count(false);
   }
 
   private readonly turn = (): void => this.show(true);
