@@ -5,7 +5,7 @@ interface LoginCode {
   code: string;
 }
 interface WechatHost {
-  login(request: { success(answer: LoginCode): void; fail(error: unknown): void }): void;
+  login(request: { success(answer: LoginCode): void; fail(error?: { errMsg?: string }): void }): void;
 }
 
 const RETRY = 1000;
@@ -38,8 +38,8 @@ export class WechatNetPlatform extends BaseNetPlatform {
             callback?.(answer);
             done(answer);
           },
-          fail: () => {
-            this.log.error('获取code失败:');
+          fail: (error) => {
+            this.log.error('获取code失败:', error?.errMsg);
             setTimeout(ask, RETRY);
           },
         });
