@@ -31,6 +31,7 @@ export class NetMgr {
     ttHost.requestSubscribeMessage({
       tmplIds,
       success: (answer) => {
+        console.info('[backend] SubscribeNotification', answer);
         const accepted = tmplIds.filter((id) => answer[id] === 'accept');
         if (accepted.length > 0) this.reach(`lost ${accepted}`, (backend) => backend.subscribe(accepted, askedAt));
       },
