@@ -84,10 +84,11 @@ describe('a new player', () => {
 });
 
 describe('a player without power', () => {
-  it('refills it, or declines and goes on', async () => {
+  it('is told so, and refills it, or declines and goes on', async () => {
     Lite.data.setPower(0);
     await tap('btnAddPowerOne');
     await wait(0.5);
+    expect(look('powerWindow/view/des2/ask-power-endless').getComponent(Sprite)!.frame!.name).toBe('texture/ask-power-endless-out');
     await tap('powerWindow/view/btnClose');
     await wait(0.8);
     await tap('powerWindow/view/btnVideo');

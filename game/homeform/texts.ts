@@ -65,13 +65,15 @@ export const texts: Record<string, TextPicture> = {
   ),
   ...bilingual(
     {
-      'ask-unlock-one': { en: 'Unlock all\nthese levels?', ft: '這裡的關卡\n全部解鎖？' },
+      'ask-unlock-one': { en: 'Win the level before it,\nor unlock them all!', ft: '過了前一關就會開，\n也可以全部解鎖！' },
       'ask-unlock-two': { en: 'It takes two videos.', ft: '要看兩部影片喔！' },
       'ask-open-all': { en: '3 videos unlock\nevery level today', ft: '看三部影片，\n今天全部關卡都解鎖' },
       'ask-unlock-level': { en: 'One video\nunlocks this level', ft: '看一部影片，\n這關就解鎖！' },
       'ask-desktop': { en: 'Put the game\non your home screen', ft: '把遊戲加到桌面，\n更快找到我' },
       'ask-power-one': { en: 'One video brings\nmore stamina', ft: '看一部影片，\n體力馬上來' },
       'ask-power-endless': { en: '3 videos, and we\nplay all day long', ft: '看三部影片，\n今天玩到飽' },
+      'ask-power-one-out': { en: 'Out of stamina!\nOne video brings more', ft: '體力用完了！\n看一部影片就有' },
+      'ask-power-endless-out': { en: 'Out of stamina! 3 videos,\nand we play all day long', ft: '體力用完了！\n看三部影片，今天玩到飽' },
       'rule-time': { en: 'Seconds left at the end', ft: '過關時剩下的秒數' },
       'rule-lives': { en: 'Hearts left at the end', ft: '過關時剩下的愛心' },
     },

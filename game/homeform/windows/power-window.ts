@@ -6,6 +6,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Native } from '../../core/native/native';
 import { watchVideo } from '../../core/video';
+import { Words } from '../../core/widgets/words';
 import { VideoWindow } from '../../core/windows/video-window';
 
 const SINGLE = 1;
@@ -41,6 +42,7 @@ export class powerWindow extends VideoWindow<{ type: number; closeCb?: () => voi
     }
     this.view.child('des1')!.active = isSingle;
     this.view.child('des2')!.active = !isSingle;
+    this.sayOffer(isSingle ? 'des1' : 'des2', isSingle ? 'ask-power-one' : 'ask-power-endless');
     this.labNum.text = isSingle ? 'X1' : 'X999';
     this.videoNum.active = !isSingle;
     this.onShowVideoNum();
@@ -74,6 +76,12 @@ export class powerWindow extends VideoWindow<{ type: number; closeCb?: () => voi
     const { view } = this;
     view.stopActions();
     view.run(to(0.1, { scale: 0 }), wait(0.1), call(change), to(0.1, { scale: 0.5 }), to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 }));
+  }
+
+  /** Who tapped a level should know why this came instead. */
+  private sayOffer(holder: string, offer: string): void {
+    const words = this.view.child(holder)!.findComponent(Words)!;
+    words.show(Lite.data.getPower() > 0 ? offer : `${offer}-out`);
   }
 
   private rewardSingle(): void {
