@@ -58,4 +58,4 @@ export const costsVideo = videoMark('imgVideo', { at: [0, 4], size: [66, 56] });
 
 /** On a button: how many of the videos that it takes were watched. */
 export const tally = (name: string, text: string): NodeSpec =>
-  label(name, { id: name, text, fontSize: 32, color: 0xffffff, outline: 6, outlineColor: 0xc2463f, at: [0, 4] });
+  label(name, { id: name, text, fontSize: 28, color: 0xffffff, outline: 6, outlineColor: 0xc2463f, at: [0, 4] });
