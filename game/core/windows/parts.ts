@@ -68,19 +68,20 @@ export const videoMark = (name: string, options: NodeOptions = {}): NodeSpec =>
 export const dimLayer = (scale = 1): NodeSpec =>
   picture('dim', { shows: 'white', color: 0x4a2618, size: [1334, 750], scale, with: [part(Stretch), part(StopPropagation), dims(148)] });
 
-/** A window's body, its title on a ribbon. */
+/** A window's body, its title on a ribbon. It grows in so many seconds. */
 export function windowBody(
   size: readonly [number, number],
   title: NodeSpec | null,
   children: readonly NodeSpec[],
   options: NodeOptions = {},
+  seconds?: number,
 ): NodeSpec {
   const ribbon =
     title &&
     picture('title', { shows: 'ribbon', size: [Math.min(size[0], 460), 108], insets: INSETS.ribbon, at: [0, size[1] / 2 - 14] }, [title]);
   return picture(
     'view',
-    { id: 'view', size, ...options, shows: 'window', insets: INSETS.window, with: [popsIn(), ...(options.with ?? [])] },
+    { id: 'view', size, ...options, shows: 'window', insets: INSETS.window, with: [popsIn(seconds), ...(options.with ?? [])] },
     [...children, ...(ribbon ? [ribbon] : [])],
   );
 }

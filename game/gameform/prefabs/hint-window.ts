@@ -26,6 +26,7 @@ export const hintWindow = prefab(
           closeButton({ at: [SIZE[0] / 2 - 10, SIZE[1] / 2 - 10] }),
         ],
         { at: [0, -20] },
+        0.1,
       ),
     ]),
   ],
