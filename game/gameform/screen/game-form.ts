@@ -43,6 +43,8 @@ export class gameForm extends UIForm {
   adFlag!: Node;
   screenFlag!: Node;
   mShowLevelID = 1;
+  /** In this level the player had a hint without a video. */
+  private hadFreeHint = false;
   private cat!: CatReactions;
   private buttons!: Buttons;
 
@@ -117,6 +119,9 @@ export class gameForm extends UIForm {
       Lite.entity.showEntity('tipsNode', this.node);
     };
     if (!video.active) {
+      // The phone app's allowance counts levels, not hints.
+      if (!this.hadFreeHint) Lite.myGame.addCloseTishi(-1);
+      this.hadFreeHint = true;
       showHint('_提示');
       return;
     }
@@ -163,6 +168,7 @@ export class gameForm extends UIForm {
     this.btnNext.active = game.isShowNextBtn;
     this.buttons.hide();
     this.cat.hideAll();
+    this.hadFreeHint = false;
     const row = LevelCfg.get(game.currentLevelId);
     this.mShowLevelID = row?.resID ?? game.currentLevelId;
     Lite.audio?.playAudioMusic('bgm');
