@@ -138,11 +138,9 @@ export class catHouse extends UIForm {
     if (owned) showPicture(piece, `texture/build${id}${owned.isOpen ? '' : '_1'}`);
   }
 
-  /** A tool that the player had not got before needs an entry; entries count for themselves. Without any, the bar draws in. */
+  /** A tool that the player had not got before needs an entry; entries count for themselves. */
   onCatToolsChange(id: number): void {
-    const tools = Lite.data.getCatTools();
-    const isEmpty = Object.values(tools).every((count) => count === 0);
-    if (!this.toolsSc.active || tools[id] === 1 || isEmpty) this.bar.build();
+    if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.bar.build();
   }
 
   onShowUseTools(id: number): void {
