@@ -44,7 +44,8 @@ class GladWatcher extends Watcher {
 }
 
 /** The cat of a storage level. What it does at the win, `cat-wins.ts` has. */
-export function gladCat({ with: more = [], ...options }: NodeOptions): NodeSpec {
+export function gladCat({ with: more = [], ...options }: NodeOptions, children: readonly NodeSpec[] = []): NodeSpec {
   const gaze = part(Gaze, { view: '#view', eyes: [], reach: 9 });
-  return figure('cat', cat, { ...options, plays: 'idle', with: [gaze, part(GladWatcher, { view: '#view' }), part(LooksIn), ...more] });
+  const watches = [gaze, part(GladWatcher, { view: '#view' }), part(LooksIn), ...more];
+  return figure('cat', cat, { ...options, plays: 'idle', with: watches }, children);
 }

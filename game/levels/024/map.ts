@@ -3,12 +3,13 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { hop, land } from '../../gameform/items/feedback';
+import { callOut, hop, land } from '../../gameform/items/feedback';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { tellJoke } from '../../gameform/level/joke';
-import { fade } from '../../gameform/level/moves';
+import { fade, vanish } from '../../gameform/level/moves';
 import { HANGS } from '../../gameform/screen/cat-reactions';
 import { StorageMap } from '../../gameform/storage/storage-map';
+import { Contents } from './contents';
 
 /** Where the cat waits for its fish. */
 const OUT = { x: -274, y: -112 };
@@ -21,6 +22,8 @@ export class levelMap24 extends StorageMap {
   binsNode!: Node;
   tailNode!: Node;
   animNode!: Node;
+  /** What it thinks of until it gets it. */
+  wishNode!: Node;
   /** On its way, waiting, eating or going back. */
   isCatOut = false;
   private hasFish = false;
@@ -51,7 +54,7 @@ export class levelMap24 extends StorageMap {
     this.tailNode.active = false;
     this.scheduleOnce(() => {
       this.tailNode.active = true;
-      this.wag();
+      this.remind();
     }, SECONDS.tailShows);
   }
 
@@ -63,10 +66,13 @@ export class levelMap24 extends StorageMap {
     return this.bins;
   }
 
-  /** Whoever pauses is told of the cat as well. */
+  /** What still holds something calls first. Whoever pauses is told of the cat as well. */
   protected override remind(): void {
-    super.remind();
-    if (!this.isSettled) this.ask();
+    if (this.isSettled) return;
+    const full = this.left.filter((thing) => thing.getComponent(Contents)?.isEmpty === false);
+    if (full.length > 0) full.forEach(callOut);
+    else super.remind();
+    this.ask();
   }
 
   /** Where the cat takes a fish that was thrown away: it may hang from the upper edge. */
@@ -101,6 +107,7 @@ export class levelMap24 extends StorageMap {
   eatFish(fish: Node): void {
     const { animNode } = this;
     this.hasFish = true;
+    vanish(this.wishNode);
     this.unschedule(this.goAway);
     // It may have been given to the one that peeps over the armchair.
     if (!this.isCatOut) this.drawIn();

@@ -17,7 +17,7 @@ const recyclable: readonly LooseThing[] = [
     item: CartonItem,
     lies: [-58, -236],
     with: [part(Contents, { things: ['#shoebox', '#stub', '#book', '#newspaper', '#leaves', '#rubbishBag'] })],
-    children: [picture('peeps', { at: [0, 32], hidden: true, z: -1 }), picture('flaps', { at: [0, 28] })],
+    children: [picture('peeps', { at: [0, 46], z: -1 }), picture('flaps', { at: [0, 28] })],
   },
 ];
 
@@ -47,7 +47,7 @@ const other: readonly LooseThing[] = [
   { shows: 'shards', lies: [618, -196], leans: 0 },
   { shows: 'tissue', lies: [494, -76], leans: 0 },
   { shows: 'stub', lies: [-58, -336], leans: 0 },
-  { shows: 'palette', lies: [604, -88], leans: -20 },
+  { shows: 'crayon', lies: [604, -88], leans: -20 },
   { shows: 'whiteBall', lies: [-294, -196], leans: 0 },
   { shows: 'blueBall', lies: [238, -320], leans: 40 },
   {

@@ -1,4 +1,4 @@
-import type { Picture, Pictures } from '../../../../art/picture';
+import { emoji, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, shape, stroke } from '../../../../art/shapes';
 import { across, down, gloss, lit, paint, relief, softShadow } from '../../../../art/style';
 import { tableTop } from '../../../gameform/storage/furniture';
@@ -32,6 +32,7 @@ const armchair = paint(260, 250,
 export const furnishings: Pictures = {
   floor: tableTop(['#f1cba6', '#e4b48b'], '#8a4a2e'),
   armchair,
+  wish: emoji('thought-balloon', 120),
   可回收物: bin('#8fcdf8', '#4f9be6', '#2f6fc0', signs.recycling),
   有害垃圾: bin('#ffa796', '#ee6a5c', '#c23f4a', signs.warning),
   厨余垃圾: bin('#b4e296', '#6cb966', '#43894a', signs.core),

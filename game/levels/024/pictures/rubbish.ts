@@ -7,9 +7,12 @@ import { blob, down, gloss, lit, paint, relief, rounded } from '../../../../art/
 const firm = relief({ depth: 3, light: '#ffffff 0.7', dark: '#5a3a2e 0.35' });
 const thin = relief({ depth: 2, light: '#ffffff 0.8', dark: '#5a3a2e 0.3' });
 
+/** Nobody recycles paper in which something has been wiped up. */
+const sauce = shape(blob([[34, 30], [46, 26], [56, 34], [52, 47], [42, 44], [35, 52], [27, 44]]), '#d9653f', 'opacity=".85"') + oval(22, 22, 4.5, 3.5, '#d9653f', 'opacity=".8"');
+
 const paperBall = (light: string, dark: string): Picture =>
   paint(70, 68, `<g ${firm}>${shape(rounded([[10, 24], [28, 6], [50, 9], [64, 24], [62, 46], [44, 62], [20, 58], [6, 44]], 0.25), lit('#ffffff', light, dark))}</g>` +
-    stroke('M18 24L36 31L29 48M36 31L54 23M36 31L52 44M14 40L29 48', 3, dark, 'opacity=".6"'));
+    stroke('M18 24L36 31L29 48M36 31L54 23M36 31L52 44M14 40L29 48', 3, dark, 'opacity=".6"') + sauce);
 
 const plasticBag = (light: string, dark: string): Picture =>
   paint(92, 106, `<g ${firm}>${stroke('M26 40C16 8 38 2 38 34M66 40C76 8 54 2 54 34', 8, light)}` +
@@ -22,9 +25,9 @@ const carton = paint(160, 146, `<g ${firm}>${shape('M12 50L2 26H60L70 50ZM148 50
 /** Lies over the open one. */
 const flaps = paint(160, 72, `<g ${firm}>${shape('M18 16H142L148 66H12Z', down('#f6d2a2', '#e6b47c'))}</g>${shape('M68 16H92L94 66H66Z', '#fbe6c4')}` +
   `${stroke('M16 42H144', 2.5, '#b87d4a', 'opacity=".6"')}`);
-/** Whoever opens it sees that there is more. */
-const peeps = paint(110, 44, `<g ${thin}>${bar(8, 10, 34, 34, 4, '#7fc96e')}${shape('M46 44L52 6L80 12L76 44Z', '#eceaf2')}${shape('M80 44Q78 18 96 14Q108 24 102 44Z', '#5a4a7a')}</g>` +
-  `${stroke('M56 18L72 22M55 26L71 30', 3, '#a9a4b9')}`);
+/** It can't be shut: whoever takes it sees that there is something in it, and whoever opens it that there is more. */
+const peeps = paint(110, 64, `<g ${thin}>${bar(8, 16, 34, 48, 4, '#7fc96e')}${shape('M46 64L54 4L84 11L76 64Z', '#eceaf2')}${shape('M80 64Q78 26 97 20Q110 32 103 64Z', '#5a4a7a')}</g>` +
+  `${stroke('M58 14L76 18M57 22L75 26M56 30L74 34', 3, '#a9a4b9')}`);
 
 const rice = (x: number, y: number): string => many(range(9), (index) =>
   oval(x - 20 + (index % 5) * 10, y - 3 + Math.floor(index / 5) * 9 + (index % 2) * 3, 6, 3.4, '#fffdf6', `transform="rotate(${index * 47} ${x - 20 + (index % 5) * 10} ${y})"`));
@@ -76,7 +79,7 @@ export const rubbish: Pictures = {
     stroke('M14 42Q26 34 42 38M62 20Q76 18 86 28M60 60L80 62', 4, '#4f8fe0')),
   stub: paint(70, 40, `<g ${thin}><g transform="rotate(-14 35 20)">${bar(6, 12, 34, 16, 5, down('#ffd39a', '#e2a05a'))}` +
     `${shape('M38 12H54L58 16L53 20L59 25L52 28H38Z', down('#ffffff', '#e2dce8'))}${shape('M54 12L62 15L57 20L62 26L52 28L56 20Z', '#7a7484')}</g></g>`),
-  palette: emoji('artist-palette', 92),
+  crayon: emoji('crayon', 84),
   whiteBall: paperBall('#f3f0fa', '#b9b0d0'),
   blueBall: paperBall('#dff0fb', '#8fb4d6'),
 
