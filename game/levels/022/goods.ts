@@ -1,16 +1,33 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { refuse } from '../../gameform/items/feedback';
+import { follow, refuse } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
 import type { levelMap22 } from './map';
 
-/** Something for the cabinet. What lies on top of it has to be moved first, wherever to. */
+/** Let go where nothing takes it, it leans so far. */
+const LEANS = 10;
+
+/** Something for the cabinet: upright in the hand, and no larger. What lies on top of it has to be moved first, wherever to. */
 export class level22PutItem extends levelPutItem {
   /** It has been taken and let go. */
   isMove = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (this.takenAt) this.sizeTo(1);
+  }
+
+  override onAreaAngle(): void {
+    super.onAreaAngle();
+    if (!this.mIsArea) follow(this.node, () => (this.node.angle = this.placeAngle));
+  }
+
+  protected override lean(): void {
+    this.node.angle = LEANS;
+  }
 
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.isFixed) this.isMove = true;
@@ -27,7 +44,7 @@ export class level22PutItem extends levelPutItem {
 }
 
 /** In another one's sleeve it has nothing to do. */
-export class RecordItem extends levelPutItem {
+export class RecordItem extends level22PutItem {
   protected override missed(): void {
     super.missed();
     const { node, levelMap } = this;

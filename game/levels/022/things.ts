@@ -24,7 +24,7 @@ const usual = { behind: ['#left', '#middle', '#right'], into: '#inside' } as con
 const good = { ...usual, item: level22PutItem, fits: meetsMiddle } as const;
 const sleeve = { ...usual, name: 'sleeve', full: 'sleeveFull', fits: nearest(94) } as const;
 const record = { name: 'record', fitted: frame('recordIn'), slipsIn: true, place: [58, 0], fits: within(110), item: RecordItem } as const;
-const wireless = { name: 'wireless', shows: 'wireless' } as const;
+const wireless = { name: 'wireless', shows: 'wireless', item: level22PutItem } as const;
 
 /** Whatever plays, films or flies, and mustn't get damp. What lies on top of others comes later. */
 export const goods: readonly Thing[] = [

@@ -19,7 +19,7 @@ export class levelMap23 extends faceMap {
 
   /** Nothing that was shaved off is lost. */
   protected override get win(): WinEnding {
-    return { ...super.win, cat: { plays: 'bearded' } };
+    return { ...super.win, cat: { plays: 'bearded' }, result: 3.5 };
   }
 
   override onChangeRoleEys(): void {
