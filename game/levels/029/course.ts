@@ -1,8 +1,18 @@
-import { hide, to, wait } from '../../../engine';
+import { hide, to, wait, type Node } from '../../../engine';
 import { complete } from '../../gameform/tools/layer';
 import type { Course } from '../../gameform/course/step';
 import type { levelMap29 } from './map';
 import { each } from './wounds';
+
+const HEALING = 120;
+
+/** The cream soaks in. Below it the wound is dry and pale: nobody takes it for one that is still to be treated. */
+function soakIn(cream: Node): void {
+  const number = cream.name.at(-1)!;
+  cream.run(wait(0.3), to(1, { opacity: 0 }), hide);
+  cream.parent!.need(`处理ticket${number}`).active = false;
+  cream.parent!.need(`伤口${number}`).opacity = HEALING;
+}
 
 /** A stray cat is cleaned and shaved, its wounds are healed, and it gets a bath and something to eat. */
 export const course: Course<levelMap29> = [
@@ -16,7 +26,7 @@ export const course: Course<levelMap29> = [
     along: each('修补ticket'),
     cells: 90,
     early: () => true,
-    ends: (layer, from) => complete(layer, from, () => layer.run(wait(0.3), to(1, { opacity: 0 }), hide)),
+    ends: (layer, from) => complete(layer, from, () => soakIn(layer)),
   },
   { tool: '创口贴_6', puts: each('创口贴'), guards: 'ticket1', after: (map) => map.healed() },
   {
