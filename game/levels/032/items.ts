@@ -6,6 +6,7 @@ import { isHeldOver } from '../../gameform/kitchen/pouring';
 import { PouringItem } from '../../gameform/kitchen/pouring-item';
 import { isNear } from '../../gameform/tools/contact';
 import { levelToolItem } from '../../gameform/tools/level-tool-item';
+import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap32 } from './map';
 import { goodsRecipe } from './recipe';
 
@@ -16,6 +17,9 @@ const HOME = 0.6;
 const CLIPS = { liquid: '倒茶', powder: '倒粉状', paste: '挤奶油', pieces: '物品吸附音效' } as const;
 /** Where packages are emptied, from the middle of what is in the bowl: poured out aslant, or squeezed from above. */
 const PLACES = { pours: { x: -100, y: 100 }, squeezes: { x: 0, y: 200 } };
+
+/** Where the flame licks at the bar, from its middle. */
+const FLAMED = { x: 40, y: 20 };
 
 /** An ingredient: each time it is brought to the bowl it gives one measure, and goes home. */
 export class Package extends PouringItem<levelMap32> {
@@ -89,5 +93,25 @@ export class Whisk extends levelToolItem<levelMap32> {
   protected override rest(): void {
     super.rest();
     this.levelMap?.showStirring(false);
+  }
+}
+
+/** Once its flame has met the frost it stays there, until it is let go. */
+export class Torch extends WorkTool {
+  override onTouchMove(event: TouchEvent): void {
+    if (this.isThere) return;
+    super.onTouchMove(event);
+    if (this.isThere) follow(this.node, () => this.aim());
+  }
+
+  private get isThere(): boolean {
+    return this.due.some((step) => this.unfinished(step).length === 0);
+  }
+
+  private aim(): void {
+    const { node, tip } = this;
+    const [bar] = this.map.named('雪糕');
+    const [from, to] = [tip.worldPosition, bar!.toWorld(FLAMED)].map((place) => node.parent!.toLocal(place));
+    node.position = { x: node.x + to!.x - from!.x, y: node.y + to!.y - from!.y };
   }
 }
