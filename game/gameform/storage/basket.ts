@@ -43,6 +43,8 @@ export class Basket extends Component {
   room: Room = { at: [0, 120], size: [0, 0] };
   /** It throws things out, as fast as anybody taps, in place of lifting them over its rim. */
   throws = false;
+  /** Seconds until it gives out the next one. A group takes its own time. */
+  pause = RISE_SECONDS + 2 * LID.seconds;
   /** Jumps up for whatever comes out. */
   lid: Node | null = null;
   /** So many things have come out. */
@@ -76,8 +78,9 @@ export class Basket extends Component {
     Lite.audio?.playAudio('拖动音效');
     this.lid?.run(by(LID.seconds, { y: LID.height }), wait(RISE_SECONDS), by(LID.seconds, { y: -LID.height }));
     for (const [cell, thing] of leaving.entries()) this.scheduleOnce(() => this.bringOut(thing, group ? cell : null), cell * CELL.seconds);
-    this.isBusy = !this.throws;
-    this.scheduleOnce(() => (this.isBusy = false), RISE_SECONDS + 2 * LID.seconds + (leaving.length - 1) * CELL.seconds);
+    const pause = group ? group.length * CELL.seconds : this.pause;
+    this.isBusy = pause > 0 && !this.throws;
+    this.scheduleOnce(() => (this.isBusy = false), pause);
   }
 
   /** Where a single thing is laid out, in the space of all others. */
@@ -138,7 +141,7 @@ const RIM = 66;
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
 export function basket(
   groups: readonly (readonly string[])[],
-  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'last'>>,
+  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'last' | 'pause'>>,
 ): NodeSpec {
   const basketPart = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...own });
   return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [basketPart] }, [

@@ -79,7 +79,7 @@ export const level33 = levelScene(
     ...drawer('right', 408, greens),
     basket(
       [meat, fruit].map((group) => group.map(({ name }) => name!)),
-      { at: [-526, -262], peeps: 'shopping', room: { at: [20, 62], size: [290, 440] } },
+      { at: [-526, -262], peeps: 'shopping', pause: 0, room: { at: [20, 62], size: [290, 440] } },
     ),
     node('areaNode', { at: [fridge[0], 36], size: [620, 392] }),
     looseThings(things),

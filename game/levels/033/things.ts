@@ -1,4 +1,5 @@
 import type { NodeRef, Place } from '../../../engine';
+import { within, type Fit } from '../../gameform/items/fits';
 import type { Thing } from '../../gameform/storage/things';
 import { DrawerFood } from './containers';
 
@@ -10,11 +11,15 @@ const top = 104;
 const middle = -28;
 const bottom = -160;
 
+/** Nearer to its place than its own shorter side. */
+const isClose: Fit = (thing, place) => within(Math.min(thing.width, thing.height))(thing, place);
+
 const stands = (shows: string, x: number, shelf: number, height: number): Thing => ({
   shows,
   name: shows,
   place: [x, shelf + height / 2 - 3],
   lies,
+  fits: isClose,
 });
 
 export const loose: readonly Thing[] = [
