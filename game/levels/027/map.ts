@@ -2,6 +2,7 @@ import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { StorageMap } from '../../gameform/storage/storage-map';
 import { setPixelsLen } from '../../gameform/tools/layer';
+import { level27TicketItem } from './towel';
 
 /** A brush as wide as the towel for the long drawing, a finer one for the others. */
 const BRUSH = { ticket3: 100, others: 50 };
@@ -16,6 +17,12 @@ export class levelMap27 extends StorageMap {
     super.onShow(data);
     for (const stain of this.ticketNode.children) setPixelsLen(stain, stain.name === 'ticket3' ? BRUSH.ticket3 : BRUSH.others);
     this.itemNumTotal += this.ticketNode.children.length;
+  }
+
+  /** All is in its place, but the walls are not clean yet. */
+  protected override remind(): void {
+    super.remind();
+    if (!this.isSettled && this.left.length === 0) this.node.findComponent(level27TicketItem)!.callBack();
   }
 
   /** Those that are left. */
