@@ -97,19 +97,26 @@ export class CartonItem extends levelPutItem24 {
   }
 }
 
-/** At the first touch its rice shakes loose, and at the end of the second it falls out. */
+/** Its rice jumps when it is taken, and falls out at the end of the second touch. */
 export class LunchBoxItem extends levelPutItem24 {
   private touches = 0;
 
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (!this.isFrozen) for (const ball of this.rice) hop(ball, 18);
+  }
+
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.isFrozen) this.touches += 1;
-    const rice = ['fan1', 'fan2'].map((name) => this.node.need(name));
-    if (this.touches === 1) for (const ball of rice) hop(ball, 18);
     if (this.touches === 2) {
       this.getComponent(Contents)!.spill();
-      for (const ball of rice) ball.active = false;
+      for (const ball of this.rice) ball.active = false;
     }
     super.onTouchEnd(event);
+  }
+
+  private get rice(): readonly Node[] {
+    return ['fan1', 'fan2'].map((name) => this.node.need(name));
   }
 }
 
