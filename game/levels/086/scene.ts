@@ -89,7 +89,7 @@ export const level86 = levelScene(
         'charms',
         {},
         ['flower', 'tassel', 'fish', 'star', 'shell'].map((shows, index) =>
-          node('珠花', { at: [-150 + index * 75, 0], size: [76, 150], with: [part(levelPutItem, { into: '#hung', goesHome: true })] }, [
+          node('珠花', { at: [-150 + index * 75, 0], size: [76, 150], with: [part(levelPutItem, { into: '#hung' })] }, [
             picture('charm', { shows, at: [0, HANGS], scale: 1.2, anchor: [0.5, 0.98], with: [sways(index)] }),
           ]),
         ),
