@@ -18,10 +18,10 @@ export const win: Play = async ({ moment, pointAt, tap, wait }) => {
   await drop(berries, 7);
   pointAt('jarFront');
   await tap('jarFront');
-  await wait(1.9);
+  await wait(2.4);
   await drop(berries, 7);
   await tap('jarFront');
-  await wait(2);
+  await wait(2.5);
   await tap(oranges!.button);
   await wait(1.1);
   moment('jarFront', 'cat');

@@ -1,7 +1,7 @@
 import { by, call, repeat, type Node } from '../../../engine';
 
 const SWAY = 15;
-const SECONDS = 0.14;
+const SECONDS = 0.2;
 
 /** To and fro, with all that belongs to the jar. */
 export function shake(things: readonly Node[], done: () => void): void {
