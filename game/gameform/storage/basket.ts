@@ -37,8 +37,6 @@ export class Basket extends Component {
   groups: readonly (readonly string[])[] = [];
   /** Names of what comes out first, in this order; the rest comes by chance. */
   first: readonly string[] = [];
-  /** Names of what lies at the bottom. */
-  last: readonly string[] = [];
   /** Where single things are laid out, from the middle of its rim. */
   room: Room = { at: [0, 120], size: [0, 0] };
   /** It throws things out, as fast as anybody taps, in place of lifting them over its rim. */
@@ -100,8 +98,7 @@ export class Basket extends Component {
 
   private pickNext(): Node {
     const due = this.first.find((name) => this.pile.some((thing) => thing.name === name));
-    const above = this.pile.filter(({ name }) => !this.last.includes(name));
-    return this.pile.find(({ name }) => name === due) ?? Common.getRandomArrayElements(above.length > 0 ? above : this.pile, 1)[0]!;
+    return this.pile.find(({ name }) => name === due) ?? Common.getRandomArrayElements(this.pile, 1)[0]!;
   }
 
   /** Things of a group have a cell each. */
@@ -141,7 +138,7 @@ const RIM = 66;
 /** Needs `basketPictures` (`furniture.ts`). `peeps` is the picture of what shows over the rim, so that one looks inside. */
 export function basket(
   groups: readonly (readonly string[])[],
-  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'last' | 'pause'>>,
+  { at, peeps, ...own }: { at: Place; peeps: string } & Partial<Pick<Basket, 'room' | 'throws' | 'pause'>>,
 ): NodeSpec {
   const basketPart = part(Basket, { groups, mask: '#maskNode', showItemNode: '#showItemNode', ...own });
   return node('basketNode', { id: 'basketNode', at, size: [270, 240], with: [basketPart] }, [
