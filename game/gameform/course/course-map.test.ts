@@ -270,6 +270,18 @@ it('loosens with every stroke, and takes off with the last', () => {
   expect(map.isSettled).toBe(true);
 });
 
+it('waits for the last of several things that run by themselves', () => {
+  const spots = [-60, 60].map((x) => node('crab', { at: [x, 0], size: [40, 40] }));
+  const map = openCourse({ course: [{ tool: 'scissors', touches: 'crab', does: () => 1 }], parts: spots, tools: { scissors: {} } });
+  use(tool(map, 'scissors'), [-60, 0]);
+  pass(0.7);
+  use(tool(map, 'scissors'), [60, 0]);
+  pass(0.5);
+  expect([map.isWaiting, map.isSettled]).toEqual([true, false]);
+  pass(0.6);
+  expect(map.isSettled).toBe(true);
+});
+
 it('shows the next tool to whoever has erred or hesitates', () => {
   const course = [{ tool: 'soap', paints: 'foam', cells: 90 }];
   const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {} }, rules });

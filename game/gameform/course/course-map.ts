@@ -48,6 +48,7 @@ export abstract class courseMap extends levelMap {
   lastTool = '';
   /** Something runs by itself. */
   isWaiting = false;
+  private waits = 0;
   /** Only the course of this step waits for that. */
   private busyStep: Step | null = null;
   /** By then the thing that comes in lies still. */
@@ -158,9 +159,11 @@ export abstract class courseMap extends levelMap {
       then();
       return;
     }
+    const own = ++this.waits;
     this.keepBusy(seconds);
     this.scheduleOnce(() => {
-      this.keepBusy(0);
+      // Something else may run by itself since then.
+      if (own === this.waits) this.keepBusy(0);
       if (!this.isSettled) then();
     }, seconds);
   }

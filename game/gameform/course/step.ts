@@ -109,8 +109,8 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   /** The step is done when the tool is let go, not with the last spot or scoop. */
   atRelease?: boolean;
 
-  /** Of what is only taken out, one stroke takes many. Or each is held until it is out of where it lay, or until it is let go. */
-  heldUntil?: 'out' | 'letGo';
+  /** Of what is only taken out, one stroke takes many. Or each is held until it is out of where it lay, so far away, or let go. */
+  heldUntil?: 'out' | number | 'letGo';
   /** Places of which each takes one thing. */
   brings?: Names;
   /** One after the other, as they stand in the scene: only the next one takes something. */

@@ -1,4 +1,4 @@
-import { by, clock, hide, to, together, type Node } from '../../../../engine';
+import { by, clock, hide, to, together, type Node, type Point } from '../../../../engine';
 import { Lite } from '../../../core/lite';
 import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
@@ -22,6 +22,7 @@ export class Carry implements Hand {
   /** Where its tip was, and when. */
   private seen = { at: { x: 0, y: 0 }, time: 0 };
   private isHasty = true;
+  private takenAt: Point = { x: 0, y: 0 };
   private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
 
   constructor(private readonly tool: WorkTool) {}
@@ -43,10 +44,7 @@ export class Carry implements Hand {
     }
     if (!goesSomewhere(step)) {
       const isAtNext = tool.unfinished(step).some((thing) => thing !== load && isAt(thing));
-      const { heldUntil } = step;
-      // Whoever has to carry it out sees the tip cross the border.
-      const isOut = !tool.meets(this.bed!, heldUntil ? [0, 0.5] : tool.rules.used);
-      if (heldUntil ? isOut && heldUntil === 'out' : isAtNext || isOut) this.throwAway(step, load);
+      if (this.isAway(step, isAtNext)) this.throwAway(step, load);
       else if (isAtNext) this.tellFull(load);
       return;
     }
@@ -105,6 +103,15 @@ export class Carry implements Hand {
     return this.isHasty;
   }
 
+  private isAway({ heldUntil }: Step, isAtNext: boolean): boolean {
+    const { tool, takenAt, bed } = this;
+    const { x, y } = tool.tip.worldPosition;
+    if (typeof heldUntil === 'number') return Math.hypot(x - takenAt.x, y - takenAt.y) >= heldUntil;
+    // Whoever has to carry it out sees the tip cross the border.
+    const isOut = !tool.meets(bed!, heldUntil ? [0, 0.5] : tool.rules.used);
+    return heldUntil ? isOut && heldUntil === 'out' : isAtNext || isOut;
+  }
+
   private placesIn(step: Step): readonly Node[] {
     const { brings = [], into = [], inOrder = false } = step;
     const free = this.tool.map.parts.named(step, [brings, into].flat(2)).filter(({ lock }) => !lock);
@@ -118,6 +125,7 @@ export class Carry implements Hand {
     this.hasTold = false;
     this.load = thing;
     this.bed = thing.parent;
+    this.takenAt = tool.tip.worldPosition;
     this.lay = { x, y, angle, scale, zIndex };
     thing.stopActions();
     follow(thing, () => {

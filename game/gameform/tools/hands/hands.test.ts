@@ -29,6 +29,8 @@ it('carries one thing after the other, and takes back what is let go on the way'
 it.each([
   { heldUntil: undefined, taken: [2, 2] },
   { heldUntil: 'out', taken: [1, 2] },
+  { heldUntil: 180, taken: [1, 2] },
+  { heldUntil: 250, taken: [1, 1] },
   { heldUntil: 'letGo', taken: [1, 1] },
 ] as const)('takes many in one stroke, or holds each until it is $heldUntil', ({ heldUntil, taken }) => {
   const course = [{ tool: 'hook', takes: 'lint', heldUntil }];
