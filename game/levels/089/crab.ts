@@ -4,7 +4,7 @@ import { gleamOver, land } from '../../gameform/items/feedback';
 import { fade, liftOff, reveal } from '../../gameform/level/moves';
 import type { levelMap89 } from './map';
 
-const SECONDS = { snips: 0.6, pushes: 0.5, knock: 0.36, pries: 0.8, splits: 0.8, dips: 0.35, comesNear: 1 };
+const SECONDS = { snips: 1.1, joint: 2.1, pushes: 1, knock: 0.44, pries: 0.8, splits: 1, shells: 1, dips: 0.35, comesNear: 1 };
 const KNOCKS = 5;
 /** How much is still seen of a leg without its meat. */
 const EMPTY = 100;
@@ -23,10 +23,11 @@ export function snipLegs(legs: Node, scissors: Node): number {
   return SECONDS.snips;
 }
 
-export function cutJoint(joint: Node, scissors: Node): void {
+export function cutJoint(joint: Node, scissors: Node): number {
   snap(scissors);
   const up = joint.name === '关节1' ? 1 : -1;
-  joint.run(by(0.16, { y: 26 * up, angle: 20 }, sineOut), together(by(0.4, { y: 60 * up, angle: 50 }), to(0.4, { opacity: 0 })));
+  joint.run(by(0.16, { y: 26 * up, angle: 20 }, sineOut), by(0.9, { y: 34 * up, angle: 50 }), to(1, { opacity: 0 }));
+  return SECONDS.joint;
 }
 
 /** Out of its shell at one go, and onto the plate. */
@@ -44,7 +45,7 @@ export function pushOut(meat: Node, _: Node, { plate }: levelMap89): number {
       },
       0.3,
     );
-  meat.run(by(0.2, { y: 170 }, sineOut), call(drop));
+  meat.run(by(0.6, { y: 170 }, sineOut), call(drop));
   return SECONDS.pushes;
 }
 
@@ -88,9 +89,9 @@ export function shellOff(walls: Node, scissors: Node): number {
   snap(scissors);
   walls.run(
     by(0.15, { y: 24 }, sineOut),
-    together(by(0.45, { x: 190 * outwards(walls), y: -60, angle: -30 * outwards(walls) }), to(0.45, { opacity: 0 })),
+    together(by(0.8, { x: 190 * outwards(walls), y: -60, angle: -30 * outwards(walls) }), to(0.8, { opacity: 0 })),
   );
-  return SECONDS.snips;
+  return SECONDS.shells;
 }
 
 /** A dip into the vinegar, and it is ready. */
