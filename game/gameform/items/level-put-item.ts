@@ -65,7 +65,9 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   goesHome: boolean | 'early' = false;
   /** But here it may lie about. */
   rests: readonly Node[] = [];
-  /** What follows when it is in its place. */
+  /** How it sounds when it is in its place. */
+  clip = '物品吸附音效';
+  /** What follows then. */
   then: (place: Node) => void = () => {};
 
   mIsArea = false;
@@ -183,7 +185,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
 
   /** The thing sits in its place now. */
   protected placed(): void {
-    Lite.audio?.playAudio('物品吸附音效');
+    Lite.audio?.playAudio(this.clip);
     gleamOver(this.node);
     this.counter?.addNum();
     this.count(true);
@@ -314,6 +316,6 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
 export type PutRules = Partial<
   Pick<
     levelPutItem,
-    'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'showsPlace' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'anywhereOn'
+    'clip' | 'fits' | 'fitted' | 'fixed' | 'goesHome' | 'into' | 'showsPlace' | 'slipsIn' | 'swaps' | 'then' | 'when' | 'anywhereOn'
   >
 >;
