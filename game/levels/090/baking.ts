@@ -6,7 +6,8 @@ import { becomes } from '../../gameform/level/changes';
 import { enter, fade, reveal } from '../../gameform/level/moves';
 import type { levelMap90 } from './map';
 
-const CHOP = 0.36;
+/** From one cut to the next. */
+const CHOP = 0.8;
 const SECONDS = { press: 0.45, bakes: 6, opens: 0.35, admired: 2.9 };
 
 /** The dough grows longer and thinner under the pin. */
@@ -33,13 +34,13 @@ export function cut(_: Node, __: Node, { roleNode, knife, slices, fillings }: le
   const strokes = pieces
     .slice(1)
     .flatMap((_piece, index) => [
-      to(CHOP * 0.5, { x: pieces[index]!.x + 110, y: 70 }, sineOut),
-      by(CHOP * 0.2, { y: -90 }, easeIn(2)),
+      to(CHOP * 0.6, { x: pieces[index]!.x + 110, y: 70 }, sineOut),
+      by(CHOP * 0.1, { y: -90 }, easeIn(2)),
       call(() => chop(index)),
       by(CHOP * 0.3, { y: 90 }),
     ]);
   knife.run(wait(0.2), ...strokes, to(0.2, { opacity: 0 }), hide);
-  const seconds = 0.5 + CHOP * 5;
+  const seconds = 0.9 + CHOP * 5;
   enter(fillings, 'top', { seconds: 0.6, after: seconds - 0.3 });
   return seconds;
 }

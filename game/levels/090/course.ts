@@ -4,7 +4,8 @@ import { bake, cut, press, rolled } from './baking';
 import type { levelMap90 } from './map';
 
 const pantry = ['油_1', '黄_3', '面粉_2'];
-const intoBox = { swaps: true, fits: within(110) };
+/** Whatever is let go beside its place lies there. */
+const packed = (reach: number) => ({ swaps: true, fits: within(reach), goesHome: false });
 
 /** Mooncakes: stirred, kneaded, rolled, cut, filled, pressed, glazed, baked and packed. */
 export const course: Course<levelMap90> = [
@@ -23,11 +24,11 @@ export const course: Course<levelMap90> = [
     does: cut,
     lays: ['擀面杖_6'],
   },
-  { things: 'showNode', onto: 'hideNode', as: { fits: within(80), fixed: true }, lays: [] },
+  { things: 'showNode', onto: 'hideNode', as: { fits: within(50), goesHome: false, clip: '戴美瞳' }, lays: [] },
   { tool: '磨具_7', touches: '面饼', does: press, pace: 0.3, lays: ['磨具_7'] },
   { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', brush: 110, shown: 90, before: (map) => map.bring('layer3') },
   { on: 'layer4', taps: '开关', does: bake, before: (map) => map.bring('layer4') },
-  { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: intoBox },
-  { things: 'layer5/tray', onto: 'gift/places', as: intoBox },
-  { things: 'layer5/tin', onto: 'gift/places', as: intoBox },
+  { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: packed(50) },
+  { things: 'layer5/tray', onto: 'gift/places', as: packed(110) },
+  { things: 'layer5/tin', onto: 'gift/places', as: packed(110) },
 ];

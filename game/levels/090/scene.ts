@@ -1,5 +1,6 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { oven, vessels } from '../../../art/kitchen/sizes';
+import { words } from '../../core/windows/parts';
 import { steaming, stirring } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool } from '../../gameform/tools/scene';
@@ -71,6 +72,11 @@ export const level90 = levelScene(
         picture('面团', { shows: 'lump', at: [inBowl[0], inBowl[1] + 30], scale: 0.88, hidden: true }),
         stirring('beaten', vessels.bigBowl, 'marbled'),
         stirring('kneaded', vessels.bigBowl, 'clumps'),
+      ]),
+      node('nameItemNode', {}, [
+        words('oil', { at: [-330, -152] }),
+        words('flour', { at: [-452, -172] }),
+        words('eggs', { at: [370, -224] }),
       ]),
       node('tools', {}, [
         tool('油_1', { shows: 'oilBottle', at: [-330, -26], size: [86, 198], tip: [0, 94] }),
