@@ -1,6 +1,7 @@
 import type { Node, Point } from '../../../engine';
 import { Common } from '../../core/common/common';
 import type { EntityData } from '../../core/entity/entity-logic';
+import { Lite } from '../../core/lite';
 import { Face } from '../../gameform/care/face';
 import type { Mood } from '../../gameform/care/moods';
 import { gleamOver, hop, refuse } from '../../gameform/items/feedback';
@@ -22,8 +23,8 @@ const EXPLAINS = { meat: 0.5, greens: 1.1 };
 const THANKS = 2.4;
 const POURS = 0.5;
 const HESITATES = 3;
-/** Until the cat calls, after what is said, and until it is lost. */
-const UPSET = { cat: 1.2, over: 2.5 };
+/** Until the cat calls, and from there until it is lost. */
+const UPSET = { cat: 0.5, over: 2 };
 
 /** A canteen: each customer wants four helpings, and a ladle can shake. */
 export class levelMap92 extends levelMap {
@@ -81,7 +82,7 @@ export class levelMap92 extends levelMap {
 
   /** Somebody has waited in vain. */
   override onAddTimeGameOver(): void {
-    if (!this.isSettled) this.disappoint('too-late', 'cross');
+    if (!this.isSettled) this.disappoint('too-late', 'cross', 0);
   }
 
   /** What the customer still has to get. */
@@ -191,6 +192,7 @@ export class levelMap92 extends levelMap {
     // Nobody minds a little rice.
     if (ladle === this.paddle) return;
     this.complaint = (this.complaint + 1) % COMPLAINTS;
+    Lite.audio?.playAudio('btnClick');
     this.customers.says(`shaky-${this.complaint}`, 'startled');
   }
 
@@ -218,13 +220,13 @@ export class levelMap92 extends levelMap {
     this.scheduleOnce(this.welcome, THANKS + WALK);
   }
 
-  private disappoint(text: string, mood: Mood = 'sad'): void {
+  private disappoint(text: string, mood: Mood = 'sad', catCallsAfter = UPSET.cat): void {
     this.isBusy = true;
     this.endOffers();
     this.unscheduleAll();
     this.customers.says(text, mood);
-    this.scheduleOnce(() => this.callCat(), UPSET.cat);
-    this.scheduleOnce(() => this.lose(), UPSET.over);
+    if (catCallsAfter) this.scheduleOnce(() => this.callCat(), catCallsAfter);
+    this.scheduleOnce(() => this.lose(), catCallsAfter + UPSET.over);
   }
 
   private beBusy(seconds: number): void {

@@ -56,13 +56,16 @@ export const level92 = levelScene(
   [
     people,
     picture('counter', { at: [0, -266], size: [2200, 600] }),
-    picture(
-      'order',
-      { id: 'card', at: card, scale: 1.35, hidden: true, with: [part(OrderCard)] },
-      Array.from({ length: HELPINGS }, (_, index) =>
-        node('sign', { at: [(index - 1.5) * 80, 4] }, [picture('signMeat'), picture('signGreens')]),
+    picture('order', { id: 'card', at: card, scale: 1.35, hidden: true, with: [part(OrderCard, { holder: '#signs', time: '#time' })] }, [
+      node(
+        'signs',
+        { id: 'signs' },
+        Array.from({ length: HELPINGS }, (_, index) =>
+          node('sign', { at: [(index - 1.5) * 80, 8] }, [picture('signMeat'), picture('signGreens')]),
+        ),
       ),
-    ),
+      picture('time', { id: 'time', shows: 'white', color: 0xf59a86, size: [290, 6], at: [0, -37] }),
+    ]),
     picture(
       'plate',
       { id: 'plate', at: plate, hidden: true },
