@@ -6,12 +6,16 @@ import { fade } from '../../gameform/level/moves';
 import { complete } from '../../gameform/tools/layer';
 import type { levelMap93 } from './map';
 
+/** For which one still sees the tool at its work. */
+const SECONDS = { pressed: 0.5, torn: 0.4 };
+
 /** Nothing was ever as good as that: it is only a pink spot any more. */
-export function press(pimple: Node): void {
+export function press(pimple: Node): number {
   const picture = pimple.need('pimple');
   Lite.audio?.playAudio('挤大黑头');
   showPicture(picture, 'healed');
   hop(picture, 6);
+  return SECONDS.pressed;
 }
 
 /** Balm spreads over the rest of its layer and soaks in; what it heals goes with it. */
@@ -27,11 +31,12 @@ export const soak =
     });
 
 /** It curls up, tears, and sails down. */
-export function peel(flake: Node): void {
+export function peel(flake: Node): number {
   Lite.audio?.playAudio('嘶皮');
   flake.run(
     to(0.16, { scaleY: 1.5, angle: flake.angle + 30 }, sineInOut),
     together(by(1, { y: -80, angle: 200 }, sineInOut), to(1, { opacity: 0 })),
     hide,
   );
+  return SECONDS.torn;
 }

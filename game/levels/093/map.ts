@@ -10,6 +10,8 @@ import { tools } from './tools';
 export class levelMap93 extends faceMap {
   maskJar!: Node;
   oilJar!: Node;
+  /** On the swab. */
+  ointment!: Node;
   /** What the cat gets. */
   kissMark!: Node;
   mouth!: Node;

@@ -34,7 +34,7 @@ const jar = (name: string, shows: string) => node(name, { id: shows, at: [350, -
 export const level93 = levelScene(
   93,
   levelMap93,
-  { maskJar: '#maskJar', oilJar: '#oilJar', kissMark: '#kissMark', laughing: '#laughing', mouth: '#mouth' },
+  { maskJar: '#maskJar', oilJar: '#oilJar', kissMark: '#kissMark', ointment: '#ointment', laughing: '#laughing', mouth: '#mouth' },
   'beautyParlour',
   [
     face('roleNode', {
@@ -66,7 +66,10 @@ export const level93 = levelScene(
         tool('刮刀', { size: [150, 150], held: [40, -40], tip: [-42, 36], tipSize: [40, 40] }),
         tool('挤逗器', { size: [138, 138], held: [36, -36], tip: [-54, 54] }),
         tool('芦荟胶', { size: [114, 158], held: [14, 40], tip: [-24, -70] }),
-        tool('棉签', grip('swab', 0.8), [picture('load', { shows: 'oilDab', at: [-52, 52], hidden: true })]),
+        tool('棉签', grip('swab', 0.8), [
+          picture('load', { shows: 'oilDab', at: [-52, 52], hidden: true }),
+          picture('ointment', { id: 'ointment', shows: 'ointmentDab', at: [-52, 52], hidden: true }),
+        ]),
         tool('镊子', grip('tweezers', 0.78)),
         tool('唇膜', { size: [146, 146], held: [40, -40], tip: [-52, 52] }, [
           picture('load', { shows: 'maskDab', at: [-50, 50], hidden: true }),

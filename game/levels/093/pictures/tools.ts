@@ -39,4 +39,5 @@ export const toolPictures: Pictures = {
   oilJar: jar(['#ffe6a8', '#f0a93f'], ['#fff0b8', '#f7c045'], dropMark),
   maskDab: dab('#f7769f'),
   oilDab: dab('#ffc94f'),
+  ointmentDab: dab('#fff4d0'),
 };
