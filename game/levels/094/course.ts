@@ -1,9 +1,13 @@
 import type { Node } from '../../../engine';
+import { Lite } from '../../core/lite';
 import { oneByOne, type Course, type Step } from '../../gameform/course/step';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap94 } from './map';
 
 const spread = (place: Node, share: number): void => void (place.children[0]!.scale = Math.sqrt(share));
+
+/** Stars tell that the beaker can be laid down. */
+const isFull = (place: Node): void => void Lite.entity.showEntity('particle', place, {});
 
 /** It runs as long as it is held there. */
 const poured = (tool: string, name: string): Step<levelMap94> => ({
@@ -11,7 +15,11 @@ const poured = (tool: string, name: string): Step<levelMap94> => ({
   touches: [`glue/${name}上`, `glue/${name}下`],
   stay: 2,
   during: spread,
-  does: (place) => spread(place, 1),
+  does(place) {
+    spread(place, 1);
+    isFull(place);
+  },
+  atRelease: true,
 });
 
 /** Two boards, a sea of resin between them, a beach of sand, and a polish. */
@@ -33,7 +41,8 @@ export const course: Course<levelMap94> = [
       touches: 'ticket11',
       stay: 0.5,
       during: (haze, share) => void (haze.opacity = 255 * share),
-      does: () => {},
+      does: isFull,
+      atRelease: true,
       after: (map) => map.takeOffMould(),
     },
     { tool: '打磨机_1', paints: 'ticket9', along: 'ticket11' },
