@@ -1,6 +1,6 @@
 import { to } from '../../../engine';
 import { closeUp, oneByOne, type Course } from '../../gameform/course/step';
-import { fade, vanish } from '../../gameform/level/moves';
+import { fade, reveal, vanish } from '../../gameform/level/moves';
 import { moveOut } from './lodgers';
 import type { levelMap85 } from './map';
 
@@ -11,6 +11,12 @@ const fades =
 
 /** The iodine soaks in: what is stuck there is half gone already. */
 const loosen = ({ roleNode }: levelMap85): void => void roleNode.need('污渍ticket').run(to(1, { opacity: 150 }));
+
+/** The medicine is in, and one sees it. */
+function soothe(map: levelMap85): void {
+  fades('喷雾ticket')(map);
+  reveal(map.roleNode.need('肚脐眼变白'), 1);
+}
 
 /** An old ring comes out, and whoever has moved in behind it; then the skin is cared for, and a new jewel sits there. */
 export const course: Course<levelMap85> = [
@@ -24,7 +30,7 @@ export const course: Course<levelMap85> = [
       { tool: '勺子', touches: '污渍', strokes: 3, pace: 0.2, does: moveOut, atRelease: true },
       { tool: '镊子', touches: '大污渍', strokes: 5, pace: 0.2, does: moveOut, atRelease: true },
       { tool: '喷雾', paints: '喷雾ticket' },
-      { tool: '精油', puts: '精油滴', before: fades('喷雾ticket') },
+      { tool: '精油', puts: '精油滴', before: soothe },
       { paints: '精油ticket', after: (map) => map.named('精油滴', '皱纹ticket').forEach((one) => vanish(one, 0.5)) },
       { tool: '素颜霜', paints: '素颜霜ticket', along: '黑肚子ticket', before: fades('精油ticket') },
       { tool: '首饰', puts: '首饰', before: fades('素颜霜ticket') },

@@ -10,7 +10,7 @@ import { course } from './course';
 import { tools } from './tools';
 
 /** Seconds until the shutter clicks for each photograph, until she can't hold it any more, and until that is over. */
-const PHOTOS = { first: 0.9, second: 2.3, puff: 3.1, end: 4.4 };
+const PHOTOS = { first: 1, second: 2.5, puff: 4.2, end: 5.2 };
 /** As the cat presses the button. */
 const CLICK = 1.8;
 

@@ -44,6 +44,7 @@ const near = node('肚脐眼', { at: [-110, -20], size: NEAR, hidden: true }, [
   picture('污渍', { shows: 'lint', at: [-36, -20], scale: 0.94 }),
   picture('污渍', { shows: 'lint', at: [38, -24], scale: [-0.94, 0.94] }),
   picture('sill'),
+  picture('肚脐眼变白', { shows: 'fair', hidden: true }),
   wiped('污渍ticket', 'grime', 'mud'),
   coat('碘伏ticket', 'iodine'),
   coat('喷雾ticket', 'mist'),

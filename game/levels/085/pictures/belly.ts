@@ -25,6 +25,8 @@ const navel = around(330, `<g ${blur(6)}>${oval(0, 6, 134, 138, line, 'opacity="
 /** What looks out of it stands behind this. */
 const sill = around(330, `<g ${blur(1)}>${shape('M-80 22C-62 82 62 82 80 22C84 78 48 112 0 112C-48 112 -84 78 -80 22Z', '#eebb90')}</g>` +
   `${stroke('M-70 40C-46 80 46 80 70 40', 5, light, 'opacity=".6"')}`);
+/** Medicine has made it fair again. */
+const fair = around(330, `<g ${blur(5)}>${oval(0, 0, 108, 116, '#ffd7a8', 'opacity=".36"')}</g>`, 0.6);
 
 // ---- who lives in there
 
@@ -96,7 +98,7 @@ const jeansBelow = goesOn(582, 'top', 18, shape('M1 0H581V300H1Z', gradient(['#b
 
 export const bellyPictures: Pictures = {
   shirtAbove, jeansBelow,
-  belly: { ...bellyOf(she), density: 1.5 }, navel, sill, lint, bigLint, bead, oldRing, jewel, cloud,
+  belly: { ...bellyOf(she), density: 1.5 }, navel, sill, fair, lint, bigLint, bead, oldRing, jewel, cloud,
   grime: onSkin(dirtFor([width, height], { kind: 'mud', covers: 0.3, seed: 7, size: 0.5, colour: '#f2d79a' }, { kind: 'crumbs', covers: 0.12, seed: 3, size: 0.7, colour: '#e3bd74' }) +
     place(emoji('spiral-shell', 58, { turn: -20 }), 44, 120) + place(emoji('spiral-shell', 40, { turn: 50 }), 340, 240), 0.9),
   iodine: onSkin(`<rect width="${width}" height="${height}" fill="#f2a648" opacity=".42"/>` + many(range(9), (index) => stroke(`M30 ${30 + index * 42}q90 -24 190 0t190 -6`, 12, '#e08a2e',
