@@ -41,7 +41,7 @@ export const level95 = levelScene(
         tool('清洁剂', grip('sprayBottle', 0.72)),
         tool('刷子', grip('scrubbingBrush', 0.8)),
         tool('酒精棉', grip('cottonPad', 0.84)),
-        tool('棉签', grip('swab', 0.8)),
+        tool('棉签', { ...grip('swab', 0.8), holds: [picture('zangmianqian', { shows: 'soil', at: [-46, 46], hidden: true })] }),
         tool('修复膏', { size: [130, 130], held: [38, -38], tip: [-42, 42] }, [
           picture('load', { shows: 'dab', at: [-44, 44], hidden: true }),
         ]),

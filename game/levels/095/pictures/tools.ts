@@ -1,5 +1,5 @@
 import type { Pictures } from '../../../../art/picture';
-import { lit, paint, relief } from '../../../../art/style';
+import { blur, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape } from '../../../../art/shapes';
 import { solid, steel, tool, wood } from '../../../../art/props/prop';
 
@@ -17,4 +17,8 @@ const pot = paint(170, 140,
     `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#9a6a3a 0.4' })}>` +
     `${shape('M34 36C40 18 66 14 84 22C104 10 132 20 136 36C130 50 42 52 34 36Z', lit('#fffaea', '#f6e3c0'))}</g>`);
 
-export const toolPictures: Pictures = { 修复膏: knife, dab, pot };
+/** On cotton, and a little of it shines through. */
+const soil = paint(30, 30, `<g ${blur(1)}>${shape('M4 8C9 0 20 3 25 9C29 17 24 26 16 27C7 27 0 18 4 8Z', '#7f9a6a', 'opacity=".8"')}` +
+  `${shape('M10 10C15 6 21 10 19 16C16 21 9 18 10 10Z', '#566f48', 'opacity=".7"')}</g>`);
+
+export const toolPictures: Pictures = { 修复膏: knife, dab, pot, soil };
