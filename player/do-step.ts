@@ -98,6 +98,7 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
     await moveTip(left()[0]!);
     // Of several kinds, only that is taken where the hand slows down.
     if (step.suits) await wait(0.2);
+    if (step.strokes) await wait(step.strokes * (step.pace ?? 0));
     // What it passes on its way is as good as any.
     const thing = things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
     if (!thing) continue;

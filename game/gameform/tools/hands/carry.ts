@@ -22,6 +22,8 @@ export class Carry implements Hand {
   /** Where its tip was, and when. */
   private seen = { at: { x: 0, y: 0 }, time: 0 };
   private isHasty = true;
+  private lastStroke = 0;
+  private readonly struck = new Map<Node, number>();
   private takenAt: Point = { x: 0, y: 0 };
   private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
 
@@ -39,7 +41,7 @@ export class Carry implements Hand {
       // Among things of several kinds only that is meant where the hand slows down.
       if (step.suits && this.isPassing) return;
       const ripe = nearestTo(tool.tip.worldPosition, tool.unfinished(step).filter(isAt));
-      if (ripe) this.take(step, ripe);
+      if (ripe && this.loosens(step, ripe)) this.take(step, ripe);
       return;
     }
     if (!goesSomewhere(step)) {
@@ -118,10 +120,23 @@ export class Carry implements Hand {
     return inOrder ? free.slice(0, 1) : free;
   }
 
+  /** What sits fast only shakes before the last of several strokes. */
+  private loosens({ strokes = 1, pace = 0 }: Step, thing: Node): boolean {
+    const now = clock.now();
+    if (now - this.lastStroke < pace * 1000) return false;
+    this.lastStroke = now;
+    const struck = (this.struck.get(thing) ?? 0) + 1;
+    this.struck.set(thing, struck);
+    if (struck >= strokes) return true;
+    if (this.tool.row.grips) Lite.audio?.playAudio(this.tool.row.grips);
+    refuse(thing);
+    return false;
+  }
+
   private take(step: Step, thing: Node): void {
     const { tool } = this;
     const { x, y, angle, scale, zIndex } = thing;
-    Lite.audio?.playAudio(tool.row.grips ?? '物品吸附音效');
+    Lite.audio?.playAudio(step.clip ?? tool.row.grips ?? '物品吸附音效');
     this.hasTold = false;
     this.load = thing;
     this.bed = thing.parent;
