@@ -12,6 +12,9 @@ const fades =
 /** The iodine soaks in: what is stuck there is half gone already. */
 const loosen = ({ roleNode }: levelMap85): void => void roleNode.need('污渍ticket').run(to(1, { opacity: 150 }));
 
+/** Who sits fast in there comes out bit by bit, is carried away, and moves out. */
+const lodger = { pace: 0.2, clip: '戴美瞳', away: 100, does: moveOut } as const;
+
 /** The medicine is in, and one sees it. */
 function soothe(map: levelMap85): void {
   fades('喷雾ticket')(map);
@@ -27,8 +30,8 @@ export const course: Course<levelMap85> = [
     oneByOne(
       { tool: '碘伏棉签', paints: '碘伏ticket', after: loosen },
       { tool: '棉签', wipes: '污渍ticket', brush: 70, before: fades('碘伏ticket') },
-      { tool: '勺子', touches: '污渍', strokes: 3, pace: 0.2, does: moveOut, atRelease: true },
-      { tool: '镊子', touches: '大污渍', strokes: 5, pace: 0.2, does: moveOut, atRelease: true },
+      { tool: '勺子', takes: '污渍', strokes: 3, ...lodger },
+      { tool: '镊子', takes: '大污渍', strokes: 5, ...lodger },
       { tool: '喷雾', paints: '喷雾ticket' },
       { tool: '精油', puts: '精油滴', before: soothe },
       { paints: '精油ticket', after: (map) => map.named('精油滴', '皱纹ticket').forEach((one) => vanish(one, 0.5)) },

@@ -1,10 +1,8 @@
 import { hide, sineInOut, to, together, type Node } from '../../../engine';
-import { Lite } from '../../core/lite';
 
 /** Lint is light: it floats off, rocks, and waves goodbye. */
 export function moveOut(lint: Node): void {
   const aside = lint.x < 0 ? -1 : 1;
-  Lite.audio?.playAudio('戴美瞳');
   lint.zIndex = 5;
   lint.run(
     to(0.25, { y: lint.y + 90, scaleY: 1.2 }, sineInOut),
