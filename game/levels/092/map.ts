@@ -15,12 +15,12 @@ import { Ladle, SCOOP, SHAKE_SECONDS } from './ladle';
 import type { OrderCard, Ordered } from './order-card';
 import { COMPLAINTS, GREETINGS } from './texts';
 
-const OPENS = 1.2;
+const OPENS = 2;
 const WALK = 0.7;
-const GREETS = 2.2;
+const GREETS = 1.2;
 /** From when the order is on the wall. */
 const EXPLAINS = { meat: 0.5, greens: 1.1 };
-const THANKS = 2.4;
+const THANKS = 1.8;
 const POURS = 0.5;
 const HESITATES = 3;
 /** Until the cat calls, and from there until it is lost. */
