@@ -60,7 +60,7 @@ export class levelMap98 extends faceMap {
         { after: 1, does: () => this.wakeUp() },
       ],
       cat: { plays: 'wears', with: { thing: stand.need('木架/凤冠'), scale: 0.5 }, at: [-330, -335], after: 1.8 },
-      result: 4,
+      result: 4.5,
     };
   }
   protected override get loss(): LossEnding {
