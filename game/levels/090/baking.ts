@@ -1,13 +1,15 @@
-import { backOut, by, call, easeIn, hide, repeat, sineOut, to, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, hide, repeat, sineOut, to, wait, type Node, type Point } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { gleamOver, hop } from '../../gameform/items/feedback';
+import { follow, gleamOver, hop } from '../../gameform/items/feedback';
 import { becomes } from '../../gameform/level/changes';
 import { enter, fade, reveal } from '../../gameform/level/moves';
 import type { levelMap90 } from './map';
 
 /** From one cut to the next. */
 const CHOP = 0.8;
+/** From the dough to the mould, before that comes down. */
+const RAISED = 26;
 const SECONDS = { press: 0.45, bakes: 6, opens: 0.35, admired: 2.9 };
 
 /** The dough grows longer and thinner under the pin. */
@@ -47,8 +49,10 @@ export function cut(_: Node, __: Node, { roleNode, knife, slices, fillings }: le
 
 /** The mould comes down, and the dough has closed around its filling. */
 export function press(piece: Node, tool: Node, map: levelMap90): number {
-  const look = tool.need('look');
-  look.run(by(0.08, { y: -26 }, easeIn(2)), wait(0.12), by(0.16, { y: 26 }, sineOut));
+  const [look, holder] = [tool.need('look'), tool.parent!];
+  const [from, onto] = [tool.need('trigger'), piece].map((node) => holder.toLocal(node.worldPosition)) as [Point, Point];
+  follow(tool, () => (tool.position = { x: tool.x + onto.x - from.x, y: tool.y + onto.y - from.y + RAISED }));
+  look.run(by(0.08, { y: -RAISED }, easeIn(2)), wait(0.12), by(0.16, { y: RAISED }, sineOut));
   Lite.audio?.playAudio('盖章');
   map.scheduleOnce(() => map.close(piece), 0.1);
   return SECONDS.press;

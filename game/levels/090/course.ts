@@ -25,7 +25,7 @@ export const course: Course<levelMap90> = [
     lays: ['擀面杖_6'],
   },
   { things: 'showNode', onto: 'hideNode', as: { fits: within(50), goesHome: false, clip: '戴美瞳' }, lays: [] },
-  { tool: '磨具_7', touches: '面饼', does: press, pace: 0.3, lays: ['磨具_7'] },
+  { tool: '磨具_7', at: '面饼', does: press, lays: ['磨具_7'] },
   { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', brush: 110, shown: 90, before: (map) => map.bring('layer3') },
   { on: 'layer4', taps: '开关', does: bake, before: (map) => map.bring('layer4') },
   { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: packed(50) },
