@@ -29,6 +29,6 @@ export const course: Course<levelMap90> = [
   { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', brush: 110, shown: 90, before: (map) => map.bring('layer3') },
   { on: 'layer4', taps: '开关', does: bake, before: (map) => map.bring('layer4') },
   { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: packed(50) },
-  { things: 'layer5/tray', onto: 'gift/places', as: packed(110) },
-  { things: 'layer5/tin', onto: 'gift/places', as: packed(110) },
+  { things: 'layer5/tray', onto: 'gift/places', as: packed(130) },
+  { things: 'layer5/tin', onto: 'gift/places', as: packed(130) },
 ];

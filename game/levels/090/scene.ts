@@ -153,9 +153,10 @@ export const level90 = levelScene(
           picture('月饼盒', { shows: 'tin', at: [256, 46], scale: 0.92, hidden: true }),
         ]),
       ]),
-      node('tin', {}, [picture('月饼盒', { shows: 'tin', at: [-210, 96], scale: 0.8 })]),
-      node('tray', {}, [node('礼盒', { at: [-318, -110], size: [500, 236], scale: 0.82 }, [...wells(lastCake(true))])]),
-      node('last', {}, [picture('抹茶月饼', { shows: 'matchaBaked', at: [-280, -290], scale: 0.8 })]),
+      // Things have their own size again when they are let go: what is smaller is what they lie in.
+      node('tin', { at: [-210, 96], scale: 0.8 }, [picture('月饼盒', { shows: 'tin' })]),
+      node('tray', { at: [-318, -110], scale: 0.82 }, [node('礼盒', { size: [500, 236] }, [...wells(lastCake(true))])]),
+      node('last', { at: [-280, -290], scale: 0.8 }, [picture('抹茶月饼', { shows: 'matchaBaked' })]),
       node('tools'),
     ]),
     picture('served', { id: 'served', shows: 'saucer', at: [90, -300], scale: 1.1, hidden: true }, [
