@@ -47,7 +47,11 @@ export const level95 = levelScene(
         ]),
         tool('磨砂', { size: [140, 120], held: [24, 14], tip: [-9, -13], tipSize: [90, 60] }),
         tool('抛光刷', grip('polisher', 0.68)),
-        tool('大刷子', { ...grip('brushBig', 0.8), tipSize: [50, 50] }),
+        tool('大刷子', {
+          ...grip('brushBig', 0.8),
+          tipSize: [50, 50],
+          holds: [picture('logoPig', { shows: 'dye', at: [-44, 44], hidden: true })],
+        }),
       ],
       { columns: 1, places: 1 },
     ),

@@ -11,5 +11,5 @@ export const tools: ToolRows = {
   修复膏: { clip: { name: '毛巾擦' } },
   磨砂: { clip: { name: '磨砂纸' }, moves: rubs },
   抛光刷: { clip: { name: '毛巾擦' } },
-  大刷子: { clip: { name: '毛巾擦' } },
+  大刷子: { inHand: ['look/logoPig'], clip: { name: '毛巾擦' } },
 };

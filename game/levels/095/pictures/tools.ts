@@ -20,5 +20,7 @@ const pot = paint(170, 140,
 /** On cotton, and a little of it shines through. */
 const soil = paint(30, 30, `<g ${blur(1)}>${shape('M4 8C9 0 20 3 25 9C29 17 24 26 16 27C7 27 0 18 4 8Z', '#7f9a6a', 'opacity=".8"')}` +
   `${shape('M10 10C15 6 21 10 19 16C16 21 9 18 10 10Z', '#566f48', 'opacity=".7"')}</g>`);
+/** What the brush brings with it. */
+const dye = paint(64, 64, `<g ${blur(2)}>${shape('M6 26C2 8 16 0 30 4C46 6 60 20 58 36C50 46 38 44 30 52C18 54 10 40 6 26Z', '#1f9ea3', 'opacity=".85"')}</g>`);
 
-export const toolPictures: Pictures = { 修复膏: knife, dab, pot, soil };
+export const toolPictures: Pictures = { 修复膏: knife, dab, pot, soil, dye };
