@@ -91,6 +91,7 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
   const places = map.parts.named(step, [step.brings ?? [], step.into ?? []].flat(2));
   let moveTip = await take(tool);
   const left = () => things.filter((thing) => !map.progress.isFinished(step, thing));
+  const held = () => things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
   // One stroke may sweep up all that goes nowhere.
   const middle = places.length > 0 ? Math.floor((things.length - 1) / 2) : 0;
   let isTold = false;
@@ -100,14 +101,14 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
     if (step.suits) await wait(0.2);
     if (step.strokes) await wait(step.strokes * (step.pace ?? 0));
     // What it passes on its way is as good as any.
-    const thing = things.find(({ parent }) => parent === (tool.getComponent(RowTool)?.carried ?? tool));
+    const thing = held();
     if (!thing) continue;
     const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
     if (!isTold && tries >= middle) moment();
     isTold ||= tries >= middle;
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
-    if (step.heldUntil !== 'letGo') continue;
+    if (!held()) continue;
     await lift();
     if (left().length > 0) moveTip = await take(tool);
   }

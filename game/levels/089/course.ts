@@ -18,7 +18,7 @@ export const course: Course<levelMap89> = [
   { tool: '针', touches: '肉', does: pushOut, pace: 1, lays: ['针'] },
   { tool: '锤子', on: 'layer3', at: '蟹背1', does: hammer, lays: ['锤子'] },
   { tool: '铲子', at: '蟹背2', does: pry, lays: ['铲子'] },
-  { tool: '镊子', takes: '垃圾', away: 200, lays: ['镊子'] },
+  { tool: '镊子', takes: '垃圾', heldUntil: 200, lays: ['镊子'] },
   { tool: '剪刀', touches: '蟹背3', does: split, lays: ['剪刀'], before: showCut },
   {
     tool: '勺子',

@@ -12,7 +12,7 @@ export const course: Course<levelMap121> = [
   { taps: '眼镜', lays: [], does: (_, __, map) => map.takeOffGlasses() },
   { tool: '眼贴', puts: '眼贴', lays: Object.keys(tools), after: (map) => map.goNear() },
   { tool: '睫毛膏', paints: '睫毛ticket', after: ({ roleNode }) => fade(roleNode.need('睫毛ticket'), 1) },
-  { tool: '镊子', takes: '睫毛', atRelease: true },
+  { tool: '镊子', takes: '睫毛', heldUntil: 200, atRelease: true },
   { tool: '卸妆巾', wipes: '眼状ticket', along: '泪痕ticket', harmless },
   { tool: '挤痘针', touches: '麦粒肿', does: prick, atRelease: true, harmless },
   { tool: '毛巾', at: '麦粒肿', after: press, harmless },

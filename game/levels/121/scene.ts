@@ -11,8 +11,6 @@ import { boxes, lashes, stye } from './places';
 const painted = (name: string, shows: string, box: Box, wiped = false) =>
   ticket(name, { ...placeOf(box), wiped, edge: 'film' }, [picture(shows, { size: placeOf(box).size })]);
 const wiped = (name: string, shows: string, box: Box) => painted(name, shows, box, true);
-/** On screen, also from near: out of there a lash is out. */
-const BED = [320, 320] as const;
 const beside = (x: number): Place => [stye[0] + x, stye[1]];
 
 /** Of all days, it had to come on this one. */
@@ -31,7 +29,7 @@ const girl = face('roleNode', {
       ]),
       node(
         '眼睛3',
-        { at: stye, size: BED },
+        { at: stye },
         lashes.map(([x, y, angle]) => picture('睫毛', { shows: 'lash', at: [x - stye[0], y - stye[1]], angle, scale: 0.8 })),
       ),
       painted('睫毛ticket', 'gel', boxes.lid),
