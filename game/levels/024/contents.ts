@@ -1,7 +1,10 @@
 import { Component, type Node } from '../../../engine';
 import { settle } from '../../gameform/items/feedback';
 
-/** What is in a thing, and comes out one after the other. Where each will lie, it waits unseen. */
+/**
+ * What is in a thing, and comes out one after the other. Where each will lie, it waits unseen; a child of the thing that bears
+ * its name is what shows of it until then.
+ */
 export class Contents extends Component {
   things: readonly Node[] = [];
   private out = 0;
@@ -23,6 +26,8 @@ export class Contents extends Component {
     if (!thing) return;
     this.out += 1;
     thing.active = true;
+    const shown = this.node.child(thing.name);
+    if (shown) shown.active = false;
     settle(thing, this.node.worldPosition);
   }
 }

@@ -88,12 +88,9 @@ export class CartonItem extends levelPutItem24 {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (this.isFrozen) return;
-    const { node } = this;
-    const contents = this.getComponent(Contents)!;
-    const flaps = node.need('flaps');
-    if (!flaps.active) contents.takeOut();
+    const flaps = this.node.need('flaps');
+    if (!flaps.active) this.getComponent(Contents)!.takeOut();
     flaps.active = false;
-    node.need('peeps').active = !contents.isEmpty;
   }
 }
 
@@ -103,20 +100,13 @@ export class LunchBoxItem extends levelPutItem24 {
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    if (!this.isFrozen) for (const ball of this.rice) hop(ball, 18);
+    if (!this.isFrozen) for (const name of ['riceLeft', 'riceRight']) hop(this.node.need(name), 18);
   }
 
   override onTouchEnd(event?: TouchEvent): void {
     if (!this.isFrozen) this.touches += 1;
-    if (this.touches === 2) {
-      this.getComponent(Contents)!.spill();
-      for (const ball of this.rice) ball.active = false;
-    }
+    if (this.touches === 2) this.getComponent(Contents)!.spill();
     super.onTouchEnd(event);
-  }
-
-  private get rice(): readonly Node[] {
-    return ['fan1', 'fan2'].map((name) => this.node.need(name));
   }
 }
 

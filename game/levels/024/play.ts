@@ -19,9 +19,14 @@ const below = ({ x }: Point, isLeft: boolean): Rows => ({ left: x - (isLeft ? 13
 
 const binOf = (thing: Node): Node => thing.getComponent(levelPutItem)!.bin!;
 
-async function empty({ look, tap }: Player): Promise<void> {
-  for (let count = 0; count < 7; count++) await tap(look('flaps').parent!);
-  for (let count = 0; count < 2; count++) await tap(look('fan1').parent!);
+async function empty({ look, pointAt, tap }: Player): Promise<void> {
+  for (const [name, taps] of [
+    ['carton', 7],
+    ['lunchBox', 2],
+  ] as const) {
+    pointAt(name);
+    for (let count = 0; count < taps; count++) await tap(look(name));
+  }
 }
 
 /** Lays each thing into the rows that are meant for it. Answers what lies on top first. */

@@ -23,15 +23,14 @@ function enter() {
   const tap = (thing: Node, times: number): void => {
     for (; times > 0; times--) drag(thing, thing);
   };
-  const holder = (part: string): Node => map.showItemNode.children.find((thing) => thing.child(part))!;
   const [recycling, toxic, , other] = map.bins as [Node, Node, Node, Node];
   return {
     map,
     drag,
     tap,
-    carton: holder('flaps'),
-    lunchBox: holder('fan1'),
-    fish: map.showItemNode.child('fish')!,
+    carton: map.showItemNode.need('carton'),
+    lunchBox: map.showItemNode.need('lunchBox'),
+    fish: map.showItemNode.need('fish'),
     recycling,
     toxic,
     other,

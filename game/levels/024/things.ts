@@ -9,15 +9,19 @@ const recyclable: readonly LooseThing[] = [
   { shows: 'wineBottle', lies: [276, -76], leans: 62 },
   { shows: 'waterBottle', lies: [-50, -80], leans: -56 },
   { shows: 'can', lies: [-152, -64], leans: 76 },
-  { shows: 'book', lies: [-196, -182], leans: 24 },
-  { shows: 'newspaper', lies: [-196, -306], leans: -14 },
+  { shows: 'book', name: 'book', lies: [-196, -182], leans: 24 },
+  { shows: 'newspaper', name: 'newspaper', lies: [-196, -306], leans: -14 },
   { shows: 'shoebox', lies: [84, -316], leans: 8 },
   {
     shows: 'carton',
+    name: 'carton',
     item: CartonItem,
     lies: [-58, -236],
     with: [part(Contents, { things: ['#shoebox', '#stub', '#book', '#newspaper', '#leaves', '#rubbishBag'] })],
-    children: [picture('peeps', { at: [0, 46], z: -1 }), picture('flaps', { at: [0, 28] })],
+    children: [
+      ...['book', 'newspaper', 'rubbishBag'].map((name) => picture(name, { shows: `${name}Inside`, at: [0, 46], z: -1 })),
+      picture('flaps', { at: [0, 28] }),
+    ],
   },
 ];
 
@@ -28,8 +32,8 @@ const hazardous: readonly LooseThing[] = [
 
 const kitchen: readonly LooseThing[] = [
   { shows: 'burger', lies: [354, -188], leans: -12 },
-  { shows: 'riceLeft', lies: [322, -328], leans: 0 },
-  { shows: 'riceRight', lies: [518, -330], leans: 0 },
+  { shows: 'riceLeft', name: 'riceLeft', lies: [322, -328], leans: 0 },
+  { shows: 'riceRight', name: 'riceRight', lies: [518, -330], leans: 0 },
   { shows: 'leaves', lies: [62, -176], leans: 10 },
   { shows: 'mapleLeaf', lies: [532, -184], leans: -30 },
   { shows: 'eggshell', lies: [-590, -196], leans: 8 },
@@ -42,7 +46,7 @@ const kitchen: readonly LooseThing[] = [
 const other: readonly LooseThing[] = [
   { shows: 'whiteBag', lies: [-286, -310], leans: 16 },
   { shows: 'pinkBag', lies: [608, -306], leans: -14 },
-  { shows: 'rubbishBag', lies: [172, -226], leans: 6 },
+  { shows: 'rubbishBag', name: 'rubbishBag', lies: [172, -226], leans: 6 },
   { shows: 'swab', lies: [-392, -306], leans: 30 },
   { shows: 'shards', lies: [618, -196], leans: 0 },
   { shows: 'tissue', lies: [494, -76], leans: 0 },
@@ -52,11 +56,12 @@ const other: readonly LooseThing[] = [
   { shows: 'blueBall', lies: [238, -320], leans: 40 },
   {
     shows: 'lunchBox',
+    name: 'lunchBox',
     item: LunchBoxItem,
     lies: [420, -300],
     leans: -4,
     with: [part(Contents, { things: ['#riceLeft', '#riceRight'] })],
-    children: [picture('fan1', { shows: 'fan', at: [-24, 22] }), picture('fan2', { shows: 'fan', at: [24, 22], scale: [-1, 1] })],
+    children: [picture('riceLeft', { shows: 'fan', at: [-24, 22] }), picture('riceRight', { shows: 'fan', at: [24, 22], scale: [-1, 1] })],
   },
 ];
 

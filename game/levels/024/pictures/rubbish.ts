@@ -25,9 +25,13 @@ const carton = paint(160, 146, `<g ${firm}>${shape('M12 50L2 26H60L70 50ZM148 50
 /** Lies over the open one. */
 const flaps = paint(160, 72, `<g ${firm}>${shape('M18 16H142L148 66H12Z', down('#f6d2a2', '#e6b47c'))}</g>${shape('M68 16H92L94 66H66Z', '#fbe6c4')}` +
   `${stroke('M16 42H144', 2.5, '#b87d4a', 'opacity=".6"')}`);
-/** It can't be shut: whoever takes it sees that there is something in it, and whoever opens it that there is more. */
-const peeps = paint(110, 64, `<g ${thin}>${bar(8, 16, 34, 48, 4, '#7fc96e')}${shape('M46 64L54 4L84 11L76 64Z', '#eceaf2')}${shape('M80 64Q78 26 97 20Q110 32 103 64Z', '#5a4a7a')}</g>` +
-  `${stroke('M58 14L76 18M57 22L75 26M56 30L74 34', 3, '#a9a4b9')}`);
+/** It can't be shut: whoever takes it sees that there is something in it, and whoever opens it what is left. */
+const peeping = (markup: string): Picture => paint(110, 64, `<g ${thin}>${markup}</g>`);
+const peeps: Pictures = {
+  bookInside: peeping(bar(8, 16, 34, 48, 4, '#7fc96e')),
+  newspaperInside: peeping(shape('M46 64L54 4L84 11L76 64Z', '#eceaf2') + stroke('M58 14L76 18M57 22L75 26M56 30L74 34', 3, '#a9a4b9')),
+  rubbishBagInside: peeping(shape('M80 64Q78 26 97 20Q110 32 103 64Z', '#5a4a7a')),
+};
 
 const rice = (x: number, y: number): string => many(range(9), (index) =>
   oval(x - 20 + (index % 5) * 10, y - 3 + Math.floor(index / 5) * 9 + (index % 2) * 3, 6, 3.4, '#fffdf6', `transform="rotate(${index * 47} ${x - 20 + (index % 5) * 10} ${y})"`));
@@ -85,4 +89,4 @@ export const rubbish: Pictures = {
 
   fish: emoji('fish', 96),
 };
-export const insides: Pictures = { flaps, peeps, fan };
+export const insides: Pictures = { flaps, ...peeps, fan };
