@@ -4,6 +4,8 @@ import type { Node, Place, Point } from '../../../engine';
 export interface Room {
   at: Place;
   size: Place;
+  /** Things stand in so many rows in it, one before the other. Otherwise they lie anywhere. */
+  rows?: number;
 }
 
 const STEP = 24;
@@ -14,7 +16,7 @@ const HIDES = 2000;
 const TABOO = 1e6;
 
 /** The spot nearest to the middle of a room where a thing hides least of the others, and nothing of one. Places are the world's. */
-export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { at: [x, y], size }: Room, spared?: Node): Point {
+export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { at: [x, y], size, rows }: Room, spared?: Node): Point {
   const { width, height } = thing.worldBox;
   const boxes = others.map(({ worldBox }) => worldBox);
   const taboo = spared ? [spared.worldBox] : [];
@@ -29,10 +31,12 @@ export function freeSpot(thing: Node, others: readonly Node[], origin: Node, { a
   };
   // All of it should lie in the room.
   const [across, up] = [size[0] - thing.width, size[1] - thing.height].map((free) => Math.max(0, free / 2)) as [number, number];
+  // In rows they stand close together.
+  const [stepAcross, stepUp] = rows ? [STEP / 3, size[1] / rows] : [STEP, STEP];
   let best = origin.toWorld({ x, y });
   let least = Infinity;
-  for (let dx = -across; dx <= across; dx += STEP) {
-    for (let dy = -up; dy <= up; dy += STEP) {
+  for (let dx = -across; dx <= across; dx += stepAcross) {
+    for (let dy = -up; dy <= up; dy += stepUp) {
       const spot = origin.toWorld({ x: x + dx, y: y + dy });
       const cost = Math.hypot(dx, dy) + HIDES * hides(spot, boxes) + TABOO * hides(spot, taboo);
       if (cost >= least) continue;
