@@ -10,7 +10,7 @@ import { bay, bays, cabinet, hues, ladysShoes, sneakers } from './things';
 
 const box = [-452, -262] as const;
 /** The floor before the cabinet, from the rim of the box. */
-const room = { at: [490, -36], size: [760, 150] } as const;
+const room = { at: [490, -48], size: [760, 204], rows: 2 } as const;
 
 /** A sneaker shop with a glass cabinet. */
 export const level43 = levelScene(
@@ -19,7 +19,7 @@ export const level43 = levelScene(
   { boxNode: '#boxNode', doorNode: '#doorNode', placeNode: '#placeNode', endItemNode: '#endItemNode' },
   'shop',
   [
-    picture('cushion', { id: 'cushion', at: [520, -170], scale: 0.85 }),
+    picture('cushion', { id: 'cushion', at: [520, -180], scale: 0.85 }),
     picture('cabinet', { id: 'cabinet', at: cabinet }),
     emptyPlaces(sneakers),
     ...bays.map(([x, y], index) => picture(`tag${hues[index % 3]!}`, { at: [x, y - 62] })),
@@ -37,7 +37,7 @@ export const level43 = levelScene(
         }),
       ),
     ),
-    gladCat({ at: [520, -232], scale: 0.42, with: [takes('#heel', { on: 'head', at: [0, 166], scale: 1.6, angle: -8, plays: 'proud' })] }),
+    gladCat({ at: [520, -242], scale: 0.42, with: [takes('#heel', { on: 'head', at: [0, 166], scale: 1.6, angle: -8, plays: 'proud' })] }),
     node('maskNode', { at: [box[0], box[1] + 50] }),
     node('placeNode'),
     picture(

@@ -2,7 +2,7 @@ import type { LooseThing, Thing } from '../../gameform/storage/things';
 
 export const bay = { width: 210, height: 158 };
 /** The middle of the cabinet, and of its six bays. */
-export const cabinet = [112, 88] as const;
+export const cabinet = [112, 78] as const;
 export const bays = [0, 1].flatMap((row) =>
   [-1, 0, 1].map((column) => [cabinet[0] + column * bay.width, cabinet[1] + (0.5 - row) * bay.height] as const),
 );
