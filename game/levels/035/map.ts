@@ -8,6 +8,7 @@ import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { enter, vanish } from '../../gameform/level/moves';
+import { Watcher } from '../../gameform/tools/watching-cat';
 import { course } from './course';
 import { bath } from './sizes';
 import { tools } from './tools';
@@ -102,6 +103,8 @@ export class levelMap35 extends carpetMap {
     Lite.entity.showEntity('level35Jet', this.hydrantNode.need('trigger1'), {});
     this.shimizuNode.getComponent(level35PumpingItem)!.flow(1, SECONDS.refill, () => {
       this.stopWater();
+      // It can hardly wait any longer.
+      this.node.findComponent(Watcher)!.feel('happy');
       this.scheduleOnce(() => this.onGameOver(true), SECONDS.look);
     });
   }

@@ -9,7 +9,7 @@ const inPool = paint(width, height, shape(opening, '#ffffff'));
 /** The fish on the floor looks out of it. */
 const spares = [[316, 272, 92, 58]] as const;
 /** What grows where water has stood, and what the autumn has blown in. */
-const dirt = dirtBeforeWashes(inPool, [0.14, 0.4, 0.7, 1],
+const dirt = dirtBeforeWashes(inPool, [0.1, 0.3, 0.56, 1],
   { kind: 'haze', colour: '#8f9a60', covers: 0.24 },
   { kind: 'moss', covers: 0.26, seed: 12, spares },
   { kind: 'mud', covers: 0.34, seed: 35, spares });
