@@ -17,8 +17,11 @@ export class Contents extends Component {
     return this.out === this.things.length;
   }
 
-  spill(): void {
+  /** Answers what was still in it. */
+  spill(): readonly Node[] {
+    const rest = this.things.slice(this.out);
     while (!this.isEmpty) this.takeOut();
+    return rest;
   }
 
   takeOut(): void {

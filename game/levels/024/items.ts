@@ -9,6 +9,8 @@ import type { levelMap24 } from './map';
 
 /** A bin in the shade: not for this. */
 const UNFIT = 0xa89ca4;
+/** Seconds until what has been spilt lies still. */
+const SPILT = 0.3;
 
 /** A piece of rubbish: any bin takes it, but only its own is right. */
 export class levelPutItem24 extends levelPutItem<levelMap24> {
@@ -71,9 +73,10 @@ export class levelPutItem24 extends levelPutItem<levelMap24> {
     this.map.wrongBin();
   }
 
-  /** The wrong bin spits it out. It shows where it belongs, and what was still in it. */
+  /** The wrong bin spits it out. It shows where it belongs, and what was still in it jumps: that is why. */
   protected goRight(): void {
-    this.getComponent(Contents)?.spill();
+    const rest = this.getComponent(Contents)?.spill() ?? [];
+    this.map.scheduleOnce(() => rest.forEach(callOut), SPILT);
     fallInto(this.node, this.bin!);
   }
 
