@@ -5,6 +5,7 @@ import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level
 import { enter, fade, leave, reveal, unroll } from '../../gameform/level/moves';
 import { course } from './course';
 import { Strap } from './strap';
+import { TapeRoll } from './tape-roll';
 import { tools } from './tools';
 
 /** Seconds for each strip. */
@@ -20,6 +21,8 @@ const HELD_UP = { scale: 1.06, y: 290 };
 /** How far it swings to either side, ever less. */
 const SWINGS = [15, -13, 11, -9, 7, -5, 3, 0] as const;
 const SWING = 0.62;
+/** Stars and hearts would suit the case too, but are kept for the strap. */
+const LATER = 80;
 
 export class levelMap128 extends courseMap {
   box!: Node;
@@ -69,6 +72,7 @@ export class levelMap128 extends courseMap {
     const { beads, box, kept, roleNode, spots, sweets } = this;
     kept.active = false;
     beads.active = sweets.active = true;
+    beads.run(wait(0.6), to(0.4, { opacity: LATER }));
     roleNode.run(to(0.6, { x: NEAR.box }, backOut));
     enter(box, 'right', { seconds: 0.6, after: 0.2 });
     reveal(spots, 0.5);
@@ -80,6 +84,7 @@ export class levelMap128 extends courseMap {
     const isAcross = width > height;
     const [x, y] = isAcross ? [width / 2, 0] : [0, height / 2];
     const [start, end] = [strip.toWorld({ x: -x, y }), strip.toWorld({ x, y: -y })].map((point) => roll.parent!.toLocal(point));
+    roll.getComponent(TapeRoll)!.clearShades();
     Lite.audio?.playAudio('胶带');
     roll.run(to(0.1, start!, sineOut), to(TAPED - 0.1, end!, sineInOut));
     this.scheduleOnce(() => unroll(strip, isAcross ? 'left' : 'top', TAPED - 0.1, sineInOut), 0.1);
@@ -98,8 +103,9 @@ export class levelMap128 extends courseMap {
   }
 
   showCord(): void {
-    const { box } = this;
+    const { beads, box } = this;
     const bringBox = (): void => {
+      beads.opacity = 255;
       box.x = BESIDE_CORD;
       enter(box, 'left', { seconds: 0.5 });
     };

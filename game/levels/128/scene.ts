@@ -11,7 +11,7 @@ import { dollops, middle, piped, size, spots, threaded } from './places';
 import { trinkets, type Trinket } from './trinkets';
 
 const at = [-90, -48] as const;
-const cream = { 黄胶: 0xffe08a, 红胶: 0xff9db4, 棕胶: 0xb98262, 红胶1: 0xff9db4, 黄胶1: 0xffe08a };
+const cream = { 黄胶: 0xffc83c, 红胶: 0xff9db4, 棕胶: 0xb98262, 红胶1: 0xff9db4, 黄胶1: 0xffc83c };
 
 const swirls = Object.entries(piped).flatMap(([name, places]) =>
   places.map((place) => picture(name, { shows: 'swirl', color: cream[name as keyof typeof cream], at: place, hidden: true })),
@@ -86,7 +86,7 @@ export const level128 = levelScene(
   [
     watchingCat({ at: [-560, -270], scale: 0.5 }),
     phoneCase,
-    node('bracelet', { id: 'bracelet', at: [96, -40], hidden: true }, [
+    node('bracelet', { id: 'bracelet', at: [118, -40], hidden: true }, [
       node('珠串', { id: 'cord', size: [300, 300] }, [
         picture('thread'),
         picture('closing', { id: 'closing', hidden: true }),

@@ -71,5 +71,5 @@ export const thingPictures: Pictures = {
   cookie: sweet('cookie'), cupcake: sweet('cupcake'), candy: sweet('candy'), blossom: sweet('cherry-blossom'), softIce: sweet('soft-ice-cream', 16),
   starCharm: emoji('star', 60), heartCharm: emoji('pink-heart', 60), butterflyCharm: emoji('butterfly', 60),
   deskFromAbove, bead, box, thread, closing, needle, smallRing: ring(46), largeRing: ring(60), hand,
-  白胶: bag('#fffaf0'), 黄胶: bag('#ffe08a'), 红胶: bag('#ff9db4'), 棕胶: bag('#b98262'), 双色胶: bag('#ffe08a', '#ff9db4'), 刮刀: scraper,
+  白胶: bag('#fffaf0'), 黄胶: bag('#ffbe2e'), 红胶: bag('#ff9db4'), 棕胶: bag('#b98262'), 双色胶: bag('#ffbe2e', '#ff9db4'), 刮刀: scraper,
 };
