@@ -11,8 +11,9 @@ import { both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** Everybody knows her from the posters. */
 const star: Person = { shape: 'heart', hair: 'bun', hairColour: 'chestnut', eyes: 'brown', lips: 'bare', lashes: 'short', wears: ['dress', '#8fe0dc', '#2f9a9c', '#fff2b0'] };
-/** Seen from far over a green hill. */
-const wool = ['#ffd27a', '#dd9c3c', '#ffffff'] as const;
+/** Seen from far over a green hill, and in the golden light of a tool that is due. */
+const wool = ['#8cbcf2', '#4a80c8', '#ffffff'] as const;
+const zigzag = (y: number, wide: number, way: number): string => `M${-wide} ${y}` + range((wide * 2) / way).map((step) => `L${-wide + (step + 1) * way} ${step % 2 ? y : y - way * 0.75}`).join('');
 /** And Grandma knows her since she was that small. */
 const atHome: Person = { ...star, shape: 'round', hair: 'plaits', wears: ['jumper', ...wool] };
 const granny: Person = { age: 'old', shape: 'round', hair: 'curls', hairColour: 'grey', brows: 'thin', eyes: 'brown', lips: 'bare', wears: ['jumper', '#cdbcf2', '#9a86d0', '#ffffff'] };
@@ -40,10 +41,10 @@ const kerchief = `<g ${relief({ depth: 7, light: '#ffffff 0.5', dark: '#7a1c24 0
   stroke('M-234 -8C-208 -90 -128 -152 0 -156C128 -152 208 -90 234 -8', 7, '#fff0d8', 'opacity=".8"');
 
 const knit = 'M-24 -48C-14 -36 14 -36 24 -48L44 -40L66 12L44 24L36 8V50H-36V8L-44 24L-66 12L-44 -40Z';
-const knitted = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#7a4a1a 0.35' })}>${shape(knit, lit('#ffd27a', '#f0b44e', '#cf8a2c'))}</g>` +
-  inside(knit, many([2, 24, 46], (y) => stroke(`M-48 ${y}L-36 ${y - 9}L-24 ${y}L-12 ${y - 9}L0 ${y}L12 ${y - 9}L24 ${y}L36 ${y - 9}L48 ${y}`, 4.5, '#fffaf0')) +
+const knitted = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#1f3a6a 0.35' })}>${shape(knit, lit('#9ecaf8', '#64a0e4', '#3a6eb8'))}</g>` +
+  inside(knit, many([2, 24, 46], (y) => stroke(zigzag(y, 48, 12), 4.5, '#fffaf0')) +
     stroke('M-68 4L-44 17M68 4L44 17', 5, '#fffaf0')) +
-  stroke('M-24 -46C-14 -34 14 -34 24 -46', 8, '#fff3d6');
+  stroke('M-24 -46C-14 -34 14 -34 24 -46', 8, '#dcebff');
 
 export const people: Pictures = {
   ...facePictures(star, { also: ['mouthSad'] }),
@@ -57,7 +58,7 @@ export const people: Pictures = {
   messy: cut('hairFront', tangled(hair), 0.6),
   messyBehind: cut('hairBack', tangledBehind(hair), 0.4),
   plaits: cut('hairFront', styles.plaits.front(hair), 1),
-  jumper: cut('body', garments.jumper(builds.slim, wool), 0.8),
+  jumper: cut('body', garments.jumper(builds.slim, wool) + many(range(6), (row) => stroke(zigzag(412 + row * 46, 160, 32), 11, '#fffaf0')), 0.8),
   knitted: cropped([-68, -54, 136, 112], knitted),
   kerchief: cropped([-264, -290, 528, 304], kerchief, 1),
   granny: { ...portrait(granny, 'laugh'), density: 0.8 },
