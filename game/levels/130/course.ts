@@ -1,10 +1,17 @@
-import { easeIn, hide, to } from '../../../engine';
+import { easeIn, hide, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Course } from '../../gameform/course/step';
+import { gleamOver, nudge } from '../../gameform/items/feedback';
 import type { levelMap130 } from './map';
-import { STRIPS } from './places';
+import { STRIPS, TAPS } from './places';
 
 const all = ['漂白剂', '刷子', '水龙头', '吹风机', '打气筒', '喷枪', '胶带', '笔'];
+
+/** Almost out of its pit: a small movement is lost beside a cat that cheers. */
+function strain(ball: Node): void {
+  gleamOver(ball);
+  nudge(ball, 0, 96);
+}
 
 /** A flat ball is dug out, washed, pumped up, painted, and thrown. */
 export const course: Course<levelMap130> = [
@@ -19,7 +26,7 @@ export const course: Course<levelMap130> = [
     },
   },
   { tool: '高压水枪', wipes: '香皂ticket', lays: ['高压水枪'] },
-  { off: 'wuqiu', lays: [] },
+  { off: 'wuqiu', lays: [], beckons: strain },
   { tool: '漂白剂', wipes: 'ticket1', left: 24, foam: 0, on: '浴室', through: 'gleam', lays: all, before: (map) => map.goTo('bathroom') },
   { tool: '刷子', paints: '洗衣粉ticket', along: ['洗衣液ticket', 'ticket8'], covers: '洗衣液ticket' },
   { tool: '水龙头', wipes: '洗衣粉ticket', before: ({ wet }) => (wet.active = true) },
@@ -31,7 +38,7 @@ export const course: Course<levelMap130> = [
   { done: '篮球', lays: [], before: (map) => map.admire() },
   {
     taps: 'lanqiu',
-    times: 3,
+    times: TAPS,
     on: '球场',
     through: 'gleam',
     does: (ball, _finger, map) => map.play(ball),

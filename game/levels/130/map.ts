@@ -12,7 +12,7 @@ import { fade, unroll } from '../../gameform/level/moves';
 import { drain, rise } from '../../gameform/tools/dirty-water';
 import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
-import { ring, start } from './places';
+import { arch, ring, start, TAPS } from './places';
 import { tools } from './tools';
 
 const PUMPS = 3.6;
@@ -23,6 +23,8 @@ const COVERED = 0.16;
 const DRIBBLE = { low: 150, seconds: 0.16 };
 /** Small enough for the ring. */
 const FAR = 0.36;
+/** A dot on its way that has been earned. */
+const LIT = 0xffb21e;
 
 export class levelMap130 extends courseMap {
   /** What runs out of the mud. */
@@ -32,6 +34,8 @@ export class levelMap130 extends courseMap {
   handle!: Node;
   tape!: Node;
   cat!: Node;
+  /** Of the ball, to the ring. */
+  way!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
   /** Eight tools wait for the ball in the bathroom. */
@@ -116,7 +120,8 @@ export class levelMap130 extends courseMap {
     ball.stopActions();
     ball.position = start;
     this.throws += 1;
-    if (this.throws < 3) {
+    this.lightWay();
+    if (this.throws < TAPS) {
       ball.run(...this.bounce);
       // It waits in the air for the next one.
       this.scheduleOnce(() => throb(ball), 1.2);
@@ -124,19 +129,30 @@ export class levelMap130 extends courseMap {
     }
     for (const name of ['shadow', 'finger']) fade(this.roleNode.need(name), 0.2);
     const thud = call(() => Lite.audio?.playAudio('投篮'));
-    const arch = bezierTo(1, [
-      { x: start.x + 60, y: 420 },
-      { x: ring.x - 90, y: 460 },
-      { x: ring.x, y: ring.y + 40 },
-    ]);
     ball.run(
       ...this.bounce,
-      together(arch, to(1, { scale: FAR, angle: -540 })),
+      together(bezierTo(1, [...arch]), to(1, { scale: FAR, angle: -540 })),
       thud,
       to(0.3, { y: ring.y - 110 }, easeIn(1.6)),
       to(0.12, { y: ring.y - 124 }, backOut),
     );
     return DRIBBLE.seconds * 2 + 1.36;
+  }
+
+  /** Each tap lights up its part of the way: one sees how many it takes. The ball takes the dots along. */
+  private lightWay(): void {
+    const dots = this.way.children;
+    const part = dots.length / TAPS;
+    for (const [index, dot] of dots.slice((this.throws - 1) * part, this.throws * part).entries())
+      dot.run(
+        wait(index * 0.07),
+        call(() => (dot.color = LIT)),
+        to(0.1, { scale: 1.7 }),
+        to(0.2, { scale: 1.2 }),
+      );
+    if (this.throws < TAPS) return;
+    const { seconds } = DRIBBLE;
+    for (const [index, dot] of dots.entries()) this.scheduleOnce(() => fade(dot, 0.1), seconds * 2 + 0.2 + index * 0.085);
   }
 
   private get bounce() {

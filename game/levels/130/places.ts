@@ -8,3 +8,11 @@ export const STRIPS = 4;
 /** On the court: the middle of the hoop's ring, and the ball before the throw. */
 export const ring = { x: 272, y: 96 } as const;
 export const start = { x: -300, y: -50 } as const;
+/** How it flies there, below the clock. */
+export const arch = [
+  { x: start.x + 60, y: 250 },
+  { x: ring.x - 90, y: 330 },
+  { x: ring.x, y: ring.y + 40 },
+] as const;
+/** Taps until it flies. */
+export const TAPS = 3;

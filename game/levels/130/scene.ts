@@ -1,4 +1,4 @@
-import { forever, node, part, picture, to, wait, type NodeSpec } from '../../../engine';
+import { forever, node, part, picture, to, wait, type NodeSpec, type Place } from '../../../engine';
 import { Lively } from '../../core/widgets/lively';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
@@ -7,7 +7,7 @@ import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Frog } from './frog';
 import { levelMap130 } from './map';
-import { ring, size, start, STRIPS } from './places';
+import { arch, ring, size, start, STRIPS, TAPS } from './places';
 
 const at = [-110, -60] as const;
 const wiped = (name: string, shows: string): NodeSpec => ticket(name, { size, wiped: true }, [picture(shows)]);
@@ -22,11 +22,20 @@ const lumps = [
   { name: '物5', shows: 'lump4', at: [64, -134], scale: 0.96, angle: 20 },
 ] as const;
 
+/** Dots between the ball and the ring, so many for each tap. */
+const way = Array.from({ length: TAPS * 3 }, (_, index): Place => {
+  const t = 0.22 + index * 0.085;
+  const [one, two, end] = arch;
+  const at = (axis: 'x' | 'y'): number =>
+    (1 - t) ** 3 * start[axis] + 3 * t * (1 - t) ** 2 * one[axis] + 3 * t * t * (1 - t) * two[axis] + t ** 3 * end[axis];
+  return [at('x'), at('y')];
+});
+
 /** A ball that has lost its air looks out of a puddle. */
 export const level130 = levelScene(
   130,
   levelMap130,
-  { water: '#water', wet: '#wet', pump: '#pump', handle: '#handle', tape: '#tape', cat: '#cat' },
+  { water: '#water', wet: '#wet', pump: '#pump', handle: '#handle', tape: '#tape', cat: '#cat', way: '#way' },
   ['garden', 'bathroom', 'court'],
   [
     watchingCat({ id: 'cat', at: [-560, -260], scale: 0.5 }),
@@ -68,6 +77,11 @@ export const level130 = levelScene(
     node('球场', { hidden: true }, [
       picture('hoop', { at: [ring.x + 40, ring.y - 104] }),
       picture('shadow', { shows: 'glow', color: 0x7a3b1e, opacity: 110, at: [start.x, -330], size: [250, 56] }),
+      node(
+        'way',
+        { id: 'way' },
+        way.map((place) => picture('dot', { at: place })),
+      ),
       node('lanqiu', { at: [start.x, start.y], size, scale: 0.8 }, [picture('round'), picture('paint'), picture('lines')]),
       picture('finger', { at: [start.x + 62, start.y - 62], with: [part(Lively, { does: taps })] }),
       picture('网', { shows: 'net', at: [ring.x, ring.y - 55] }),

@@ -47,10 +47,12 @@ const frog = paint(120, 104, `<g ${relief({ depth: 4, light: '#eaffc8 0.8', dark
     `${many([36, 84], (x) => `${oval(x, 22, 10, 11, '#ffffff')}${oval(x + 1, 23, 6, 8, '#2a3a1a')}${oval(x - 1, 20, 2.4, 2.6, '#ffffff')}`)}${stroke('M40 62Q60 78 80 62', 4, '#2f6a34')}` +
     `${oval(30, 60, 7, 5, '#ffb3a8', 'opacity=".8"')}${oval(90, 60, 7, 5, '#ffb3a8', 'opacity=".8"')}`, 1.5);
 
+const dot = paint(34, 34, `<g ${relief({ depth: 2, light: '#ffffff 1', dark: '#5a7a9a 0.45' })}>${oval(17, 17, 12, 12, '#ffffff')}</g>`, 1.4);
+
 const hole: readonly Point[] = [[30, 70], [120, 26], [300, 14], [470, 30], [560, 76], [500, 130], [300, 150], [100, 132]];
 
 export const scenePictures: Pictures = {
-  court, hoop, net, finger: emoji('backhand-index-pointing-up-light', 150, { turn: -24 }), pumpBody, pumpHandle, frog,
+  court, hoop, net, dot, finger: emoji('backhand-index-pointing-up-light', 150, { turn: -24 }), pumpBody, pumpHandle, frog,
   lump1: mud['lump1']!, lump2: mud['lump2']!, lump3: mud['lump3']!, lump4: mud['lump4']!,
   pit: paint(590, 165, `<g ${relief({ depth: 7, light: '#ffe2bd 0.45', dark: '#3a1a10 0.5' })}>${shape(blob(hole), down('#a9764c', '#845433'))}</g>` +
     `${oval(296, 76, 196, 44, '#5a3420', `opacity=".55" ${blur(6)}`)}${gloss(130, 66, 50, 7, { turn: -14, opacity: 0.35 })}`, 0.9),
