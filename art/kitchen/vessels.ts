@@ -23,18 +23,20 @@ type GlazeName = keyof typeof glazes;
 interface Shape {
   /** How much narrower it is at its foot, in parts of the opening. */
   foot: number;
+  /** So far its foot bulges to the front, where that is seen: it stands in another vessel, and not on a table. */
+  bulge?: number;
   handles?: 'ears' | 'long';
   /** A band around its belly. */
   band?: string;
 }
 
-function drawn({ size: [width, height], inside: { at, half } }: VesselSize, [light, middle, dark]: Glaze, { foot, handles, band }: Shape): Picture {
+function drawn({ size: [width, height], inside: { at, half } }: VesselSize, [light, middle, dark]: Glaze, { foot, bulge = 0, handles, band }: Shape): Picture {
   const top = height / 2 - at[1];
   const [a, b] = half;
-  const [x, low] = [width / 2, height - 26];
+  const [x, low] = [width / 2, height - 26 - bulge];
   const base = a * foot;
-  const body = `M${x - a - 12} ${top}C${x - a - 6} ${top + (low - top) * 0.62} ${x - base - 20} ${low} ${x - base} ${low}H${x + base}C${x + base + 20} ${low} ${x + a + 6} ` +
-    `${top + (low - top) * 0.62} ${x + a + 12} ${top}Z`;
+  const body = `M${x - a - 12} ${top}C${x - a - 6} ${top + (low - top) * 0.62} ${x - base - 20} ${low} ${x - base} ${low}Q${x} ${low + bulge * 2} ${x + base} ${low}` +
+    `C${x + base + 20} ${low} ${x + a + 6} ${top + (low - top) * 0.62} ${x + a + 12} ${top}Z`;
   const ears = both(stroke(`M${a + 4} ${top + 26}C${a + 56} ${top + 16} ${a + 56} ${top + 58} ${a - 2} ${top + 62}`, 17, dark));
   const long = stroke(`M${x + a + 8} ${top + 8}L${width - 14} ${top - 16}`, 24, '#5a4038');
   const held = handles === 'ears' ? `<g transform="translate(${x} 0)">${ears}</g>` : handles === 'long' ? long : '';
@@ -55,8 +57,8 @@ export const bowl = (glaze: GlazeName = 'white', band?: string): Picture => draw
 export const bigBowl = (glaze: GlazeName = 'white', band?: string): Picture => drawn(vessels.bigBowl, glazes[glaze], { foot: 0.4, band });
 /** A large jar of glazed clay, for what has to stand and wait. */
 export const vat = (glaze: GlazeName = 'clay'): Picture => drawn(vessels.vat, glazes[glaze], { foot: 0.66, band: glazes[glaze][0] });
-/** It stands over a wok. */
-export const steamer = (): Picture => drawn(vessels.pot, glazes.bamboo, { foot: 0.98, band: glazes.bamboo[2] });
+/** It stands in a wok. */
+export const steamer = (): Picture => drawn(vessels.pot, glazes.bamboo, { foot: 0.98, bulge: 44, band: glazes.bamboo[2] });
 export const saucer = (glaze: GlazeName = 'white'): Picture => drawn(vessels.saucer, glazes[glaze], { foot: 0.5 });
 
 /** The surface of a liquid in a vessel, with light on it: soup, oil, milk, dough. */

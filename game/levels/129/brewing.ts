@@ -1,4 +1,4 @@
-import { backOut, by, call, change, easeIn, repeat, sineOut, Sprite, to, together, wait, type Node } from '../../../engine';
+import { backOut, by, call, change, easeIn, hide, repeat, sineOut, Sprite, to, together, wait, type Node } from '../../../engine';
 import { hush, loop, playOn } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { becomes } from '../../gameform/level/changes';
@@ -101,12 +101,15 @@ export function sink(place: Node, basket: Node): number {
   return SECONDS.sinks;
 }
 
+/** It runs in through the neck, and the bottle fills. */
 export function ladle(bottle: Node): number {
-  const sauce = bottle.need('sauce');
+  const [sauce, stream] = [bottle.need('sauce'), bottle.need('stream')];
   const sprite = sauce.getComponent(Sprite)!;
   const full = sauce.active ? sprite.fillRange : 0;
   sauce.active = true;
   Lite.audio?.playAudio('倒溶液');
+  Object.assign(stream, { active: true, opacity: 255, scaleY: 0 });
+  stream.run(to(0.25, { scaleY: 1 }, easeIn(2)), wait(SECONDS.pours - 0.7), to(0.25, { opacity: 0 }), hide);
   sauce.run(change(SECONDS.pours, full, full + 1 / LADLES, (part) => (sprite.fillRange = part)));
   return SECONDS.pours;
 }

@@ -33,7 +33,7 @@ const noSauce = node('noSauce', { at: [470, -250], scale: 0.46 }, [
 ]);
 
 const TRAY: Place = [-20, -130];
-const STEAMER: Place = [0, -30];
+const STEAMER: Place = [0, -62];
 const inSteamer = inside(STEAMER, inPot);
 
 /** Soy sauce, from dry beans to the first dark drop. */
@@ -153,6 +153,7 @@ export const level129 = levelScene(
       picture('盖子', { shows: 'hat', at: inside(onVat, [-80, 40]) }),
       node('酱油瓶', { at: [390, -120], size: [200, 400] }, [
         picture('bottleBack'),
+        picture('stream', { shows: 'white', color: 0x4a1e10, size: [10, 300], at: [0, 176], anchor: [0.5, 1], hidden: true }),
         picture('sauce', { shows: 'bottleSauce', size: [200, 400], fill: 'up', hidden: true }),
         picture('bottleFront'),
       ]),
