@@ -1,3 +1,4 @@
+import { Lite } from '../../core/lite';
 import type { Course, Step, Together } from '../../gameform/course/step';
 import type { levelMap133 } from './map';
 import { CUSTOMERS } from './recipes';
@@ -40,7 +41,7 @@ const pancake: (Step<levelMap133> | Together<levelMap133>)[] = [
   { together: [[cracking], [spreading]] },
   { tool: '酱勺', paints: '酱勺ticket', harmless: ['芝麻勺'], lays: counter },
   { tool: '芝麻勺', paints: '芝麻勺ticket', harmless: ['酱勺'], after: (map) => map.offerToppings() },
-  { done: '完成' },
+  { done: '完成', beckons: () => (Lite.myGame.currentLevelMap as levelMap133).callForToppings() },
   { tool: '包装纸', at: '折饼', does: (_, __, map) => map.wrap(), lays: ['面糊勺', '包装纸'] },
   { tool: '煎饼', at: '../customer', does: (_, __, map) => map.serve(), lays: ['面糊勺', '包装纸', '煎饼'] },
 ];

@@ -5,6 +5,7 @@ import { Lite } from '../../core/lite';
 import { Face } from '../../gameform/care/face';
 import { courseMap } from '../../gameform/course/course-map';
 import { appear } from '../../gameform/items/appear';
+import { callOut, hop } from '../../gameform/items/feedback';
 import type { Customers } from '../../gameform/kitchen/customers';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
@@ -132,6 +133,14 @@ export class levelMap133 extends courseMap {
   offerToppings(): void {
     this.toppings.open();
     reveal(this.doneButton, 0.3);
+  }
+
+  /** What the customer still misses calls, and the button not before the slip is full of ticks. */
+  callForToppings(): void {
+    const { doneButton, slip, toppings } = this;
+    if (slip.isMet) callOut(doneButton);
+    for (const dish of toppings.dishes) if (slip.wants(dish.name)) hop(dish, 18);
+    slip.callForRest();
   }
 
   /** Whoever takes the sheet off the griddle sees it fold over all that is on it. */

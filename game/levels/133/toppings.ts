@@ -37,7 +37,6 @@ export class Toppings extends Component {
   open(): void {
     this.isOpen = true;
     this.pancake.active = true;
-    for (const dish of this.dishes) hop(dish, 14);
   }
 
   close(): void {
