@@ -76,7 +76,7 @@ export const framePictures: Pictures = {
   paper2: paper('#cfd9c0', '#4a6a4a'),
   paper3: paper('#f0c8b4', '#8a3a2a'),
   driedGlue: within(glue('#c98a2e', 0.95, 3), 0.45),
-  softGlue: within(glue('#fff6dc', 0.85, 3), 0.45),
+  softGlue: within(glue('#fbffff', 1, 3), 0.45),
   hotWater: { ...coat(paint(backWidth, backHeight, bar(44, 44, backWidth - 88, backHeight - 88, 0, '#fff')), 'spray', { seed: 4 }), density: 0.45 },
   tearMark: paint(90, 60, `${shape('M8 34L30 22L44 30L62 14L82 24L64 36L48 48L30 38Z', '#3a1c10')}${stroke('M8 34L0 40M30 22L26 12M62 14L68 4M82 24L90 20M48 48L52 58', 4, '#b8976a')}`, 1),
   easel,
