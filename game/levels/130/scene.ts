@@ -88,7 +88,7 @@ export const level130 = levelScene(
     ]),
     toolTray(
       [
-        tool('铲子', { size: [190, 190], scale: 0.9, held: [16, -16], tip: [-60, 60], tipSize: [100, 100] }),
+        tool('铲子', { size: [190, 190], scale: 0.68, held: [16, -16], tip: [-60, 60], tipSize: [100, 100] }),
         tool('高压水枪', grip('washerGun', 0.7)),
         tool('漂白剂', grip('sprayBottle', 0.68)),
         tool('刷子', grip('scrubbingBrush', 0.72)),
