@@ -1,4 +1,4 @@
-import { backOut, by, call, easeIn, sineInOut, to, wait, type Node } from '../../../engine';
+import { backOut, call, easeIn, sineInOut, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -10,7 +10,7 @@ import { Card } from './card';
 import { course } from './course';
 import { colourOf, recipes, type Recipe } from './recipes';
 import { tools } from './tools';
-import { colour, smooth, stamp } from './wax';
+import { colour, smooth, stamp, swirl } from './wax';
 
 const MELTS = 3;
 const PRESS = { aims: 0.12, falls: 0.1, holds: 0.35, lifts: 0.25 };
@@ -100,7 +100,9 @@ export class levelMap107 extends courseMap {
     const { pool, spoonful } = this;
     Lite.audio?.playAudio('搅拌');
     this.keepBusy(MELTS);
-    spoonful.run(by(MELTS, { angle: 720 }, sineInOut));
+    swirl(spoonful, MELTS);
+    // It can be poured.
+    this.scheduleOnce(() => gleamOver(spoonful.need('look')), MELTS);
     this.toolRows['勺子']!.pours!.colour = colours[0]!;
     smooth(pool);
     colour(pool, colours);

@@ -74,7 +74,7 @@ export const level107 = levelScene(
         '勺子',
         { shows: 'spoon', at: [bowl[0] + 51, bowl[1] + 4], size: [250, 130], held: [70, 30], tip: [-110, -10], tipSize: [40, 40] },
         [
-          node('load', { id: 'spoonful', at: [-51, -4], scale: [0.44, 0.28], hidden: true }, [
+          node('load', { id: 'spoonful', at: [-51, -4], scale: [0.48, 0.31], hidden: true }, [
             picture('look', { shows: 'wax' }),
             ...waxOver(),
           ]),

@@ -1,4 +1,4 @@
-import { Component, node, part, picture, sineOut, to, type Node, type NodeOptions, type NodeSpec } from '../../../engine';
+import { by, Component, node, part, picture, sineInOut, sineOut, to, type Node, type NodeOptions, type NodeSpec } from '../../../engine';
 import { showPicture } from '../../gameform/level/changes';
 
 /** What lies around the first colour, as the others ran into it. */
@@ -54,4 +54,9 @@ export function stamp(lump: Node, number: number, isPainted = false): void {
 
 export function smooth(lump: Node): void {
   lump.need('pattern').active = lump.need('paint').active = false;
+}
+
+/** Its colours run round, and the light on it stays where it is: so it lies flat, however it is seen. */
+export function swirl(lump: Node, seconds: number): void {
+  for (const name of ['look', ...VEINS]) lump.need(name).run(by(seconds, { angle: 720 }, sineInOut));
 }
