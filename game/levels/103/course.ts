@@ -18,7 +18,7 @@ const blow = (thing: Node, blower: Node): void => {
   Lite.audio?.playAudio('气');
   Lite.entity.showEntity('suixie', thing.parent!, thing.position);
   // Until it has drawn breath there is no air in it.
-  blower.need('look').run(to(0.1, { scale: 0.8 }, sineOut), to(BREATH - 0.1, { scale: 1 }, sineInOut));
+  blower.need('look').run(to(0.1, { scale: 0.62 }, sineOut), to(BREATH - 0.1, { scale: 1 }, sineInOut));
   const { x } = blower.worldPosition;
   const away = Math.sign(thing.worldPosition.x - x) || -1;
   thing.run(

@@ -38,7 +38,8 @@ export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#l
     layer('香皂ticket', 'mud', size),
     layer('ticket1', 'web', size),
     layer('ticket2', 'suds', size, { wiped: false, edge: 'foam' }),
-    layer('洗衣粉ticket', 'brushed', size, { wiped: false, edge: 'foam' }),
+    // Brushed, the foam is fine, and has taken up the dirt.
+    layer('洗衣粉ticket', 'brushed', size, { wiped: false, edge: 'foam', color: 0xfce4d6 }),
     node('handremove', {}, [
       picture('蘑菇', { shows: 'mushroom', at: [300, 150], with: [comesOff({ way: 5, goes: 'up', clip: '戴美瞳' })] }),
     ]),

@@ -64,7 +64,7 @@ export const keyboardPictures: Pictures = {
   ...Object.fromEntries(keys.map((key) => [`key-${key.name}`, cap(key)])),
   ...Object.fromEntries(range(10).map((hue) => [`halo${hue}`, halo(hue)])),
   suds: coat(body, 'foam'),
-  brushed: coat(body, 'foam', { colour: '#ffd9e6', seed: 9 }),
+  brushed: coat(body, 'foam', { colour: '#ffe3d2', seed: 9, size: 0.5 }),
   web: soiled({ kind: 'dust', covers: 0.3, seed: 4, spares }, { kind: 'cobweb', covers: 0.7 }),
   mud: soiled({ kind: 'mud', covers: 0.22, seed: 3, size: 0.7, spares }, { kind: 'crumbs', covers: 0.25 }),
   jam: soiled({ kind: 'splashes', covers: 0.12, colour: '#e0567e', seed: 8, size: 0.8, spares }),
