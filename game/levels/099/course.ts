@@ -3,7 +3,7 @@ import { closeUp, oneByOne, onThing, type Course, type Step } from '../../gamefo
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap99 } from './map';
 
-/** It is only there once the one before is gone. */
+/** What the tool will leave behind: there already, under what it wipes off. */
 const leaves = (layer: string) => (map: levelMap99) => reveal(map.roleNode.need(layer), 0.3);
 
 /** From near one or two strokes are enough: there are fourteen layers of them, and little time. */
@@ -20,8 +20,8 @@ const earbud = (bud: string, near: string): Step<levelMap99>[] => [
       { tool: '清洁液_4', paints: 'ticket7', shown: 90, brush: broad },
       { tool: '毛巾_5', wipes: 'ticket7', along: 'ticket6', cells: 65, brush: broad },
       { tool: '清洁液_4', paints: 'ticket9', shown: 90, brush: broad },
-      { tool: '刷子_6', wipes: 'ticket9', along: 'ticket8', cells: 65, brush: broad, after: leaves('ticket10') },
-      { tool: '酒精棉_1', wipes: 'ticket10', brush: broad, after: leaves('ticket11') },
+      { tool: '刷子_6', wipes: 'ticket9', along: 'ticket8', cells: 65, brush: broad, before: leaves('ticket10') },
+      { tool: '酒精棉_1', wipes: 'ticket10', brush: broad, before: leaves('ticket11') },
       { tool: '吹风机_7', wipes: 'ticket11', cells: 65, brush: broad },
     ),
     ['牙线_3'],

@@ -37,9 +37,10 @@ const city = (name: string): NodeSpec =>
     layer('ticket6', 'less', mesh),
     layer('ticket5', 'thick', mesh),
     layer('ticket7', 'liquid', mesh, { edge: 'film' }),
-    layer('ticket9', 'foam', mesh, { edge: 'foam' }),
-    layer('ticket10', 'suds', mesh, later),
+    // Under the foam there are suds, and drops under those.
     layer('ticket11', 'drops', mesh, later),
+    layer('ticket10', 'suds', mesh, later),
+    layer('ticket9', 'foam', mesh, { edge: 'foam' }),
   ]);
 
 /** Two earbuds and their case, which have been carried about for a year. */
