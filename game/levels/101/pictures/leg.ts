@@ -2,7 +2,7 @@ import { coat } from '../../../../art/coats';
 import { dice } from '../../../../art/dice';
 import { over } from '../../../../art/dirt';
 import { leg as legOf, legToe, outlines } from '../../../../art/people';
-import { place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { place, resize, silhouette, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { blob, blur, down, glow, inside, lit, paint, relief, through, tube, type Point } from '../../../../art/style';
 import { field, NEAR, strip } from '../places';
@@ -53,10 +53,10 @@ const wax = near(`<g ${relief({ depth: 6, light: '#fff3b8 0.95', dark: '#a8580a 
 const redness = onSkin(`<g ${blur(30)}>${bar(left + 72, 0, width - 144, 420, 100, '#ff7a70', 'opacity=".4"')}</g>` +
   many(range(40), (index) => oval(left + 30 + ((index * 61.8) % (width - 60)), 110 + ((index * 43.7) % 220), 3.4, 3.4, '#e0403f', 'opacity=".4"')), 0.5);
 
-const spread = (...how: Parameters<typeof coat> extends [Picture, ...infer Rest] ? Rest : never): Picture => {
-  const plain = paint(960, 400, soft);
-  return onSkin(place(coat(plain, ...how), 0, 0), 0.5);
-};
+const smooth = paint(960, 400, soft);
+const cream = onSkin(place(coat(smooth, 'cream', { colour: '#ffe3ec', size: 0.5 }), 0, 0), 0.5);
+/** Iodine, so brown that one sees on any skin where there is none yet. */
+const lotion = onSkin(place(silhouette(smooth, '#c65a00', 0.3), 0, 0) + place(coat(smooth, 'gloss', { colour: '#e07010', size: 0.5 }), 0, 0), 0.5);
 const dry = onSkin(through(soft, place(over(bare, { kind: 'haze', covers: 0.34, colour: '#c4a48f', seed: 4 },
   { kind: 'scratches', covers: 0.2, colour: '#fff6ea', size: 0.5, seed: 8 }), 0, 0)), 0.5);
 
@@ -108,6 +108,5 @@ export const legPictures: Pictures = {
   toe: { ...resize(legToe(skin), NEAR), density: 1 },
   hairy, mud, wax, redness, dry, dot, mole, woken, scratch, bald, anklet, stool,
   strip: front, stripBack: back, bend,
-  cream: spread('cream', { colour: '#ffe3ec', size: 0.5 }),
-  lotion: spread('gloss', { colour: '#f9c27a', size: 0.5 }),
+  cream, lotion,
 };
