@@ -1,7 +1,7 @@
-import { by, call, easeIn, repeat, sineOut, to, together, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, repeat, sineOut, to, together, wait, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { land } from '../../gameform/items/feedback';
+import { follow, land } from '../../gameform/items/feedback';
 import { centreIn, type Fit } from '../../gameform/items/fits';
 import { fade, reveal } from '../../gameform/level/moves';
 import type { levelMap102 } from './map';
@@ -10,17 +10,24 @@ import { onTile } from './places';
 const SECONDS = { chops: 1.5, opens: 1, looks: 0.5, kindles: 0.8, roasts: 6 };
 
 /** Three strokes, and the chamber lies open. */
-export function chop(mark: Node, knife: Node, { roleNode }: levelMap102): number {
+export function chop(mark: Node, knife: Node, { roleNode, stalk }: levelMap102): number {
+  const tip = knife.need('trigger');
+  const { x, y } = knife.parent!.toLocal(mark.worldPosition);
+  follow(knife, () => (knife.position = { x: x - tip.x, y: y - tip.y }));
+  const shell = roleNode.need('竹子2');
   const stroke = [
     by(0.3, { y: 60, angle: -18 }, sineOut),
     by(0.1, { y: -60, angle: 18 }, easeIn(2)),
-    call(() => Lite.audio?.playAudio('砍竹子')),
+    call(() => {
+      Lite.audio?.playAudio('砍竹子');
+      for (const part of [stalk, shell]) part.run(by(0.03, { y: -7 }), by(0.12, { y: 7 }, backOut));
+    }),
     by(0.05, { y: 6 }),
     by(0.05, { y: -6 }),
   ];
   knife.need('look').run(repeat(3, ...stroke));
-  mark.run(wait(0.3), to(0.2, { opacity: 0 }));
-  const shell = roleNode.need('竹子2');
+  // A third of it with each.
+  for (const [index, opacity] of [170, 85, 0].entries()) mark.run(wait(0.4 + index * 0.5), to(0.05, { opacity }));
   shell.run(wait(SECONDS.chops), together(by(SECONDS.opens, { y: 170, angle: -45 }, sineOut), to(SECONDS.opens, { opacity: 0 })));
   return SECONDS.chops + SECONDS.opens + SECONDS.looks;
 }

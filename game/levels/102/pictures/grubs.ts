@@ -34,7 +34,7 @@ const muddy = (seed: number): string => {
 };
 
 /** Pointed at its far end, held by its near one. */
-const stick = `<g ${relief({ depth: 3 })}>${shape('M60 4L66 26V336Q66 346 60 346Q54 346 54 336V26Z', gradient(['#b97f46', '#ffe0ac', '#d9a468'], { to: [1, 0] }))}</g>`;
+const stick = `<g ${relief({ depth: 3 })}>${shape('M60 4L66 26V336Q66 346 60 346Q54 346 54 336V26Z', gradient(['#8f5627', '#e2a866', '#a86a34'], { to: [1, 0] }))}</g>`;
 const skewered = (food: Picture, places: readonly number[] = threaded): Picture =>
   paint(120, 350, stick + many(places, (y) => place(food, 4, 175 - y - high / 2)), 1.3);
 const bare = paint(120, 350, stick, 1.3);
