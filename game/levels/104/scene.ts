@@ -1,6 +1,6 @@
 import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
-import { stirring, stove } from '../../gameform/kitchen/scene';
+import { steaming, stirring, stove } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { swipeSign } from '../../gameform/level/swipe-sign';
 import { tool } from '../../gameform/tools/scene';
@@ -24,8 +24,10 @@ const dish = (name: string, shows: string, at: Place): NodeSpec =>
     tip: [-84, 16],
     holds: [picture('load', { shows, at: [0, 20], scale: 0.92 })],
   });
-const bottle = (name: string, [shows, full]: readonly [string, string], at: Place): NodeSpec =>
-  tool(name, { shows, at, size: [92, 211], tip: [0, 100], holds: [picture('load', { shows: full })] });
+const bottle = (name: string, [shows, full, cap]: readonly [string, string, string], at: Place): NodeSpec =>
+  tool(name, { shows, at, size: [92, 211], tip: [0, 100], holds: [picture('load', { shows: full })] }, [
+    picture('cap', { shows: cap, at: [0, 85] }),
+  ]);
 /** Poured or scooped in there later. */
 const content = (name: string, shows: string, [x, y]: Place, [dx, dy]: Place = [0, 0], scale = 1): NodeSpec =>
   picture(name, { shows, at: [x + dx, y + dy], scale, hidden: true });
@@ -94,14 +96,15 @@ export const level104 = levelScene(
         content('放桃仁_5', 'kernels', inPot, [0, -26], 0.8),
         content('搅和搅和', 'brew', inPot),
         content('paopao', 'bubbles', inPot),
+        steaming([0, 70], { hidden: true }),
       ]),
       node('蓖麻油膏', { at: [440, -150], size: vessels.bowl.size, hidden: true }, [
         picture('dropper'),
         content('oil', 'brewInBowl', inBowl),
       ]),
       node('tools', {}, [
-        bottle('芝麻油_1', ['noSesameOil', 'sesameOil'], [-450, 4]),
-        bottle('蓖麻油_2', ['noCastorOil', 'castorOil'], [-340, -10]),
+        bottle('芝麻油_1', ['noSesameOil', 'sesameOil', 'sesameCap'], [-450, 4]),
+        bottle('蓖麻油_2', ['noCastorOil', 'castorOil', 'castorCap'], [-340, -10]),
         dish('藜芦_3', 'roots', [420, 30]),
         dish('干姜_4', 'ginger', [480, -110]),
         dish('桃仁_5', 'kernels', [450, -250]),

@@ -8,6 +8,7 @@ const dish: ToolRow = {
 };
 const oil = (colour: number): ToolRow => ({
   lasts: true,
+  atRest: ['cap'],
   pours: { colour, tilt: 115, drop: 60, seconds: [0.4, 1.2, 0.3], clip: '倒溶液' },
 });
 const spoon: ToolRow = { grips: '挖' };

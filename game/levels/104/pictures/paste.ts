@@ -29,17 +29,19 @@ const folds = many(range(4), (index) => stroke(`M${60 + index * 34} ${96 - index
 const stone = `<g ${relief({ depth: 5, light: '#ffffff 0.6', dark: '#3a3436 0.4' })}>` +
   `${shape('M34 14Q34 2 50 2T66 14L70 200C84 216 86 268 50 270C14 268 16 216 30 200Z', gradient(['#f3efec', '#b8b0ad', '#8a8280'], { to: [1, 0] }))}</g>`;
 
-const oil = (about: Parameters<typeof bottle>[0]): Picture => resize(bottle(about), 0.96);
+/** Open: its cap is a picture of its own. */
+const oil = (holds: string, isEmpty = false): Picture => resize(bottle({ holds, cap: '#e3eeec', isEmpty }), 0.96);
+const cap = (hue: string): Picture => paint(42, 44, `<g ${relief({ depth: 3 })}>${bar(3, 4, 36, 34, 9, hue)}</g>`, 1.5);
 
 export const pastePictures: Pictures = {
   ...stoves,
   pot: pot('clay'), dish: saucer(), dropper: bowl('teal'), box: bowl('white', '#4f86c9'),
-  sesameOil: oil({ holds: '#c9822e', cap: '#7a4a2a' }), noSesameOil: oil({ holds: '#c9822e', cap: '#7a4a2a', isEmpty: true }),
-  castorOil: oil({ holds: '#ecd46a', cap: '#3a9a8a' }), noCastorOil: oil({ holds: '#ecd46a', cap: '#3a9a8a', isEmpty: true }),
+  sesameOil: oil('#c9822e'), noSesameOil: oil('#c9822e', true), sesameCap: cap('#7a4a2a'),
+  castorOil: oil('#ecd46a'), noCastorOil: oil('#ecd46a', true), castorCap: cap('#3a9a8a'),
   ...Object.fromEntries([['roots', 12], ['ginger', 11], ['kernels', 15], ['saffron', 34]].map(([name, count]) => [name, heap(176, 84, count as number, bits[name as string]!)])),
   cinnabar: powder('#ff8a64', '#e2341f', '#a51a12'), pearl: powder('#ffffff', '#f6f0fa', '#cfc4dc'),
   sesameIn: surface(vessels.pot, sesame), castorIn: surface(vessels.pot, castor, '', 0.8), brew: surface(vessels.pot, brew, many(range(14), (index) =>
-    oval(50 + ((index * 83) % 270), 28 + ((index * 31) % 80), 10 + (index % 3) * 4, 4 + (index % 2) * 2, '#ffe9a8', 'opacity=".5"'))),
+    oval(50 + ((index * 0.7548777) % 1) * 270, 28 + ((index * 0.5698403) % 1) * 80, 10 + (index % 3) * 4, 4 + (index % 2) * 2, '#ffe9a8', 'opacity=".5"'))),
   brewInBowl: surface(vessels.bowl, brew), oilIn: surface(vessels.bigBowl, brew, '', 0.9),
   lumpy: surface(vessels.bigBowl, ['#ff9a7a', '#d9402c', '#a3241a'], lumps), smooth: surface(vessels.bigBowl, red, folds), pasteInBowl: surface(vessels.bowl, red),
   streaks: swirl('#e2341f', '#fff0e6', '#f29a3a', '#b81e16'),
