@@ -17,15 +17,20 @@ export class levelMap99 extends courseMap {
   earbuds!: Node;
   /** And clean. */
   slots!: Node;
+  /** What the cat dances to. */
+  music!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 160, cell: 100 } as const;
   protected override readonly ways = { out: 'top', in: 'bottom' } as const;
 
   protected override get win(): WinEnding {
-    const { roleNode } = this;
+    const { music, roleNode } = this;
     return {
-      scene: [{ after: 0.35, does: () => this.snapShut() }],
+      scene: [
+        { after: 0.35, does: () => this.snapShut() },
+        { after: 1.3, shows: music },
+      ],
       cat: { plays: 'dances', onto: roleNode, at: [0, 112], scale: 0.66, after: 1.3 },
       after: 0.6,
       clips: ['变干净', '收纳成功'],

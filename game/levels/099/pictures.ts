@@ -1,5 +1,6 @@
 import type { Pictures } from '../../../art/picture';
 import { over } from '../../../art/dirt';
+import { note } from '../../../art/note';
 import { art } from '../../../art/props';
 import { rooms } from '../../../art/rooms';
 import { casePictures } from './pictures/case';
@@ -11,6 +12,7 @@ export default {
   desk: rooms['desk']!,
   ...casePictures,
   ...nearPictures,
+  note,
   小刷子_2: brush,
   crumbs: over(brush, { kind: 'crumbs', colour: '#8f7a66', covers: 0.5, size: 0.3, spares: [[104, 104, 52, 52]] }),
   清洁液_4: art('tube', 0.82),

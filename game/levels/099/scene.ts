@@ -1,4 +1,5 @@
-import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, part, Particles, picture, type NodeSpec, type Place } from '../../../engine';
+import { song } from '../../gameform/effects/song';
 import { levelScene } from '../../gameform/level/scene';
 import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -47,10 +48,16 @@ const city = (name: string): NodeSpec =>
 export const level99 = levelScene(
   99,
   levelMap99,
-  { roleNode: '#case', lid: '#lid', lidInside: '#lidInside', earbuds: '#earbuds', slots: '#slots' },
+  { roleNode: '#case', lid: '#lid', lidInside: '#lidInside', earbuds: '#earbuds', slots: '#slots', music: '#music' },
   'desk',
   [
     picture('phone', { at: [226, -152] }),
+    node('music', {
+      id: 'music',
+      at: [226, -60],
+      hidden: true,
+      with: [part(Particles, { emits: { ...song, angle: 80, size: [0.9, 1.4] } })],
+    }),
     node('case', { id: 'case', at, size: inCase }, [
       picture('shadow', { at: [0, -200] }),
       picture('lidInside', { id: 'lidInside', hidden: true }),
