@@ -46,7 +46,7 @@ const patient = node('roleNode', { at: [-262, 24], size: leg }, [
 
 const tools = [
   tool('海绵擦_1', { size: [136, 136], tip: [0, 0], tipSize: [80, 80] }),
-  tool('指甲油瓶_2', { shows: 'pot', size: [132, 130], tip: [0, 0] }, [picture('dipper', { at: [34, 62], z: -1 })]),
+  tool('指甲油瓶_2', { shows: 'pot', size: [132, 130], tip: [0, 0] }, [picture('dipper', { at: [-14, 66], z: -1 })]),
   tool('身体乳_3', { size: [152, 152], held: [14, -30], tip: [-20, 50], tipSize: [50, 50] }),
   tool('刮刀_7', { size: [146, 146], held: [40, -40], tip: [-52, 52], tipSize: [60, 60] }),
   tool('碘酒棒_4', grip('swab', 0.8)),
