@@ -139,8 +139,9 @@ export class levelMap107 extends courseMap {
 
   /** It can be taken now. */
   loosen(): void {
-    const { number, pool, roleNode, seal } = this;
+    const { card, number, pool, roleNode, seal } = this;
     const { pen } = recipes[number - 1]!;
+    if (pen) card.getComponent(Card)!.tickPen();
     colour(seal, this.melted.map(colourOf));
     stamp(seal, number, Boolean(pen));
     Object.assign(seal, { active: true, opacity: 255 });

@@ -24,6 +24,8 @@ const card = picture('card', { id: 'card', at: [312, 190], with: [part(Card)] },
   ...[0, 1, 2, 3].map((index) =>
     picture('cube', { at: [46 + (index % 2) * 66, 32 - Math.floor(index / 2) * 70] }, [picture('tick', { at: [14, -14], hidden: true })]),
   ),
+  // Where there is one, the fourth place is free.
+  node('pen', { at: [112, -38] }, [picture('look', { shows: '笔1', scale: 0.56 }), picture('tick', { at: [14, -14], hidden: true })]),
 ]);
 
 const cells = cubes.map((color, index) =>
