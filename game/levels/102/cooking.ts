@@ -1,4 +1,4 @@
-import { backOut, by, call, easeIn, repeat, sineOut, to, together, wait, type Node } from '../../../engine';
+import { backOut, by, call, easeIn, hide, repeat, sineOut, to, wait, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { follow, land } from '../../gameform/items/feedback';
@@ -28,7 +28,7 @@ export function chop(mark: Node, knife: Node, { roleNode, stalk }: levelMap102):
   knife.need('look').run(repeat(3, ...stroke));
   // A third of it with each.
   for (const [index, opacity] of [170, 85, 0].entries()) mark.run(wait(0.4 + index * 0.5), to(0.05, { opacity }));
-  shell.run(wait(SECONDS.chops), together(by(SECONDS.opens, { y: 170, angle: -45 }, sineOut), to(SECONDS.opens, { opacity: 0 })));
+  shell.run(wait(SECONDS.chops), by(SECONDS.opens, { y: 760, angle: -45 }, easeIn(1.6)), hide);
   return SECONDS.chops + SECONDS.opens + SECONDS.looks;
 }
 
