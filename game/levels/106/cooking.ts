@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
+import { follow } from '../../gameform/items/feedback';
 import { becomes } from '../../gameform/level/changes';
 import { heat } from '../../gameform/kitchen/stove';
 import { reveal } from '../../gameform/level/moves';
@@ -7,8 +8,14 @@ import type { levelMap106 } from './map';
 
 const SECONDS = { beats: 3.2, fries: 2, boils: 5, simmers: 6 };
 
-/** The whisk goes round in the bowl by itself. */
+/** So far its wires stand above the middle of the eggs. */
+const WIRES = 20;
+
+/** The whisk goes into the bowl, wherever it has touched that, and round in there by itself. */
 export function beat(bowl: Node, whisk: Node, map: levelMap106): number {
+  const { x, y } = whisk.parent!.toLocal(bowl.need('yolks').worldPosition);
+  const wires = whisk.need('trigger');
+  follow(whisk, () => (whisk.position = { x: x - wires.x, y: y - wires.y + WIRES }));
   becomes(bowl.need('yolks'), bowl.need('load'), SECONDS.beats);
   loop(whisk, '打蛋');
   whisk.need('look').run(map.whirls(SECONDS.beats));
