@@ -28,7 +28,7 @@ const clipping = paint(80, 66, `<g ${volume}>${shape(free, down('#ffffff', '#fff
 const neat = around(`<g ${volume}>${shape(short, pink)}</g>` + inside(short, shape('M-40 -60H40V-36Q0 -50 -40 -36Z', '#fff8ee')) + moon);
 const grime = around(`<g ${relief({ depth: 2.5, light: '#c99a70 0.7', dark: '#2e1408 0.5' })}>` +
   `${shape('M-34 -36C-26 -54 -10 -50 0 -54C12 -58 24 -50 34 -36C24 -34 18 -42 8 -38C-2 -34 -12 -44 -20 -36C-26 -32 -30 -34 -34 -36Z', '#7a5238')}</g>` +
-  oval(-18, -58, 5, 4, '#7a5238') + oval(14, -61, 4, 3.5, '#7a5238'));
+  oval(-19, -30, 4.5, 3.5, '#7a5238') + oval(-10, -26, 2.5, 2, '#7a5238'));
 const gleams = shine(0.95) + oval(17, 22, 5, 7, '#ffffff', 'opacity=".7"');
 const polished = around(`<g ${volume}>${shape(short, down('#ffd0cc', '#ffa9a8', '#f98e92'))}</g>` + inside(short, shape('M-40 -60H40V-36Q0 -50 -40 -36Z', '#ffffff')) + gleams, 1.6);
 /** From the light to the dark. */

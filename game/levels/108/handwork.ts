@@ -1,4 +1,4 @@
-import { to, wait, type Node, type Point } from '../../../engine';
+import { sineInOut, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { soakIn } from '../../gameform/care/skin';
 import { fade, leave, unroll } from '../../gameform/level/moves';
@@ -21,13 +21,18 @@ export const heal = (balm: Node, from: Point): void => soakIn('ticket3')(balm, f
 
 /** The hand slips into a warm glove, and comes out of it as soft as it was once. */
 export function wear(_hand: Node, packet: Node, map: levelMap108): number {
-  const { glove, dry } = map;
+  const { glove, dry, warmth } = map;
   const { on, works, off } = MASK;
-  packet.tss?.takeBack();
+  // It is empty now.
+  packet.run(to(0.2, { opacity: 0 }));
   Lite.audio?.playAudio('物品吸附音效');
   unroll(glove, 'top', on);
-  glove.run(wait(on), ...[1.03, 1, 1.03, 1].map((scale) => to(works / 4, { scale })));
+  // It feels good, finger by finger.
+  const snug = [{ scale: 1.05, angle: 2.5 }, { scale: 1, angle: -2.5 }]; // prettier-ignore
+  glove.run(wait(on), ...Array.from({ length: 6 }, (_, turn) => to(works / 7, snug[turn % 2]!, sineInOut)), to(works / 7, { angle: 0 }));
+  map.scheduleOnce(() => (warmth.active = true), on);
   map.scheduleOnce(() => fade(dry, 0.5), on + works / 2);
+  map.scheduleOnce(() => fade(warmth, 0.4), on + works - 0.4);
   map.scheduleOnce(() => leave(glove, 'top', { seconds: off }), on + works);
   map.scheduleOnce(() => (glove.y = OUT_OF_SIGHT), on + works + off + 0.1);
   return on + works + off;

@@ -10,6 +10,8 @@ import { tools } from './tools';
 export class levelMap108 extends courseMap {
   /** The mask, as it is worn. */
   glove!: Node;
+  /** What one sees of it while it works. */
+  warmth!: Node;
   /** What hard work has done to the skin. */
   dry!: Node;
   rawNails!: Node;

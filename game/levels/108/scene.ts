@@ -1,4 +1,4 @@
-import { node, picture, type NodeSpec } from '../../../engine';
+import { node, part, Particles, picture, type Emission, type NodeSpec } from '../../../engine';
 import { handNails } from '../../../art/body/places';
 import { clipping } from '../../gameform/care/clip-nail';
 import { levelScene } from '../../gameform/level/scene';
@@ -29,6 +29,19 @@ const pressedOn = (shows: (index: number) => string, look: (index: number) => ob
     picture(`甲片${index + 1}`, { shows: shows(index), at: [x, y + 8], angle: -angle, scale: size * 0.72, ...look(index) }),
   );
 
+const hearts: Emission = {
+  shows: 'heart',
+  rate: 6,
+  life: [1.1, 1.6],
+  speed: [90, 150],
+  angle: 90,
+  spread: 20,
+  area: [320, 300],
+  size: [0.5, 1],
+  scale: [0.4, 1],
+  opacity: [0, 1, 0],
+};
+
 const tools = [
   tool('喷雾', grip('sprayBottle', 0.69)),
   tool('毛巾', grip('cloth', 0.8)),
@@ -47,6 +60,7 @@ export const level108 = levelScene(
   levelMap108,
   {
     glove: '#glove',
+    warmth: '#warmth',
     dry: '#dry',
     rawNails: '#rawNails',
     neatNails: '#neatNails',
@@ -81,6 +95,7 @@ export const level108 = levelScene(
       node('指尖', { at: [0, 150], size: [380, 250] }),
       node('手1', { at: [0, 20], size: [340, 440] }),
       picture('手模', { id: 'glove', shows: 'glove', hidden: true }),
+      node('warmth', { id: 'warmth', at: [0, 40], hidden: true, with: [part(Particles, { emits: hearts })] }),
       node(
         'marks',
         { id: 'marks', hidden: true },
