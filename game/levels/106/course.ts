@@ -1,8 +1,7 @@
 import type { Course, Step } from '../../gameform/course/step';
-import { beat, boil, fry, simmer } from './cooking';
+import { beat, boil, dishes, fry, simmer } from './cooking';
 import type { levelMap106 } from './map';
 
-const dishes = ['腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'];
 const into = (tool: string): Step<levelMap106> => ({ tool, fills: `锅/${tool}` });
 
 /** Snail noodles: an egg is fried, the soup cooked, and the bowl topped. */

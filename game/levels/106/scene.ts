@@ -25,9 +25,9 @@ const pot = (things: readonly NodeSpec[]): NodeSpec =>
   ]);
 
 /** A dish with something on it, that is emptied into the pot. */
-const dish = (name: string, shows: string, at: Place): NodeSpec =>
-  tool(name, { shows: 'dish', at, size: vessels.saucer.size, scale: 0.94, light: 1.9, tip: [-84, 16] }, [
-    picture('load', { shows, at: [0, 18], scale: 0.92 }),
+const dish = (name: string, shows: string, at: Place, scale = 0.92): NodeSpec =>
+  tool(name, { shows: 'dish', at, size: vessels.saucer.size, scale: 0.94, light: 1.5, tip: [-84, 16] }, [
+    picture('load', { shows, at: [0, 18], scale }),
   ]);
 const bowl = (name: string, shows: string, at: Place, more: readonly NodeSpec[] = []): NodeSpec =>
   tool(name, { shows: 'bowl', at, size: vessels.bowl.size, scale: 0.86, light: 2.3, tip: [-92, 34] }, [
@@ -86,7 +86,7 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
       steaming([0, 130], { hidden: true }),
     ]),
     node('tools', {}, [
-      dish('米粉盘', 'dryNoodles', [-450, 92]),
+      dish('米粉盘', 'dryNoodles', [-450, 92], 0.66),
       bowl('汤碗', 'soupInBowl', [-400, -230]),
       dish('腐竹盘', 'beancurd', [362, 90]),
       dish('花生米盘', 'peanuts', [560, 90]),
