@@ -58,7 +58,7 @@ export class levelMap109 extends courseMap {
         { after: 2, clip: '放水', does: () => zoom(this.tub, NEAR.scale, NEAR, 0.7) },
         { after: 2.2, shows: [bath, steam, foam] },
       ],
-      cat: { plays: 'wears', with: duck, onto: this.tub, at: [-4, 8], scale: 0.56, inside: true, after: 2.8 },
+      cat: { plays: 'wears', with: { thing: duck, at: [0, 46] }, onto: this.tub, at: [-4, 8], scale: 0.56, inside: true, after: 2.8 },
       sparkle: { on: sun },
       after: 2,
       result: 5,
