@@ -48,7 +48,7 @@ export class levelMap111 extends courseMap {
   protected override get win(): WinEnding {
     return {
       scene: [{ does: () => this.furnish() }, { after: 0.7, does: () => this.comeHome() }],
-      cat: { plays: 'wears', with: this.mask, at: [-400, -335], after: 2.4 },
+      cat: { plays: 'wears', with: { thing: this.mask, at: [0, 26] }, at: [-400, -335], after: 2.4 },
       after: 1.8,
       result: 4,
     };

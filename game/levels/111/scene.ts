@@ -87,7 +87,7 @@ export const level111 = levelScene(
       node('缸口', { id: 'rim', at: [0, glass[1] / 2 + 50], size: [glass[0] - 40, 110] }, [
         picture('sign', {
           shows: 'swipe',
-          at: [220, 0],
+          at: [300, 0],
           angle: 90,
           hidden: true,
           with: [part(Lively, { does: toAndFro(0.45, { y: -24 }, { y: 12 }) })],

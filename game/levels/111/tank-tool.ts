@@ -1,5 +1,6 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
+import type { Step } from '../../gameform/course/step';
 import { Bath } from '../../gameform/tools/bath';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap111 } from './map';
@@ -64,10 +65,25 @@ export class TankTool extends WorkTool<levelMap111> {
   }
 }
 
-/** What it is for is seen, and no ring goes along with a fish. */
+/** What it is for is seen, and no ring goes along with a fish. Once it has all of them, the bowl waits. */
 export class Net extends TankTool {
+  override finish(step: Step, fish: Node, seconds?: number | void): void {
+    super.finish(step, fish, seconds);
+    this.showWay();
+  }
+
   protected override get goals(): readonly Node[] {
+    if (this.isFull) return [this.map.bowl];
     return this.bath.taken ? [] : super.goals;
+  }
+
+  /** Nothing calls it back into the water then. */
+  protected override keepInside(): void {
+    if (!this.isFull) super.keepInside();
+  }
+
+  private get isFull(): boolean {
+    return this.due.length > 0 && this.due.every((step) => this.unfinished(step).length === 0);
   }
 }
 
