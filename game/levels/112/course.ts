@@ -21,7 +21,7 @@ export const course: Course<levelMap112> = [
     after: cut,
     lays: ['擀面杖_1'],
   },
-  { things: 'loose', onto: 'neck', as: put, lays: [] },
+  { things: 'loose', onto: 'neck', area: 'board', as: put, lays: [] },
   { tool: '杵子_2', paints: 'ticket1', covers: 'raw', shown: 90, brush: 110, lays: ['杵子_2'], before: (map) => map.look('near') },
   {
     together: painted.map(({ name, pot }, index): Step<levelMap112>[] => [
@@ -38,6 +38,7 @@ export const course: Course<levelMap112> = [
   ...ornaments.map(({ name }, index) => ({
     things: `showNode/${name}`,
     onto: 'hideNode',
+    area: 'board',
     as: put,
     before: (map: levelMap112) => map.offer(name),
     ...(index === 0 && { lays: [] }),
