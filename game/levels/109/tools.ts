@@ -14,6 +14,6 @@ export const tools: ToolRows = {
   海绵擦: { clip: { name: '毛巾擦' } },
   捞棍: { clip: { name: '毛巾擦' } },
   吸尘器: { clip: { name: '烘干机', fromStart: true, staysOn: true } },
-  清洁液: { clip: { name: '挤水' } },
+  清洁液: { heldAngle: 125, clip: { name: '挤水' } },
   毛巾: { clip: { name: '毛巾擦' }, moves: presses },
 };

@@ -52,7 +52,12 @@ const round = `M30 0H${bottomWidth - 30}Q${bottomWidth} 0 ${bottomWidth} 30V${bo
 const bottom = paint(bottomWidth, bottomHeight, `<g ${raised(6)}>${shape(round, down('#8fa3b3', '#c9d6e0', '#eef4f8', '#c3d1dc'))}</g>${inside(round, many(range(5), (index) =>
   stroke(`M-10 ${40 + index * 84}Q320 ${90 + index * 84} 660 ${40 + index * 84}`, 7, '#ffffff', 'opacity=".5"')))}${gloss(150, 250, 90, 16, { turn: 6 })}`, 0.6);
 /** The tank's own wall, around the part of it that is scraped. */
-const wall = plain(['#ffffff', '#efefef', '#cbcbcb', '#9b9b9b'], { half: [460, 340], hue: '#686868' });
+const skin = plain(['#ffffff', '#efefef', '#cbcbcb', '#9b9b9b'], { half: [460, 340], hue: '#686868' });
+const ring = (width: number, height: number, colour: string, opacity: number): string =>
+  `<ellipse cx="${skin.width / 2}" cy="${skin.height / 2}" rx="${width}" ry="${height}" fill="none" stroke="${colour}" stroke-width="9" opacity="${opacity}"/>`;
+/** Welded out of rings: one looks along it. */
+const seams = many([330, 430, 570, 760], (width) => ring(width, width * 0.72, '#4a4a4a', 0.2) + ring(width + 9, width * 0.72 + 9, '#ffffff', 0.42));
+const wall: Picture = { ...skin, markup: skin.markup + seams };
 
 // ---- what years of weather and hard water leave
 
