@@ -4,8 +4,10 @@ import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
 import { isLayer, isPaintedOn } from './layer';
 
-/** The rings' own size: places are ringed loosely. */
+/** The rings' own size: places are ringed loosely, but closely where so many would run into each other. */
 const LOOSE = 1.25;
+const CLOSE = 0.94;
+const MANY = 8;
 const LEAST = 84;
 /** What is larger is lit up instead. */
 const MOST = 200;
@@ -27,11 +29,12 @@ export class Aims {
 
   show(places: readonly Node[]): void {
     this.clear();
+    const room = places.length > MANY ? CLOSE : LOOSE;
     for (const place of places) {
       // Of a layer, only what is left to do counts.
       const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
       if (pieces.length > 0 && pieces.every((piece) => fitsRing(place, piece))) for (const piece of pieces) this.ringPiece(place, piece);
-      else if (seenSides(place, place)[1] <= MOST) this.ring(place);
+      else if (seenSides(place, place)[1] <= MOST) this.ring(place, room);
       else if (isLayer(place)) glimmer(place);
       else pointOut(place);
     }
@@ -53,10 +56,10 @@ export class Aims {
     this.drop(() => true);
   }
 
-  private ring(place: Node): void {
+  private ring(place: Node, room: number): void {
     const { parent, position, width, height, angle } = place;
     const scale = Math.abs(place.scale);
-    const node = ringAround(parent!, position, width * scale, height * scale);
+    const node = ringAround(parent!, position, width * scale * room, height * scale * room);
     node.angle = angle;
     this.rings.push({ node, goal: place, place });
   }
@@ -64,7 +67,7 @@ export class Aims {
   private ringPiece(place: Node, { x, y, width, height }: Box): void {
     const parent = place.parent!;
     const middle = parent.toLocal(place.toWorld({ x: x + width / 2, y: y + height / 2 }));
-    const node = ringAround(parent, middle, width * place.scale, height * place.scale);
+    const node = ringAround(parent, middle, width * place.scale * LOOSE, height * place.scale * LOOSE);
     this.rings.push({ node, goal: node, place });
   }
 }
@@ -86,7 +89,7 @@ const enlarged = (parent: Node): number => poseOf(parent).scale / Lite.myGame.vi
 
 function ringAround(parent: Node, { x, y }: Point, width: number, height: number): Node {
   const least = LEAST / enlarged(parent);
-  const ring = make(picture('aim', { at: [x, y], size: [Math.max(least, width * LOOSE), Math.max(least, height * LOOSE)] }));
+  const ring = make(picture('aim', { at: [x, y], size: [Math.max(least, width), Math.max(least, height)] }));
   parent.addChild(ring);
   ring.run(toAndFro(0.4, { scale: 1.08 }, { scale: 1 }));
   return ring;
