@@ -31,7 +31,7 @@ export const level112 = levelScene(
   'worktop',
   [
     picture('shine', { id: 'shine', at: [-20, -20], scale: 1.2, hidden: true }),
-    picture('sketch', { at: [326, 204], scale: 1.2 }),
+    picture('sketch', { at: [350, 204], scale: 1.2 }),
     picture('board', { id: 'board', at: [board.x, board.y] }),
     watchingCat({ at: [-566, -270], scale: 0.5 }),
     node('roleNode', { at: [figure.x, figure.y], size, scale: figure.scale }, [
@@ -68,7 +68,7 @@ export const level112 = levelScene(
       '颜料',
       { id: 'pots', hidden: true },
       painted.map(({ pot, color }, index) =>
-        node(pot, { at: [300, 26 - index * 132], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color })]),
+        node(pot, { at: [316, 26 - index * 132], size: [130, 112] }, [picture('pot'), picture('colour', { at: [0, 15], color })]),
       ),
     ),
     node('wardrobe', { id: 'wardrobe', at: [366, -60], hidden: true }, [

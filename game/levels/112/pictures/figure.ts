@@ -55,6 +55,12 @@ const crayon = `${both(`<circle cx="76" cy="-190" r="34" fill="#f9c84a"/>${shape
 const plan = `${crayon}${stroke(`${gown}${head}${foot}`, 7, '#8a5a3a')}` +
   `${both(stroke(`${foot}M22 -84Q42 -70 62 -84M70 -12C96 10 112 50 116 80`, 7, '#8a5a3a') + `<circle cx="76" cy="-190" r="34" fill="none" stroke="#8a5a3a" stroke-width="7"/>`)}` +
   `${stroke('M-16 -50Q0 -36 16 -50', 7, '#8a5a3a')}`;
+/** What it wears, in the same hand. */
+const worn = both(stroke('M112 92C150 98 182 72 178 45C174 20 150 14 160 -12C168 -34 194 -50 198 -88', 15, '#ff9db4')) +
+  `${shape('M-80 58Q0 76 80 58L88 84Q0 106 -88 84Z', '#f9c84a')}${stroke('M-80 58Q0 76 80 58M88 84Q0 106 -88 84', 5, '#8a5a3a')}` +
+  `${many([-42, -14, 14, 42], (x) => `<circle cx="${x}" cy="${2 - Math.abs(x) / 4}" r="17" fill="#ffffff" stroke="#8a5a3a" stroke-width="4"/>`)}` +
+  `${many(range(5), (index) => oval(46, -176, 11, 14, '#ff9db4', `transform="rotate(${index * 72} 46 -160)"`))}${oval(46, -160, 8, 8, '#ffffff')}` +
+  `${stroke('M130 92V112M130 160V182', 6, '#8a5a3a')}<ellipse cx="130" cy="136" rx="27" ry="24" fill="#f2675c" stroke="#8a5a3a" stroke-width="6"/>`;
 
 export const figurePictures: Pictures = {
   board: paint(700, 600, `${groundShadow(350, 560, 330, 34, 0.5)}<g ${relief({ depth: 8, light: '#ffffff 0.6', dark: '#8a4a1e 0.4' })}>` +
@@ -62,7 +68,7 @@ export const figurePictures: Pictures = {
     many(range(7), (index) => stroke(`M50 ${70 + index * 72}C220 ${56 + index * 72} 460 ${92 + index * 72} 650 ${66 + index * 72}`, 4, '#d9a468', 'opacity=".35"')), 0.9),
   /** What it is going to be. */
   sketch: paint(150, 190, `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#8a4a1e 0.35' })} transform="rotate(4 75 95)">${bar(10, 10, 130, 168, 8, '#fffaf0')}</g>` +
-    `<g transform="translate(73 96) rotate(4) scale(.34)">${plan}</g><g ${relief({ depth: 2 })}>${oval(78, 16, 8, 8, '#f2675c')}</g>`, 1.5),
+    `<g transform="translate(73 96) rotate(4) scale(.31)">${plan}${worn}</g><g ${relief({ depth: 2 })}>${oval(78, 16, 8, 8, '#f2675c')}</g>`, 1.5),
   lump: cropped([-130, -110, 260, 230], `${groundShadow(0, 92, 120, 20, 0.5)}<g ${soft(12)}>${shape(uneven(around(112, 92), 9), clay)}</g>${squeezed}`, 1.2),
   slab: cropped([-250, -185, 500, 370], `<g ${soft(7)}>${shape(slab, clay)}</g>`, 1),
   gown: cropped([-140, -110, 280, 230], `<g ${soft(7)} transform="translate(0 -78)">${shape(gown, clay)}</g>${dents([[-34, -18], [30, 34], [-62, 66], [78, 82]])}`, 1.2),
