@@ -11,6 +11,9 @@ const { at: inPot } = vessels.pot.inside;
 const { at: inBowl } = vessels.bigBowl.inside;
 const potAt = [20, -106] as const;
 
+/** White would not be seen before this wall. */
+const vapour = { tint: 0xf2e2d4, rate: 16 } as const;
+
 /** Places at both sides of the stove: two shelves, and the counter. */
 const shelf = (x: number, y: number): NodeSpec => picture('shelf', { at: [x, y] });
 
@@ -83,7 +86,7 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
       ...cooked.map(({ name, shows, lies }) =>
         node(name, { at: inPot, size: [300, 140], hidden: true }, [picture(shows, { at: lies, scale: 0.66 })]),
       ),
-      steaming([0, 130], { hidden: true }),
+      steaming([0, 130], { hidden: true }, vapour),
     ]),
     node('tools', {}, [
       dish('米粉盘', 'dryNoodles', [-450, 92], 0.66),
@@ -105,7 +108,7 @@ export const level106 = levelScene(106, levelMap106, { served: '#bowl', noodle: 
       ...toppings.map(({ name, shows, lies: [x, y] }) =>
         picture(name, { shows, at: [inBowl[0] + x, inBowl[1] + y], scale: 0.86, hidden: true }),
       ),
-      steaming([0, 150]),
+      steaming([0, 150], {}, vapour),
     ]),
     node('tools', {}, toppings.map(topping)),
   ]),
