@@ -17,13 +17,21 @@ class EggBowl extends WorkTool<levelMap106> {
   }
 }
 
+/** Who lets the egg go as soon as it is in the strainer sees where it belongs. */
+class Strainer extends WorkTool<levelMap106> {
+  override onHoming(): void {
+    super.onHoming();
+    if (this.levelMap && this.due.length > 0) callOut(this.map.roleNode.need('盘子'));
+  }
+}
+
 const dish: ToolRow = { pours: { colour: 0xffffff, flow: 'pieces', tilt: 45, drop: 50, seconds: [0.3, 0.5, 0.2] } };
 
 export const tools: ToolRows = {
   打蛋: {},
   油瓶: { pours: { colour: 0xf7c53a, tilt: 115, drop: 60, seconds: [0.4, 1.4, 0.3], clip: '倒入' } },
   蛋液碗: { is: EggBowl, pours: { colour: 0xffcf4a, tilt: 60, drop: 60, clip: '倒入' } },
-  滤网: {},
+  滤网: { is: Strainer },
   // They lie there dry, and are tried first of all.
   米粉盘: { ...dish, misuse: 'never' },
   汤碗: { pours: { colour: 0xf0a466, tilt: 60, drop: 60, clip: '物品吸附音效' } },
