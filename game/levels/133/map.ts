@@ -51,7 +51,10 @@ export class levelMap133 extends courseMap {
   hasEgg = false;
 
   protected override get win(): WinEnding {
-    return { cat: { plays: 'feasts', with: { thing: this.treat, scale: 0.82 }, at: [404, -318], scale: 1.1 }, clips: ['变干净', '收纳成功'] };
+    return {
+      cat: { plays: 'feasts', with: { thing: this.treat, scale: 0.82 }, at: [404, -318], scale: 1.1 },
+      clips: ['变干净', '收纳成功'],
+    };
   }
   protected override get loss(): LossEnding {
     return { ...lossWithCurtain(this), sweeps: [this.dropItemNode], rest: 1 };
