@@ -21,6 +21,14 @@ it('rings a small thing as it lies, also one that is mirrored', () => {
   touches.cancelAll();
 });
 
+it('rings a large spot as well beside a small one: neither comes first', () => {
+  const spots = [150, 240].map((width) => node('bark', { size: [width, 90] }));
+  const map = openCourse({ course: [{ tool: 'knife', touches: 'bark' }, {}], parts: spots, tools: { knife: {} } });
+  lift(map.showItemNode.need('knife'));
+  expect(map.roleNode.children.filter(({ name }) => name === 'aim')).toHaveLength(2);
+  touches.cancelAll();
+});
+
 const box = (width: number, height: number): Box => ({ x: -width / 2, y: -height / 2, width, height });
 
 it.each([

@@ -29,12 +29,12 @@ export class Aims {
 
   show(places: readonly Node[]): void {
     this.clear();
-    const room = places.length > MANY ? CLOSE : LOOSE;
+    const [room, most] = [places.length > MANY ? CLOSE : LOOSE, mostOf(places)];
     for (const place of places) {
       // Of a layer, only what is left to do counts.
       const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
       if (pieces.length > 0 && pieces.every((piece) => fitsRing(place, piece))) for (const piece of pieces) this.ringPiece(place, piece);
-      else if (seenSides(place, place)[1] <= MOST) this.ring(place, room);
+      else if (seenSides(place, place)[1] <= (isLayer(place) ? MOST : most)) this.ring(place, room);
       else if (isLayer(place)) glimmer(place);
       else pointOut(place);
     }
@@ -82,6 +82,12 @@ function fitsRing(place: Node, piece: Box): boolean {
   const [short, long] = seenSides(place, piece);
   const isRest = place.coverage!.isBegun && !isPaintedOn(place);
   return long <= MOST || (isRest && short <= LEAST && long <= STRIP);
+}
+
+/** Spots of one kind are all ringed, or none: a single ring would say that its spot comes first. */
+function mostOf(places: readonly Node[]): number {
+  const hasSmall = places.some((place) => !isLayer(place) && seenSides(place, place)[1] <= MOST);
+  return hasSmall ? STRIP : MOST;
 }
 
 /** A face may be seen from near, and with it all that lies on it. */
