@@ -2,6 +2,7 @@ import { clock, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { refuse } from '../items/feedback';
+import { nearestTo } from './contact';
 import type { WorkTool } from './work-tool';
 
 /** Seconds at a spot that only keep a tool from working while it passes: letting go there is as good. */
@@ -23,7 +24,9 @@ export class Spots {
     if (now - this.lastTouched < pace * 1000) return;
     const met = tool.unfinished(step).filter((spot) => isRipe(spot) && tool.meets(spot, tool.rules.used, share));
     const hit = met.filter((spot) => (this.stayed.get(spot) ?? 0) >= stay);
-    for (const spot of pace ? hit.slice(0, 1) : hit) {
+    // One at a time: what the tip is on, and not what it touches at the edge.
+    const nearest = nearestTo(tool.tip.worldPosition, hit);
+    for (const spot of pace && nearest ? [nearest] : hit) {
       this.lastTouched = now;
       this.reach(spot);
       const struck = (this.struck.get(spot) ?? 0) + 1;
