@@ -104,7 +104,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   stay?: number;
   /** What one sees of that: `share` goes from 0 to 1. */
   during?(spot: Node, share: number, map: Map): void;
-  /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes. Things that are taken as well. */
+  /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes, or shows `during`. Things that are taken as well. */
   strokes?: number;
   /** The step is done when the tool is let go, not with the last spot or scoop. */
   atRelease?: boolean;

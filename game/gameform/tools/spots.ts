@@ -32,7 +32,8 @@ export class Spots {
       const struck = (this.struck.get(spot) ?? 0) + 1;
       this.struck.set(spot, struck);
       if (struck < strokes) {
-        refuse(spot);
+        if (step.during) step.during(spot, struck / strokes, tool.map);
+        else refuse(spot);
         continue;
       }
       this.stayed.delete(spot);

@@ -1,6 +1,11 @@
+import type { Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { onThing, type Course } from '../../gameform/course/step';
+import { land } from '../../gameform/items/feedback';
 import type { levelMap77 } from './map';
+
+/** With every stroke it comes off a little more. */
+const loosen = (bark: Node): void => land(bark, () => Object.assign(bark, { angle: bark.angle + 7, y: bark.y + 6 }));
 
 /** Powder is scraped off fragrant wood, pressed into a burner's ash, and lit. */
 export const course: Course<levelMap77> = [
@@ -9,6 +14,7 @@ export const course: Course<levelMap77> = [
     touches: ['皮1', '皮2', '皮3'],
     pace: 0.5,
     strokes: 3,
+    during: loosen,
     atRelease: true,
     does: (bark, _knife, map) => map.scrape(bark),
     after: (map) => map.clearTable(),
