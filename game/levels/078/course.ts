@@ -1,8 +1,10 @@
 import type { Node } from '../../../engine';
 import type { Course } from '../../gameform/course/step';
+import { showHome } from '../../gameform/items/show-home';
 import type { levelMap78 } from './map';
 
-const as = { swaps: true } as const;
+/** Nothing else lies there that would tell what to do. */
+const byHand = { as: { swaps: true }, beckons: showHome } as const;
 /** Or the piece above would hang in the air. */
 const isUppermost = ({ name, y, parent }: Node): boolean => parent!.children.every((other) => other.name !== name || other.y <= y);
 const washing = ['棉线', '酒精棉', '溶液', '刷子'];
@@ -36,9 +38,9 @@ export const course: Course<levelMap78> = [
   { on: 'layer2', tool: '膏体', fills: 'tools/量杯1/粉', harmless: ['量杯1'] },
   { taps: '加热器/开关', does: (_, __, map) => map.melt(), harmless: ['量杯1'] },
   { tool: '量杯1', fills: '磨具2/口红磨具' },
-  { on: 'layer3', things: 'layer3/moulds', onto: 'layer3/冰柜/places', as },
+  { on: 'layer3', things: 'layer3/moulds', onto: 'layer3/冰柜/places', ...byHand },
   { done: '冰柜', before: (map) => map.freeze() },
   { off: '冰柜/places/磨具' },
-  { on: 'layer4', things: 'layer4/moulds', onto: 'layer4/places', as, after: (map) => map.fit() },
-  { off: 'places/橡胶模' },
+  { on: 'layer4', things: 'layer4/moulds', onto: 'layer4/places', ...byHand, after: (map) => map.fit() },
+  { off: 'places/橡胶模', before: (map) => map.pointUp() },
 ];

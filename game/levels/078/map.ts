@@ -15,6 +15,8 @@ const FREEZES = 3;
 /** From the bell until the door opens, and how long that swings. */
 const RINGS = 0.5;
 const SWINGS = 0.25;
+/** Until arrows show where to pull. */
+const WONDERS = 1.5;
 /** An open door, seen nearly from its edge. */
 const AJAR = -0.24;
 
@@ -26,6 +28,8 @@ export class levelMap78 extends courseMap {
   freezer!: Node;
   lipstick!: Node;
   dish!: Node;
+  /** The mould has to be pulled off. */
+  lifts!: Node;
   /** For the cat. */
   lips!: Node;
   override readonly course = course;
@@ -103,6 +107,11 @@ export class levelMap78 extends courseMap {
   /** The mould sits on the tube, with the new lipstick in it. */
   fit(): void {
     this.lipstick.need('完整口红').active = true;
+  }
+
+  /** For whoever doesn't pull by themselves. */
+  pointUp(): void {
+    this.scheduleOnce(() => (this.lifts.active = true), WONDERS);
   }
 
   /** The door turns on its left edge: one sees its back, then its front. */

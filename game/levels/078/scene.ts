@@ -3,6 +3,7 @@ import { comesOff } from '../../gameform/items/comes-off';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { Tipped } from '../../gameform/kitchen/tipped';
 import { levelScene } from '../../gameform/level/scene';
+import { swipeSign } from '../../gameform/level/swipe-sign';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { levelMap78 } from './map';
@@ -39,6 +40,7 @@ export const level78 = levelScene(
     freezer: '#freezer',
     lipstick: '#lipstick',
     dish: '#dish',
+    lifts: '#lifts',
     lips: '#lips',
   },
   'beautyParlour',
@@ -124,7 +126,7 @@ export const level78 = levelScene(
         node('places', {}, [
           picture(
             '磨具',
-            { shows: 'fullMould', at: [0, -50], hidden, with: [comesOff({ goes: 'away', way: 200, clip: '物品吸附音效' })] },
+            { shows: 'fullMould', at: [0, -50], hidden, with: [comesOff({ goes: 'aside', way: 200, clip: '物品吸附音效' })] },
             [picture('frost', { at: [0, 60], scale: 0.7, hidden })],
           ),
         ]),
@@ -144,7 +146,9 @@ export const level78 = levelScene(
         picture('完整口红', { shows: 'bullet', at: [0, size[1] / 2 + mouth[1] + stick[1] / 2 - 17], hidden }),
       ]),
       node('places', {}, [
-        picture('橡胶模', { shows: 'sleeve', at: [at[0], 134], size: sleeve, scale: far, hidden, with: [part(Sleeve, {})] }),
+        picture('橡胶模', { shows: 'sleeve', at: [at[0], 134], size: sleeve, scale: far, hidden, with: [part(Sleeve, {})] }, [
+          swipeSign('lifts', [0, 0], 'up'),
+        ]),
       ]),
       picture('dish', { id: 'dish', at: [400, -276] }),
       node('moulds', {}, [thing('橡胶模', 'fullSleeve', [400, -160], far)]),
