@@ -1,4 +1,4 @@
-import { call, sineInOut, to, wait, type Node } from '../../../engine';
+import { call, sineInOut, to, wait, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { gleamOver, hop } from './feedback';
 import type { levelMap } from '../level/level-map';
@@ -18,7 +18,18 @@ export function showHome(thing: Node, past?: Node): void {
   const free = thing.getComponent(levelPutItem)!.data?.targetNodeArr?.filter(({ lock }) => !lock) ?? [];
   const twins = thing.parent!.children.filter(({ name }) => name === thing.name);
   const place = free[twins.indexOf(thing) % free.length];
-  if (!place) return;
+  if (place) flyShade(thing, place.worldPosition, past);
+}
+
+/** As above, for what is used somewhere, or has to come out of where it lies: a point on screen. */
+export function showWay(thing: Node, point: Point): void {
+  if (shown.has(thing)) return;
+  hop(thing, 24);
+  gleamOver(thing);
+  flyShade(thing, point);
+}
+
+function flyShade(thing: Node, point: Point, past?: Node): void {
   const { view } = Lite.myGame.currentLevelMap as levelMap;
   const shade = Object.assign(likeness(thing, view), { opacity: SHADE });
   shown.add(thing);
@@ -34,5 +45,5 @@ export function showHome(thing: Node, past?: Node): void {
   // Whoever takes it has understood.
   thing.events.on('touchstart', leave, shade);
   const stop = past ? [to(0.6, view.toLocal(past.pointIn()), sineInOut), wait(0.4)] : [];
-  shade.run(wait(0.3), ...stop, to(0.8, view.toLocal(place.worldPosition), sineInOut), call(leave));
+  shade.run(wait(0.3), ...stop, to(0.8, view.toLocal(point), sineInOut), call(leave));
 }

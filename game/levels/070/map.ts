@@ -5,6 +5,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { callOut, follow, hop, refuse, twist } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
+import { showWay } from '../../gameform/items/show-home';
 import { Pourer } from '../../gameform/items/pourer';
 import { showPicture } from '../../gameform/level/changes';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -19,6 +20,8 @@ import type { Utensil } from './utensil';
 
 /** Who hesitates sees what is due: soon at first, for the wrong blow is the last. */
 const IDLE_SECONDS = { first: 2, then: 6 };
+/** From the last thing that fits into the box until one sees what is still to be done. */
+const ALL_PACKED_SECONDS = 0.5;
 /** How the full box is seen at the end. */
 const NEAR = { scale: 1.32, x: -120, y: -36 };
 const SWING = { up: 55, down: -35 };
@@ -53,14 +56,14 @@ export class levelMap70 extends levelMap {
       then: this.top,
     });
     suannai.targets = () => [toast.node];
-    suannai.use = () => (toast.isCounted ? callOut(toast.node) : this.pour());
+    suannai.use = () => (toast.isCounted ? this.showOut(toast) : this.pour());
     ham.taken = () => this.isBiscuitBroken || callOut(biscuit.node);
     // A last warning: there is still time to turn back.
     ham.hovers = (target) => target === phone.node && ham.taken();
     ham.targets = () => [...(this.isBiscuitBroken ? [] : [biscuit.node]), ...(this.isPhoneBroken ? [] : [phone.node])];
     ham.use = (target, isHeldLong) => {
       if (target === biscuit.node) this.swing(target, this.breakBiscuit);
-      else if (phone.isCounted) callOut(phone.node);
+      else if (phone.isCounted) this.showOut(phone);
       else if (this.isBiscuitBroken || isHeldLong) this.swing(target, this.breakPhone);
       else {
         // Too early, only who waits for the blow gets it.
@@ -68,7 +71,12 @@ export class levelMap70 extends levelMap {
         ham.taken();
       }
     };
-    this.schedule(this.remind, IDLE_SECONDS.then, Infinity, IDLE_SECONDS.first);
+    this.remindFrom(IDLE_SECONDS.first);
+  }
+
+  private remindFrom(first: number): void {
+    this.unschedule(this.remind);
+    this.schedule(this.remind, IDLE_SECONDS.then, Infinity, first);
   }
 
   private get snacks(): Snack[] {
@@ -89,6 +97,8 @@ export class levelMap70 extends levelMap {
   private readonly check = (): void => {
     const isPacked = this.snacks.every((snack) => snack.isCounted);
     if (isPacked && this.biscuit.isPutOver && this.isPhoneBroken) this.onGameOver(true);
+    // Nothing would tell why the level goes on.
+    else if (isPacked) this.remindFrom(ALL_PACKED_SECONDS);
   };
 
   private pour(): void {
@@ -167,15 +177,26 @@ export class levelMap70 extends levelMap {
   /** Who hesitates sees what comes next. */
   private readonly remind = (): void => {
     if (this.isSettled || this.isGreeting) return;
-    const { due } = this;
-    if (due) callOut(due[0]);
-    else {
+    const { due, phone, toast } = this;
+    if (due) {
+      const [thing, target] = due;
+      const isRestPacked = this.snacks.every((snack) => snack.isCounted || snack === toast || snack === phone);
+      const inBox = [toast, phone].find((snack) => snack.node === target && snack.isCounted && thing !== this.biscuit.node);
+      if (!isRestPacked) callOut(thing);
+      else if (inBox) this.showOut(inBox);
+      else showWay(thing, target.worldPosition);
+    } else {
       const loose = this.snacks.filter((snack) => !snack.isCounted);
       const odd = loose.find(({ turns }) => turns);
       if (odd) twist(odd.node);
       else if (loose[0]) callOut(loose[0].node);
     }
   };
+
+  /** Nothing can be done to it in the box. */
+  private showOut({ node, initPos }: Snack): void {
+    showWay(node, node.parent!.toWorld(initPos));
+  }
 
   /** One looks into the box from near. */
   private comeNear(): void {
