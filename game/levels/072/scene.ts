@@ -18,7 +18,7 @@ const dirt = (name: string, shows: string, edge: 'mud' | 'film' | 'hair' = 'mud'
 /** Beside the nail of the big toe. */
 const side = (x: number, y: number) => [big.at[0] + x, big.at[1] + y] as const;
 
-const foot = node('roleNode', { id: 'roleNode', at: [-110, -116], size: FOOT, scale: 1.22 }, [
+const foot = node('roleNode', { id: 'roleNode', at: [-110, -146], size: FOOT, scale: 1.22 }, [
   picture('trousers', { at: [-3, -850], size: [236, 1000] }),
   picture('foot'),
   nail('rawNail', smallBig),
