@@ -1,4 +1,4 @@
-import { by, call, Sprite, to, wait, type Node } from '../../../engine';
+import { by, call, easeIn, Sprite, to, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { Words } from '../../core/widgets/words';
@@ -160,6 +160,8 @@ export class levelMap65 extends courseMap {
   onOrderOver(): void {
     const card = this.cards[this.curOrderId - (this.progress.due.length > 0 ? 1 : 0)]!;
     fade(card, 0.5);
+    // Off its pin: nobody reads two notes at once.
+    card.run(by(0.5, { x: -60, y: -300, angle: 30 }, easeIn(2)));
     if (this.progress.due.length > 0) this.beginOrder();
   }
 
