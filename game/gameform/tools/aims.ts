@@ -4,8 +4,9 @@ import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
 import { isLayer, isPaintedOn } from './layer';
 
-/** The rings' own size: places are ringed loosely, but closely where so many would run into each other. */
+/** The rings' own size: places are ringed loosely, large ones tightly, and closely where so many would run into each other. */
 const LOOSE = 1.25;
+const TIGHT = 1.05;
 const CLOSE = 0.94;
 const MANY = 8;
 const LEAST = 84;
@@ -59,7 +60,8 @@ export class Aims {
   private ring(place: Node, room: number): void {
     const { parent, position, width, height, angle } = place;
     const scale = Math.abs(place.scale);
-    const node = ringAround(parent!, position, width * scale * room, height * scale * room);
+    const size = scale * (seenSides(place, place)[1] > MOST ? Math.min(room, TIGHT) : room);
+    const node = ringAround(parent!, position, width * size, height * size);
     node.angle = angle;
     this.rings.push({ node, goal: place, place });
   }
