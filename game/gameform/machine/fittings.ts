@@ -43,7 +43,7 @@ export const fitted = (fittings: readonly Fitting[], way = 50): NodeSpec[] =>
   });
 
 /** Let go beside its place it is as small as on its tray: nobody takes it for mounted. */
-class CleanPart extends levelPutItem {
+export class CleanPart extends levelPutItem {
   protected override missed(): void {
     super.missed();
     this.sizeTo(this.initScale);

@@ -1,10 +1,11 @@
-import { node, part, picture, type Node, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type Node, type NodeSpec, type Place, type TouchEvent } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { comesOff } from '../../gameform/items/comes-off';
+import { follow } from '../../gameform/items/feedback';
 import { within } from '../../gameform/items/fits';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
+import { CleanPart } from '../../gameform/machine/fittings';
 import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -16,6 +17,9 @@ const window = { left: [-110, 0], right: [110, 0], curtains: 268, drop: -34, val
 const at = [-70, 14] as const;
 const mirror = [-1, 1] as const;
 
+/** A tap takes it down, or a tug. */
+const PULL = 24;
+
 /** What hangs there at first, under its dirt. */
 const dusty = (
   name: string,
@@ -26,7 +30,9 @@ const dusty = (
   goes: 'left' | 'right' | 'up',
   mirrored = false,
 ): NodeSpec =>
-  picture(name, { shows, at, size, scale: mirrored ? mirror : 1, with: [comesOff({ by: 'tap', goes })] }, [picture(dirt, { size })]);
+  picture(name, { shows, at, size, scale: mirrored ? mirror : 1, with: [comesOff({ by: 'either', way: PULL, goes })] }, [
+    picture(dirt, { size }),
+  ]);
 
 /** An empty place, and right after it what will be there. */
 const place = (name: string, shows: string, at: Place, mirrored = false): NodeSpec[] => {
@@ -41,12 +47,21 @@ interface Loose {
   angle?: number;
   after?: readonly `#${string}`[];
 }
+/** A curtain lies on the floor, and hangs from the hand. */
+class Hung extends CleanPart {
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (!this.isFrozen) follow(this.node, () => (this.node.angle = 0));
+  }
+}
+
 /** Smaller than in its place, or the floor would have no room for all. */
-const loose = (name: string, share: number, { after = [], size: [width, height], ...lies }: Loose): NodeSpec =>
+const loose = (name: string, share: number, { after = [], size, ...lies }: Loose): NodeSpec =>
   picture(name, {
     ...lies,
-    size: [width * share, height * share],
-    with: [part(levelPutItem, { swaps: true, fits: within(Math.min(width, height)), after, then: fillGap })],
+    size,
+    scale: share,
+    with: [part(Hung, { swaps: true, fits: within(Math.min(...size)), after, then: fillGap })],
   });
 const fillGap = (place: Node): void => fade(place.parent!.children[place.siblingIndex - 1]!, 0.2);
 
@@ -94,7 +109,7 @@ export const level83 = levelScene(
       dusty('sashLeft', '窗户', 'sashDirt', sash, window.left, 'left'),
       dusty('sashRight', '窗户', 'sashDirt', sash, window.right, 'right', true),
       dusty('screen', '纱窗', 'screenDirt', sash, window.right, 'right'),
-      picture('flower', { shows: 'wilted', at: window.pot, with: [comesOff({ by: 'tap', goes: 'left' })] }),
+      picture('flower', { shows: 'wilted', at: window.pot, with: [comesOff({ by: 'either', way: PULL, goes: 'left' })] }),
       dusty('curtainLeft', '窗帘', 'curtainDirt', curtain, [-window.curtains, window.drop], 'left'),
       dusty('curtainRight', '窗帘', 'curtainDirt', curtain, [window.curtains, window.drop], 'right', true),
       dusty('valance', '帘头', 'valanceDirt', valance, window.valance, 'up'),

@@ -126,7 +126,7 @@ const [holeWidth, holeHeight] = hole;
 const hills = shape('M0 190Q110 120 230 176T440 150V336H0Z', down('#bfe39a', '#8cc87a')) + shape('M0 250Q150 190 300 240T440 226V336H0Z', down('#9ed489', '#6fb46a')) +
   many([[70, 196, 0.5], [372, 172, 0.6]] as const, ([x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${bar(-8, 0, 16, 70, 6, '#b98a5c')}` +
     `${oval(0, -16, 52, 54, '#5fae5a')}${oval(-14, -30, 24, 22, '#8ccf7a', 'opacity=".7"')}</g>`) +
-  many(range(14), (index) => oval(20 + ((index * 83) % 410), 268 + ((index * 37) % 60), 5, 5, index % 2 ? '#fff7ea' : '#ffc9bd'));
+  many(range(11), (index) => oval(20 + ((index * 116) % 410), 268 + ((index * 54) % 60), 5, 5, index % 2 ? '#fff7ea' : '#ffc9bd'));
 const sunPicture = paint(190, 190, oval(95, 95, 95, 95, glow('#fff3b0 0.9', '#ffe27a 0.4', '#ffe27a 0')) +
   `<g ${relief({ depth: 4, light: '#ffffff 0.7', dark: '#e08a1e 0.4' })}>${oval(95, 95, 42, 42, glow('#ffe98a', '#ffcf4a'))}</g>` +
   many(range(10), (ray) => `<rect x="90" y="18" width="10" height="24" rx="5" fill="#ffd75e" transform="rotate(${ray * 36} 95 95)"/>`), 1);
