@@ -1,6 +1,7 @@
 import { backOut, sineOut, to, type Node } from '../../../engine';
 import { onThing, type Course, type Step } from '../../gameform/course/step';
 import { within } from '../../gameform/items/fits';
+import { reveal } from '../../gameform/level/moves';
 import { BIN } from './bin';
 import type { levelMap49 } from './map';
 
@@ -23,6 +24,12 @@ const peek = (door: Node): void => {
   door.run(to(0.2, { scaleX: shut * 0.8 }, sineOut), to(0.5, { scaleX: shut }, backOut));
 };
 
+/** Only drawers hide until they are out how dirty they are. */
+const soil = (part: Node): void => {
+  const dirt = part.need('dirt');
+  if (!dirt.active) reveal(dirt, 0.2);
+};
+
 /** A fridge is emptied, taken apart, washed piece by piece and put together again. */
 export const course: Course<levelMap49> = [
   {
@@ -34,7 +41,7 @@ export const course: Course<levelMap49> = [
   },
   { together: [[{ placed: BIN }], [{ things: 'rubbishNode', after: (map) => map.emptied() }]] },
   { tool: '铲子_2', wipes: 'ticket2', brush: 100 },
-  { off: ['隔板', '抽屉', '侧槽'], does: (part) => void (part.need('dirt').active = true) },
+  { off: ['隔板', '抽屉', '侧槽'], does: soil },
   // It lies behind the drawers of the freezer.
   { tool: '铲子_2', wipes: 'ticket3', brush: 100, early: (map) => map.isFreezer },
   { tool: '清洁剂_3', wipes: 'ticket4', brush: 180, foam: { type: 1, scale: 0.5 } },

@@ -4,8 +4,23 @@ import { layer } from '../../gameform/tools/scene';
 import { Rubbish } from './bin';
 import { cold, fridge, frozen } from './sizes';
 
-const drawer = { name: '抽屉', shows: 'drawer', size: [184, 102], off: { by: 'tap', goes: 'out' }, dirt: 'partGrime' } as const;
-const shelf = { name: '隔板', shows: 'shelfInside', size: [184, 70], off: { by: 'tap', goes: 'lifts' }, dirt: 'shelfDirt' } as const;
+/** Whoever pulls instead of tapping feels at once that they are loose. */
+const PULL = 24;
+
+const drawer = {
+  name: '抽屉',
+  shows: 'drawer',
+  size: [184, 102],
+  off: { by: 'either', way: PULL, goes: 'out' },
+  dirt: 'partGrime',
+} as const;
+const shelf = {
+  name: '隔板',
+  shows: 'shelfInside',
+  size: [184, 70],
+  off: { by: 'either', way: PULL, goes: 'lifts' },
+  dirt: 'shelfDirt',
+} as const;
 
 /** Clean ones wait on a mat beside the fridge. */
 export const fittings: readonly Fitting[] = [
