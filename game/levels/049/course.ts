@@ -7,7 +7,13 @@ import type { levelMap49 } from './map';
 
 const sheen = { type: 1, scale: 0.3 };
 const soak: Step = { tool: '清洁剂_5', paints: 'ticket7', cells: 55, foam: sheen };
-const scrub: Step = { tool: '清洁刷_9', wipes: 'ticket7', cells: 55, foam: { type: 4, scale: 0.42 } };
+const scrub: Step<levelMap49> = {
+  tool: '清洁刷_9',
+  wipes: 'ticket7',
+  cells: 55,
+  foam: { type: 4, scale: 0.42 },
+  after: (map) => map.loosen(),
+};
 const scrape: Step = { tool: '刮水器_10', wipes: 'ticket4' };
 const crust: Step = { tool: '铲子_2', wipes: 'ticket2' };
 const spots: Step = { tool: '刷子_7', wipes: 'ticket5', cells: 55 };

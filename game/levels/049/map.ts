@@ -12,6 +12,9 @@ const EDGE = 0.08;
 /** Seconds in which the tub comes, and until the last part has been taken out of it. */
 const TUB = { comes: 0.8, emptied: 0.65 };
 
+/** Of what is left of the fat then. */
+const LOOSE = 130;
+
 export class levelMap49 extends courseMap {
   bin!: Bin;
   /** Where its parts belong. */
@@ -87,6 +90,14 @@ export class levelMap49 extends courseMap {
     // The water gun falls onto its tray: until it lies there, its hose would hang across the screen.
     this.tubeNode.opacity = 0;
     this.tubeNode.run(wait(1), to(0.3, { opacity: 255 }));
+  }
+
+  /** Under the brush the fat has given way: one sees that it was worth the trouble. */
+  loosen(): void {
+    this.roleNode
+      .need('ticket4')
+      .find('partGrime')!
+      .run(to(0.4, { opacity: LOOSE }));
   }
 
   clearTub(): void {
