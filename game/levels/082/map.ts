@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
-import { enter, reveal } from '../../gameform/level/moves';
+import { reveal } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -15,6 +15,8 @@ const RUNS = [
 ];
 /** Somebody is at home. */
 const SQUEAKS = 1.5;
+/** From beyond the screen to where the mouse sits in the end. */
+const FAR = 800;
 /** So fast a cockroach moves its feet. */
 const PATTER = 0.06;
 
@@ -99,7 +101,8 @@ export class levelMap82 extends courseMap {
   private comeBack(): void {
     const mouse = this.roleNode.need('老鼠');
     mouse.stopActions();
-    Object.assign(mouse, { x: -250, y: -196, scaleX: -1 });
-    enter(mouse, 'left', { seconds: 1 });
+    Object.assign(mouse, { active: true, x: -250 - FAR, y: -196, scaleX: -1 });
+    mouse.run(by(1, { x: FAR }, sineOut));
+    mouse.run(repeat(4, by(0.12, { y: 12 }, sineOut), by(0.12, { y: -12 })));
   }
 }

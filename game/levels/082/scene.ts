@@ -45,7 +45,7 @@ const sofa = node('roleNode', { at: sofaAt, size: sizes.sofa }, [
   litter('垃圾', 'fishbone', [-70, -46]),
   layer('蜘蛛网ticket', 'cobweb', [270, 270], { at: [-262, 96], edge: 'hair' }),
   node('蜘蛛', { at: [190, 190], size: [150, 130] }, [
-    picture('thread', { shows: 'white', size: [3, 260], at: [0, 150], color: 0x5b4574, opacity: 150 }),
+    picture('thread', { shows: 'white', size: [3, 800], at: [0, 420], color: 0x5b4574, opacity: 150 }),
     picture('logo', { shows: 'spider' }),
   ]),
   node('splat', { id: 'splat', at: [190, 190], hidden: true }, [layer('蜘蛛拍死ticket', 'blot', [170, 150])]),
