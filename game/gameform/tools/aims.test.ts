@@ -44,3 +44,25 @@ it.each([
   expect(map.roleNode.children.filter(({ name }) => name === 'aim')).toHaveLength(rings);
   touches.cancelAll();
 });
+
+it('leaves a layer that is clean, though another of its step is not', () => {
+  const wiped = { dirt: 0, spot: 0 };
+  const layers = ['dirt', 'spot'] as const;
+  const parts = layers.map((name) => ticket(name, { size: [400, 400], wiped: true }, []));
+  const map = openCourse({ course: [{ tool: 'cloth', wipes: layers, left: 5 }], parts, tools: { cloth: {} } });
+  for (const name of layers)
+    map.roleNode.need(name).coverage = {
+      pieces: [box(60, 60)],
+      isBegun: true,
+      follow: () => {},
+      share: () => wiped[name],
+    } as unknown as Coverage;
+  const rings = (): number => map.roleNode.children.filter(({ name }) => name === 'aim').length;
+  lift(map.showItemNode.need('cloth'));
+  expect(rings()).toBe(2);
+  wiped.dirt = 1;
+  touches.move(1, onScreen([400, 20]));
+  pass(0.1);
+  expect(rings()).toBe(1);
+  touches.cancelAll();
+});

@@ -121,8 +121,13 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   private dropAims(): void {
     if (this.aims.isEmpty) return;
     const { goals, hasEnough } = this;
-    this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.getsTo(goal));
+    this.aims.drop((goal, place) => hasEnough || !goals.includes(place) || this.getsTo(goal) || this.isThrough(place));
   }
+
+  /** Nothing is left to do at a layer, though others of the same step want more. */
+  private readonly isThrough = (layer: Node): boolean =>
+    layer.coverage !== undefined &&
+    this.due.some((step) => layersIn(step).length > 0 && this.unfinished(step).includes(layer) && this.isDone(step, layer));
 
   /** Whether a ring has said enough. Where one goes after the other, or takes several strokes, it stays as long as the thing does. */
   protected getsTo(goal: Node): boolean {
@@ -184,7 +189,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
 
   /** Lights up where it works, as long as it is held. */
   showWay(): void {
-    if (this.isHeld && !this.hasEnough) this.aims.show(this.goals);
+    if (this.isHeld && !this.hasEnough) this.aims.show(this.goals.filter((goal) => !this.isThrough(goal)));
   }
 
   /** It only has to be let go. */
