@@ -11,7 +11,7 @@ const threshold = 520;
 
 const cloud = (x: number, y: number, scale: number): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${shape(blob([[-90, 20], [-64, -12], [-20, -36], [30, -28], [76, -4], [92, 22], [0, 32]]), '#ffffff', 'opacity=".9"')}</g>`;
-const rays = many(range(16), (index) => `<path d="M0 -120L-26 -900H26Z" fill="#fff6c4" opacity=".2" transform="translate(450 206) rotate(${index * 22.5})"/>`);
+const rays = many(range(16), (index) => `<path d="M0 -120L-42 -1400H42Z" fill="#fff6c4" opacity=".2" transform="translate(450 206) rotate(${index * 22.5})"/>`);
 const palm = (x: number, y: number, scale: number): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${stroke('M0 0C10 -60 4 -120 26 -180', 15, '#c98a58')}` +
   `${many([-150, -105, -60, -15, 25], (turn) => `<path d="M0 0C30 -26 80 -22 112 14C72 2 34 8 0 0Z" fill="#4fae6e" transform="translate(26 -180) rotate(${turn})"/>`)}</g>`;
