@@ -24,7 +24,7 @@ export class levelMap79 extends courseMap {
   laundry!: Node;
   bubbles!: Node;
   basket!: Node;
-  /** Round the tap, when only that is left to do. */
+  /** Round the tap or a button, as long as nothing but that is due. */
   private readonly aims = new Aims();
   override readonly course = course;
   override readonly toolRows = tools;
@@ -46,6 +46,17 @@ export class levelMap79 extends courseMap {
     Lite.audio?.playAudio('风扇开关');
     this.tap.need('handle').run(to(0.25, { angle: this.hasWater ? 90 : 0 }, sineInOut));
     if (this.isTurnOf('水龙头')) this.seeWater();
+    else this.seeDrought();
+  }
+
+  /** The gun is due, and nothing would come out of it. */
+  seeDrought(): void {
+    if (!this.hasWater && this.dueHere.some(({ tool }) => tool === '水枪')) this.aims.show([this.tap]);
+    else this.aims.clear();
+  }
+
+  ringButton(name: string): void {
+    this.aims.show([this.roleNode.need(name)]);
   }
 
   /** The machine is whole again, and nobody leaves the water on. */
@@ -61,6 +72,11 @@ export class levelMap79 extends courseMap {
   /** Without water the gun waits for the tap. */
   override calling(step: Step): readonly Node[] {
     return step.tool === '水枪' && !this.hasWater ? [this.tap.need('handle')] : super.calling(step);
+  }
+
+  override onGameOver(isWin: boolean): void {
+    this.aims.clear();
+    super.onGameOver(isWin);
   }
 
   unscrew(screw: Node): void {
@@ -124,6 +140,7 @@ export class levelMap79 extends courseMap {
   }
 
   private turn(button: string): void {
+    this.aims.clear();
     Lite.audio?.playAudio('风扇开关');
     this.roleNode.need(button).run(to(0.2, { angle: -90 }, sineInOut));
   }

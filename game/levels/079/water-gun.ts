@@ -10,8 +10,13 @@ export class WaterGun extends WorkTool<levelMap79> {
     return this.map.hasWater ? super.due : [];
   }
 
+  /** The ring around the tap is the level's own: it is there before somebody takes the gun. */
   protected override get goals(): readonly Node[] {
-    return this.map.hasWater ? super.goals : [this.map.tap];
+    return this.map.hasWater ? super.goals : [];
+  }
+
+  protected override get isNext(): boolean {
+    return this.map.hasWater && super.isNext;
   }
 
   override onTouchStart(event: TouchEvent): void {
