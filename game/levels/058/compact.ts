@@ -79,7 +79,7 @@ export const bottomSide = (at: Place): NodeSpec =>
 
 export const dirtyPans = (at: Place): NodeSpec =>
   node('ironPlaste', { at, scale: 1.3, hidden: true }, [
-    ...inBothPans((x) => picture('pan', { at: [x, 0] })),
+    ...inBothPans((x) => picture('panBack', { at: [x, 0] })),
     ...wells.flatMap((x) => coats([x, 0], pan, ['panDirt', 'panFoam', 'panWater'])),
   ]);
 

@@ -18,6 +18,13 @@ const pan = paint(width, height,
     `${shape(floor, gradient(['#a99fba', '#d5cfe0', '#f7f4fb'], { to: [0.8, 1] }))}${pawPrint(middleX, middleY + 6, '#b9b0c9', 3.2)}` +
     gloss(52, 40, 26, 7, { turn: -38, opacity: 0.8 }), 1.4);
 
+/** Its underside: that has rusted where nobody looks. */
+const panBack = paint(width, height,
+  `<g ${softShadow({ y: 2, soft: 1.5 })}><g ${relief({ depth: 3, dark: '#3b2d55 0.5' })}>${shape(rim, gradient(['#efeaf6', '#cfc7dc', '#a79cb8'], { to: [1, 1] }))}</g></g>` +
+    `<g ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#3b2d55 0.35' })}>${bar(34, 34, width - 68, height - 68, 34, gradient(['#f7f4fb', '#d9d2e4', '#b9b0c9'], { to: [1, 1] }))}</g>` +
+    many([[20, 30], [width - 20, 30], [20, height - 30], [width - 20, height - 30]], ([x, y]) => oval(x!, y!, 5, 5, '#8f84a4')) +
+    gloss(70, 62, 26, 7, { turn: -38, opacity: 0.7 }), 1.4);
+
 // ---- Powder is drawn in white: its scene gives it a colour.
 
 const flat = gradient(['#ffffff', '#f8f8f8', '#ebebeb'], { to: [1, 1] });
@@ -93,6 +100,7 @@ const glueMark = paint(40, 190, stroke('M20 14V176', 7, '#ffffff', 'opacity=".5"
 
 export const powderPictures: Pictures = {
   pan,
+  panBack,
   pressed,
   loose,
   ...Object.fromEntries(shards.map((shard, index) => [`shard${index + 1}`, piece(shard)])),
