@@ -1,5 +1,5 @@
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
-import { blob, blur, down, gradient, inside, lit, paint, relief, type Point } from '../../../../art/style';
+import { blob, blur, down, gradient, inside, lit, paint, relief, through, type Point } from '../../../../art/style';
 import { dirtFor } from '../../../../art/dirt';
 import { frost } from '../../../../art/textures';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
@@ -69,9 +69,11 @@ const partGel = onPart(bar(0, 0, partWidth, partHeight, 0, '#c9b2f5', 'opacity="
 
 const web = place(emoji('spider-web', 150), 0, 0);
 const stood = `M40 16H${wall[0] - 40}Q${wall[0] - 14} 18 ${wall[0] - 14} 46V${wall[1] - 20}Q${wall[0] / 2} ${wall[1]} 14 ${wall[1] - 20}V46Q14 18 40 16Z`;
+/** It thins out towards the sides. */
+const soft = `<g transform="translate(${wall[0] * 0.04} ${wall[1] * 0.04}) scale(0.92)" ${blur(14)}>${shape(stood, '#ffffff')}</g>`;
 /** What gathers behind a fridge, on the kitchen's own tiles. */
 const wallGrime = paint(wall[0], wall[1],
-  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g>${inside(stood, dirtFor(wall, { kind: 'dust', colour: '#a8946f', covers: 0.56, seed: 31 }))}` +
+  `<g ${blur(7)}>${shape(stood, '#b59a72', 'opacity=".42"')}</g>${through(soft, dirtFor(wall, { kind: 'dust', colour: '#a8946f', covers: 0.56, seed: 31 }))}` +
   `<g opacity=".85"><g transform="translate(24 26)">${web}</g><g transform="translate(${wall[0] - 26} 300) scale(-1 1)">${web}</g></g>`, 0.5);
 
 export const dirtPictures: Pictures = { spills, grime, stains, ice, partGrime, partSpills, partSuds, partGel, wallGrime };
