@@ -19,6 +19,11 @@ export class levelItem58zhang extends WorkTool {
     if (this.isHeld) this.node.scale = 1;
   }
 
+  /** Its light comes back with it, when it is small again. */
+  protected override get isNext(): boolean {
+    return !this.isPressing && super.isNext;
+  }
+
   /** On its way it does nothing. */
   protected override work(): void {
     this.workedAt = this.workPoint;
