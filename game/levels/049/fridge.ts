@@ -7,8 +7,12 @@ import { cold, fridge, frozen } from './sizes';
 /** Whoever pulls instead of tapping feels at once that they are loose. */
 const PULL = 24;
 
+/** On the mat, which has no more room between the open door and the edge of a narrow screen. */
+const SMALL = 0.9;
+
 const drawer = {
   name: '抽屉',
+  small: SMALL,
   shows: 'drawer',
   size: [184, 102],
   off: { by: 'either', way: PULL, goes: 'out' },
@@ -16,6 +20,7 @@ const drawer = {
 } as const;
 const shelf = {
   name: '隔板',
+  small: SMALL,
   shows: 'shelfInside',
   size: [184, 70],
   off: { by: 'either', way: PULL, goes: 'lifts' },
@@ -24,13 +29,13 @@ const shelf = {
 
 /** Clean ones wait on a mat beside the fridge. */
 export const fittings: readonly Fitting[] = [
-  { ...shelf, at: [-98, 118], waits: [-92, 166] },
-  { ...shelf, at: [98, 118], waits: [92, 166] },
-  { ...shelf, at: [-98, -40], waits: [-92, 78] },
-  { ...shelf, at: [98, -40], waits: [92, 78] },
-  { ...drawer, at: [-98, -216], waits: [-92, -32] },
-  { ...drawer, at: [98, -216], waits: [92, -32] },
-  { name: '侧槽', shows: 'bin', size: [128, 76], at: [292, 36], off: shelf.off, dirt: 'partGrime', waits: [-92, -142] },
+  { ...shelf, at: [-98, 118], waits: [-85, 166] },
+  { ...shelf, at: [98, 118], waits: [85, 166] },
+  { ...shelf, at: [-98, -40], waits: [-85, 78] },
+  { ...shelf, at: [98, -40], waits: [85, 78] },
+  { ...drawer, at: [-98, -216], waits: [-85, -32] },
+  { ...drawer, at: [98, -216], waits: [85, -32] },
+  { name: '侧槽', small: SMALL, shows: 'bin', size: [128, 76], at: [292, 36], off: shelf.off, dirt: 'partGrime', waits: [-85, -142] },
 ];
 
 const places = fittings.map(({ name, size, at }) => picture('place', { shows: name === '隔板' ? 'shelfPlace' : 'place', size, at }));

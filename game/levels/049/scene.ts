@@ -87,7 +87,7 @@ export const level49 = levelScene(
     picture('binPlace', { id: 'binPlace', at: [404, -252], hidden: true }),
     toolTray(toolNodes, { columns: 1, places: 5 }),
     node('tubeNode', { at: [600, -540], with: [part(Shapes), part(Cord, { thing: '#gun', grip: '#grip', inks: hose })] }),
-    cleaned('cleanParts', fittings, { shows: 'mat', at: [484, 20] }),
+    cleaned('cleanParts', fittings, { shows: 'mat', at: [476, 20] }),
     fresh,
   ],
 );

@@ -19,12 +19,12 @@ const duck = paint(110, 104,
   `<circle cx="74" cy="36" r="27" fill="${lit('#fff3a8', '#ffd23f', '#f0a01e')}"/></g><g ${relief({ depth: 2 })}>` +
   `${shape('M94 32Q110 32 110 40Q108 48 94 48Q88 40 94 32Z', colour.coral)}</g></g>${oval(82, 28, 4.5, 6, '#3a2a50')}${oval(80.5, 26, 1.8, 2.2, '#fff')}${gloss(60, 22, 6, 4)}`, 1.5);
 
-const cloth = bar(12, 10, 376, 460, 26, '#fffaf0');
+const cloth = bar(12, 10, 346, 460, 26, '#fffaf0');
 /** Clean parts dry on it. */
-const mat = paint(400, 484,
+const mat = paint(370, 484,
   `<g ${softShadow({ y: 6, soft: 6 })}>${cloth}</g>` +
-  `${inside('M38 10H362Q388 10 388 36V444Q388 470 362 470H38Q12 470 12 444V36Q12 10 38 10Z',
-    many(range(13), (index) => bar(12, 24 + index * 36, 376, 12, 0, colour.coralLight, 'opacity=".35"')) +
-    many(range(10), (index) => bar(26 + index * 38, 10, 12, 460, 0, colour.coralLight, 'opacity=".25"')))}`, 0.7);
+  `${inside('M38 10H332Q358 10 358 36V444Q358 470 332 470H38Q12 470 12 444V36Q12 10 38 10Z',
+    many(range(13), (index) => bar(12, 24 + index * 36, 346, 12, 0, colour.coralLight, 'opacity=".35"')) +
+    many(range(9), (index) => bar(26 + index * 38, 10, 12, 460, 0, colour.coralLight, 'opacity=".25"')))}`, 0.7);
 
 export const roomPictures: Pictures = { tub, duck, mat };
