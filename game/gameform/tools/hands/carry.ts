@@ -11,6 +11,8 @@ import type { Hand } from './hand';
 /** How fast a hand is that only passes, in units a second, and for how many seconds it is watched. */
 const HASTE = 350;
 const GLANCE = 0.08;
+/** How far a thing still flies that was taken out. */
+const FLIES = 70;
 /** How high a thing hops that was missed. */
 const STIRS = 14;
 
@@ -192,10 +194,22 @@ export class Carry implements Hand {
   }
 
   private throwAway(step: Step, thing: Node): void {
-    thing.moveInto(this.tool.map.view);
+    const { view } = this.tool.map;
+    const { angle, scale } = poseOf(thing);
+    const above = poseOf(view);
+    thing.moveInto(view);
+    // In the tool it lay behind that: here it would be behind everything.
+    Object.assign(thing, { angle: angle - above.angle, scale: scale / above.scale, zIndex: 0 });
     if (step.does) step.does(thing, this.tool.node, this.tool.map);
-    else thing.run(together(by(0.5, { y: 60, angle: 40 }), to(0.5, { opacity: 0 })), hide);
+    else thing.run(together(by(0.5, { ...this.onwards(thing), angle: 40 }), to(0.5, { opacity: 0 })), hide);
     this.done(step, thing);
+  }
+
+  /** Away from where it lay. */
+  private onwards({ x, y, parent }: Node): Point {
+    const bed = parent!.toLocal(this.bed!.worldPosition);
+    const far = FLIES / Math.max(1, Math.hypot(x - bed.x, y - bed.y));
+    return { x: (x - bed.x) * far, y: (y - bed.y) * far };
   }
 
   private done(step: Step, thing: Node): void {
