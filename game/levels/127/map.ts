@@ -11,6 +11,7 @@ import { tools } from './tools';
 
 /** Of the sky: the storm is over, but it might begin again. */
 const CLOUDY = 90;
+const RAINBOW = { x: -20, y: 258 };
 /** How high skewers lie on the ash. */
 const LANDS = [118, 86] as const;
 /** Milliseconds until all tools lie on the tray that takes the shovel's place. */
@@ -33,6 +34,9 @@ export class levelMap127 extends courseMap {
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
+    // It ends behind the hedge, which stands higher on a narrow screen than the view does.
+    this.rainbow.moveInto(this.node.need('poolside'));
+    this.rainbow.position = RAINBOW;
     breakLoose(this.storm);
     this.scheduleOnce(this.thunder, 1);
   }

@@ -122,16 +122,17 @@ export const level127 = levelScene(
   },
   'poolside',
   [
-    picture('rainbow', { id: 'rainbow', at: [grillAt[0], 258], hidden: true }),
+    picture('rainbow', { id: 'rainbow', hidden: true }),
     picture('gloom', { id: 'gloom', shows: 'white', size: [2600, 1500], color: 0x26304a, opacity: 165 }),
     grill,
     bench('clean2', 'bench', shelfAndHook),
     bench('clean3', 'wires', wires),
     node('cleanParts', { hidden: true }, [clean('置物架干净6', 'rack', [476, -190], 0.74), clean('干净钩子1', 'hook', [430, -40], 1)]),
     node('cleanNets', { hidden: true }, [clean('干净网子', 'net', [456, 130], 0.84), clean('干净网子', 'net', [456, -60], 0.84)]),
-    picture('umbrella', { id: 'umbrella', at: [-556, -130], angle: 6 }),
-    watchingCat({ at: [-560, -262], scale: 0.5 }),
     storm('shandian127', { id: 'storm', bolt: [330, 190] }),
+    // The rain falls behind it: it sits in the dry.
+    picture('umbrella', { id: 'umbrella', at: [-534, -130], angle: 6 }),
+    watchingCat({ at: [-540, -262], scale: 0.5 }),
     toolTray(
       [
         tool('铲子', { size: [158, 158], held: [44, -44], tip: [-20, 20], tipSize: [80, 80] }),
