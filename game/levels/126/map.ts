@@ -107,6 +107,8 @@ export class levelMap126 extends courseMap {
     const { cleaver } = this;
     Object.assign(cleaver, { active: true, position: cleaver.parent!.toLocal(tool.worldPosition), angle: 0 });
     tool.opacity = 0;
+    // Whoever taps the slipper sees what wants to be tapped.
+    this.roleNode.need(slipper).events.on('touchstart', this.callForDue, this);
     this.chop(slipper);
     return CUTS;
   }
