@@ -8,12 +8,13 @@ import { holes, port, speaker } from '../places';
 
 const soft = (picture: Picture): Picture => ({ ...picture, density: 0.4 });
 
-/** The end of the phone fills the screen, also a long one: glass above, and brushed metal. */
-const [wide, high] = [1800, 1000];
-const end = paint(wide, high, `<rect width="${wide}" height="${high}" fill="${down('#cabdf8', '#a594e8', '#8472cc', '#6c59b6')}"/><rect width="${wide}" height="150" fill="#1f1638"/>` +
+/** The end of the phone fills the screen, a long one and a high one: glass above, and brushed metal. */
+const [wide, high, more] = [1800, 1000, 140];
+const end = paint(wide, high + 2 * more, `<g transform="translate(0 ${more})"><rect width="${wide}" height="${high + more}" fill="${down('#cabdf8', '#a594e8', '#8472cc', '#6c59b6')}"/>` +
+  `<rect y="${-more}" width="${wide}" height="${150 + more}" fill="#1f1638"/>` +
   `<rect y="132" width="${wide}" height="26" fill="#e9e2ff" opacity=".9"/>` +
     `${many(range(34), (index) => stroke(`M0 ${176 + index * 25}H${wide}`, 3 + (index % 3) * 2, index % 2 ? '#ffffff' : '#4a3a8c', 'opacity=".07"'))}` +
-  `${gloss(620, 252, 560, 16, { turn: 0, opacity: 0.5 })}`, 0.4);
+  `${gloss(620, 252, 560, 16, { turn: 0, opacity: 0.5 })}</g>`, 0.4);
 
 const slot = 'M-250 -150H250A150 150 0 0 1 250 150H-250A150 150 0 0 1 -250 -150Z';
 const contacts = many(range(12), (index) => `<g ${relief({ depth: 2, light: '#ffffff 0.9', dark: '#8a4a10 0.5' })}>` +
