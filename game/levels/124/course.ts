@@ -1,5 +1,5 @@
 import type { Course } from '../../gameform/course/step';
-import { plant, prise, snip } from './handwork';
+import { crumple, plant, prise, snip } from './handwork';
 import type { levelMap124 } from './map';
 
 /** What cuts, sticks, prises or picks has no business anywhere on the brush out of its turn. */
@@ -8,7 +8,7 @@ const guards = 'neibu';
 /** A brush is freed of hair, washed, opened, washed inside as well, and gets back the pins that it has lost. */
 export const course: Course<levelMap124> = [
   { tool: '剪刀', touches: 'tangle', pace: 0.5, share: 0.42, does: snip, guards, atRelease: true },
-  { tool: '胶带', takes: 'fuzz', heldUntil: 'letGo', guards, atRelease: true },
+  { tool: '胶带', takes: 'fuzz', grabs: crumple, heldUntil: 'letGo', guards, atRelease: true },
   { tool: '洗衣粉', paints: '洗衣粉ticket' },
   { tool: '海绵擦', paints: '香皂ticket', along: '洗衣粉ticket', covers: '洗衣粉ticket' },
   { tool: '抹布', wipes: '香皂ticket', along: 'ticket1' },

@@ -13,6 +13,11 @@ export function snip(tangle: Node, scissors: Node): void {
   tangle.active = false;
 }
 
+/** On both sides of it one sees the tape that it sticks to. */
+export function crumple(fuzz: Node): void {
+  fuzz.scale *= 0.6;
+}
+
 const STAGE = 0.7;
 
 /** The cushion gives way in three jerks, and drops out. */
