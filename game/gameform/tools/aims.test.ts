@@ -29,6 +29,18 @@ it('rings a large spot as well beside a small one: neither comes first', () => {
   touches.cancelAll();
 });
 
+it('rings a heap once, and what lies beside it apart', () => {
+  const coals = [0, 30, 60, 300].map((x) => node('coal', { at: [x, 0], size: [80, 80] }));
+  const map = openCourse({ course: [{ tool: 'tongs', touches: 'coal' }, {}], parts: coals, tools: { tongs: {} } });
+  lift(map.showItemNode.need('tongs'));
+  const rings = map.roleNode.children.filter(({ name }) => name === 'aim');
+  expect(rings.map(({ x, width }) => [x, width])).toEqual([
+    [30, 175],
+    [300, 100],
+  ]);
+  touches.cancelAll();
+});
+
 const box = (width: number, height: number): Box => ({ x: -width / 2, y: -height / 2, width, height });
 
 it.each([

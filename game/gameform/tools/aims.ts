@@ -16,6 +16,8 @@ const MOST = 200;
 const STRIP = 360;
 /** More rings than that say nothing. */
 const PIECES = 6;
+/** Things that lie nearer than this share of a ring are a heap, and a heap up to this size has one ring. */
+const HEAP = { share: 0.54, most: 320 };
 
 interface Ring {
   node: Node;
@@ -31,13 +33,19 @@ export class Aims {
   show(places: readonly Node[]): void {
     this.clear();
     const [room, most] = [places.length > MANY ? CLOSE : LOOSE, mostOf(places)];
+    const small: Node[] = [];
     for (const place of places) {
       // Of a layer, only what is left to do counts.
       const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
       if (pieces.length > 0 && pieces.every((piece) => fitsRing(place, piece))) for (const piece of pieces) this.ringPiece(place, piece);
-      else if (seenSides(place, place)[1] <= (isLayer(place) ? MOST : most)) this.ring(place, room);
+      else if (seenSides(place, place)[1] <= (isLayer(place) ? MOST : most)) small.push(place);
       else if (isLayer(place)) glimmer(place);
       else pointOut(place);
+    }
+    for (const heap of heapsOf(small)) {
+      const around = heap.length > 1 ? boxAround(heap) : null;
+      if (around && seenSides(heap[0]!.parent!, around)[1] <= HEAP.most) this.ringHeap(heap[0]!, around);
+      else for (const place of heap) this.ring(place, room);
     }
   }
 
@@ -66,12 +74,42 @@ export class Aims {
     this.rings.push({ node, goal: place, place });
   }
 
+  private ringHeap(first: Node, { x, y, width, height }: Box): void {
+    const node = ringAround(first.parent!, { x: x + width / 2, y: y + height / 2 }, width * LOOSE, height * LOOSE);
+    this.rings.push({ node, goal: node, place: first });
+  }
+
   private ringPiece(place: Node, { x, y, width, height }: Box): void {
     const parent = place.parent!;
     const middle = parent.toLocal(place.toWorld({ x: x + width / 2, y: y + height / 2 }));
     const node = ringAround(parent, middle, width * place.scale * LOOSE, height * place.scale * LOOSE);
     this.rings.push({ node, goal: node, place });
   }
+}
+
+/** What lies together, each thing with those that nearly cover it. */
+function heapsOf(places: readonly Node[]): readonly (readonly Node[])[] {
+  let heaps: Node[][] = [];
+  for (const place of places) {
+    const isNear = (other: Node): boolean => {
+      const ring = Math.max(LEAST / enlarged(place.parent!), place.width * Math.abs(place.scale) * LOOSE);
+      return other.parent === place.parent && Math.hypot(other.x - place.x, other.y - place.y) < ring * HEAP.share;
+    };
+    const near = heaps.filter((heap) => heap.some(isNear));
+    heaps = [...heaps.filter((heap) => !near.includes(heap)), [...near.flat(), place]];
+  }
+  return heaps;
+}
+
+/** In their parent. */
+function boxAround(places: readonly Node[]): Box {
+  const sides = places.map(({ x, y, width, height, scale }) => {
+    const [wide, high] = [(width * Math.abs(scale)) / 2, (height * Math.abs(scale)) / 2];
+    return { left: x - wide, right: x + wide, low: y - high, top: y + high };
+  });
+  const [x, y] = [Math.min(...sides.map(({ left }) => left)), Math.min(...sides.map(({ low }) => low))];
+  const [right, top] = [Math.max(...sides.map((side) => side.right)), Math.max(...sides.map((side) => side.top))];
+  return { x, y, width: right - x, height: top - y };
 }
 
 /** The shorter side of a place, or of a piece of it, and the longer one. */
