@@ -1,4 +1,4 @@
-import { by, call, sineOut, to, wait, type Node, type Point } from '../../../engine';
+import { bezierTo, by, call, sineOut, to, together, wait, type Node, type Point } from '../../../engine';
 import { loop, hush } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -11,6 +11,13 @@ import { openUp } from './tea';
 import { tools } from './tools';
 
 const SECONDS = { dries: 5.5, pours: 1.2 };
+/** The sun's way over the hills, below the clock. */
+const RISES = { x: -560, y: 135 };
+const SKY = [
+  { x: -260, y: 190 },
+  { x: 170, y: 190 },
+  { x: 470, y: 135 },
+];
 /** How much has been stirred when the fire flares up. */
 const FLARES = [0, 0.17, 0.5, 0.83, 0.98] as const;
 
@@ -61,12 +68,16 @@ export class levelMap123 extends courseMap {
   dry(): void {
     const { roleNode, sun } = this;
     this.keepBusy(SECONDS.dries);
+    // Over its hills, which stand higher on a narrow screen than the view does.
+    sun.moveInto(this.node.need('hills'));
+    sun.position = RISES;
     reveal(sun, 0.8);
     loop(sun, '阳光明媚');
-    sun.run(by(SECONDS.dries, { x: 290, angle: 90 }));
+    sun.run(together(bezierTo(SECONDS.dries, SKY), by(SECONDS.dries, { angle: 180 })));
     becomes(roleNode.need('晒干前ticket'), roleNode.need('晒干后'), SECONDS.dries - 0.8);
     this.scheduleOnce(() => {
       hush(sun);
+      fade(sun, 0.5);
       this.finish('晒干后');
     }, SECONDS.dries);
   }
