@@ -108,7 +108,7 @@ export const level123 = levelScene(
     ]),
     node('map6', { id: 'served', hidden: true }, [
       node('scrolls', { id: 'scrolls' }, [scroll('left-scroll', -500), scroll('right-scroll', -330)]),
-      picture('wrapped', { at: [-390, -236], scale: 0.9 }),
+      picture('wrapped', { at: [-346, -236], scale: 0.8 }),
       node('glass', { id: 'glass', at: [10, -96], scale: 1.24, size: [360, 340] }, [
         picture('glassBack'),
         picture('water', { shows: 'hotWater', size: [360, 340], fill: 'up', hidden: true }),
