@@ -12,7 +12,7 @@ const PAUSE = 0.25;
 const MOST = 12;
 
 /** What is seen from near has edges when it is small: it comes late and goes soon, and the whole thing is there meanwhile. */
-const LATE = { near: easeIn(3), whole: easeIn(6) };
+const LATE = { near: easeIn(5), whole: easeIn(6) };
 const soon =
   (late: Easing): Easing =>
   (share) =>
