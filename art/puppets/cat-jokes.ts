@@ -287,6 +287,9 @@ const sitsDown = {
   },
 } as const;
 
+/** Both paws, up with the camera and down again. */
+const lifts = (angle: number): Key[] => [[0, 0], [0.24, angle], [1.05, angle], [1.3, 0]];
+
 /** A picture for the album. */
 const photographs = {
   seconds: 1.5,
@@ -296,7 +299,11 @@ const photographs = {
     ...tail(1.5, 1, 10, 4),
     ...eyes([0, 'open'], [1.15, 'happy']),
     ...mouth([0, 'smile'], [1.15, 'laugh']),
-    ...paws([[0, 0], [0.24, -138], [1.05, -138], [1.3, 0]], [[0, 0], [0.24, 138], [1.05, 138], [1.3, 0]]),
+    // Down, they are behind the camera, and before it once they have lifted it.
+    pawLeft: { shows: [[0, 'cat-pawLeft'], [0.16, null], [1.12, 'cat-pawLeft']], angle: lifts(-138) },
+    pawRight: { shows: [[0, 'cat-pawRight'], [0.16, null], [1.12, 'cat-pawRight']], angle: lifts(138) },
+    otherPaw: { shows: [[0, null], [0.16, 'cat-pawLeft'], [1.12, null]], angle: lifts(-138) },
+    lickedPaw: { shows: [[0, null], [0.16, 'cat-pawRight'], [1.12, null]], angle: lifts(138) },
     held: { y: [[0, 0], [0.24, 126], [1.05, 126], [1.3, 0]], scaleY: [[0.56, 1], [0.62, 0.93], [0.72, 1]] },
     head: { angle: [[0.24, 0], [0.4, -4], [1.05, -4], [1.3, 0]] },
     cat: { scaleY: [[0.24, 1], [0.5, 0.95], [0.62, 0.95], [0.8, 1]] },
