@@ -26,7 +26,7 @@ export const level122 = levelScene(
   },
   'desert',
   [
-    picture('spotlight', { id: 'spotlight', at: [at[0], 100], hidden: true }),
+    picture('spotlight', { id: 'spotlight', at: [at[0], 230], hidden: true }),
     picture('pit', { id: 'pit', at: [at[0], at[1] - 232] }),
     picture('plinth', { id: 'plinth', at: [at[0], -250], hidden: true }, [
       picture('card', { at: [0, -24] }, [words('before-cats', { at: [0, 4], scale: 0.9 })]),

@@ -19,6 +19,6 @@ export const digPictures: Pictures = {
     both(`<g ${relief({ depth: 3, light: '#ffffff 0.8', dark: '#8a4a10 0.5' })}>${bar(282, 90, 16, 160, 8, '#f7c14a')}` +
       `${oval(290, 86, 17, 17, lit('#fff3b0', '#f9c84a', '#d98a2b'))}</g>`).replace(/^/, '<g transform="translate(320 0)">') + '</g>' +
     `<g ${relief({ depth: 4, light: '#ffffff 0.5', dark: '#5a0a20 0.5' })}>${stroke('M30 108Q320 250 610 108', 17, '#c9304e')}</g>`, 0.9),
-  spotlight: paint(700, 840, shape('M340 0H360L660 840H40Z', gradient(['#fffbe0 0.85', '#fff3b0 0.25', '#fff3b0 0'])) + oval(350, 740, 330, 90, glow('#fff6c8 0.8', '#fff6c8 0')), 0.4),
+  spotlight: paint(700, 1100, shape('M340 0H360L660 1100H40Z', gradient(['#fffbe0 0.85', '#fff3b0 0.25', '#fff3b0 0'])) + oval(350, 1000, 330, 90, glow('#fff6c8 0.8', '#fff6c8 0')), 0.4),
   card: paint(330, 96, `<g ${relief({ depth: 3, light: '#ffffff 1', dark: '#8a5a3a 0.4' })}>${bar(6, 6, 318, 80, 12, '#fffaf0')}</g>`, 1),
 };

@@ -35,8 +35,8 @@ export const workshopPictures: Pictures = {
   plan: paint(360, 200, `<g ${softShadow({ y: 5, soft: 5 })}>${shape('M12 20L346 12L350 184L16 190Z', down('#fffdf4', '#f6ead0'))}</g>` +
     `${stroke('M152 100H196M180 84L197 100L180 116', 9, '#f2675c')}${oval(180, 18, 10, 10, lit('#ff9a8f', '#f2675c', '#b8392f'))}`, 0.8),
   shelf: paint(420, 40, `<g ${relief({ depth: 4, light: '#ffffff 0.6', dark: '#8a4a1e 0.3' })}>${bar(6, 6, 408, 24, 12, down('#f9d8ae', '#e8b684'))}</g>`, 0.8),
-  table: paint(1900, 1040, `<rect width="1900" height="1040" fill="${down('#fbe6c8', '#efcda2')}"/>` +
-    `${many(range(9), (index) => stroke(`M0 ${60 + index * 120}H1900`, 4, '#d9ac78', 'opacity=".4"'))}`, 0.25),
+  table: paint(1900, 1320, `<rect width="1900" height="1320" fill="${down('#fbe6c8', '#efcda2')}"/>` +
+    `${many(range(11), (index) => stroke(`M0 ${80 + index * 120}H1900`, 4, '#d9ac78', 'opacity=".4"'))}`, 0.25),
   board: paint(860, 580, `<g ${softShadow({ y: 7, soft: 7 })}><g ${relief({ depth: 7, light: '#fff3dc 0.7', dark: '#7a3b1e 0.4' })}>${bar(10, 10, 840, 556, 44, down('#eebd84', '#d99a5e'))}</g></g>` +
     `${many(range(11), (index) => stroke(`M40 ${50 + index * 48}C240 ${40 + index * 48} 520 ${66 + index * 48} 820 ${48 + index * 48}`, 4, '#b97a40', 'opacity=".35"'))}` +
       `${oval(800, 64, 20, 20, '#b97a40')}`, 0.6),
