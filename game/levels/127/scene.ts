@@ -131,8 +131,8 @@ export const level127 = levelScene(
     node('cleanNets', { hidden: true }, [clean('干净网子', 'net', [456, 130], 0.84), clean('干净网子', 'net', [456, -60], 0.84)]),
     storm('shandian127', { id: 'storm', bolt: [330, 190] }),
     // The rain falls behind it: it sits in the dry.
-    picture('umbrella', { id: 'umbrella', at: [-534, -130], angle: 6 }),
-    watchingCat({ at: [-540, -262], scale: 0.5 }),
+    picture('umbrella', { id: 'umbrella', at: [-516, -130], angle: 6 }),
+    watchingCat({ at: [-526, -262], scale: 0.5 }),
     toolTray(
       [
         tool('铲子', { size: [158, 158], held: [44, -44], tip: [-20, 20], tipSize: [80, 80] }),
