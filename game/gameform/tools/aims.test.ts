@@ -22,7 +22,7 @@ it('rings a small thing as it lies, also one that is mirrored', () => {
 });
 
 it('rings a large spot as well beside a small one: neither comes first', () => {
-  const spots = [150, 240].map((width) => node('bark', { at: [2 * width, 0], size: [width, 90] }));
+  const spots = [150, 240].map((width) => node('bark', { at: [-2 * width, 0], size: [width, 90] }));
   const map = openCourse({ course: [{ tool: 'knife', touches: 'bark' }, {}], parts: spots, tools: { knife: {} } });
   lift(map.showItemNode.need('knife'));
   expect(map.roleNode.children.filter(({ name }) => name === 'aim')).toHaveLength(2);
