@@ -172,7 +172,12 @@ export function rubToAndFro(node: Node): void {
 
 /** Shakes its head: something is not right yet. What is just being let go first comes to rest. */
 export function refuse(node: Node): void {
-  const shake = (): void => play(node, 0.5, (part) => ({ x: 0, y: 0, angle: Math.sin(part * Math.PI * 6) * 7 * (1 - part), scale: 1 }));
+  // Of something round, no turn would be seen.
+  const shake = (): void =>
+    play(node, 0.5, (part) => {
+      const swing = Math.sin(part * Math.PI * 6) * (1 - part);
+      return { x: swing * 8, y: 0, angle: swing * 7, scale: 1 };
+    });
   if (landing.has(node)) landing.set(node, shake);
   else shake();
 }
