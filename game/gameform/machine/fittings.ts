@@ -1,6 +1,7 @@
 import { node, part, picture, type NodeRef, type NodeSpec, type PictureOptions, type Place } from '../../../engine';
 import { comesOff, type ComesOff } from '../items/comes-off';
-import { levelPutItem, type PutRules } from '../items/level-put-item';
+import type { PutRules } from '../items/level-put-item';
+import { TrayPiece } from '../items/tray-piece';
 
 /**
  * A part that comes off a machine, is cleaned elsewhere, and goes back: a row of a table, from the innermost part to the
@@ -42,14 +43,6 @@ export const fitted = (fittings: readonly Fitting[], way = 50): NodeSpec[] =>
     return picture(name, { shows, at, size, angle, with: [comes] }, [...holds, ...dirtOn(fitting)]);
   });
 
-/** Let go beside its place it is as small as on its tray: nobody takes it for mounted. */
-export class CleanPart extends levelPutItem {
-  protected override missed(): void {
-    super.missed();
-    this.sizeTo(this.initScale);
-  }
-}
-
 const rules = { swaps: true, showsPlace: true, goesHome: true } as const;
 
 /** The clean parts, that come in to be put back: by themselves, or on a tray. */
@@ -59,7 +52,7 @@ export function cleaned(holder: string, fittings: readonly Fitting[], tray?: Pic
     name.startsWith('#') ? [name as NodeRef] : fittings.filter((one) => one.name === name).map((one) => `#${idOf(one)}` as const);
   const parts = fittings.map((fitting) => {
     const { name, shows, size, waits, small = 1, after = [], then, holds = [] } = fitting;
-    const item = part(CleanPart, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });
+    const item = part(TrayPiece, { ...rules, ...(then && { then }), after: after.flatMap(allOf) });
     return picture(name, { id: idOf(fitting), shows, at: waits, size, scale: small, with: [item] }, holds);
   });
   return tray ? picture(holder, { ...tray, hidden: true }, parts) : node(holder, { hidden: true }, parts);

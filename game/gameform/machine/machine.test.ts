@@ -35,6 +35,23 @@ it('takes fittings off by tap and by pull, and puts them back clean, from the in
   expect([wheel.need('dirt').active, wheel.x, screw.angle, map.isSettled]).toEqual([false, 0, 0, true]);
 });
 
+it('sends a part back to its tray that lies where another one goes in', () => {
+  const fittings: readonly Fitting[] = [
+    { name: 'pipes', shows: 'pipes', at: [0, 0], size: [60, 60], waits: [-300, 0], small: 0.5 },
+    { name: 'fan', shows: 'fan', at: [0, 0], size: [80, 80], waits: [-300, 100], small: 0.5, after: ['pipes'] },
+  ];
+  const course = [{ things: 'clean', onto: 'roleNode', as: { goesHome: false } }];
+  const map = openCourse({ course, parts: fitted(fittings), tools: {}, beside: [cleaned('clean', fittings)] });
+  pass(1.5);
+  const clean = map.view.need('clean');
+  const [pipes, fan] = [clean.need('pipes'), clean.need('fan')];
+  use(fan, [0, 0]);
+  expect([fan.x, fan.y, fan.scale]).toEqual([0, 0, 0.5]);
+  use(pipes, [0, 0]);
+  pass(0.5);
+  expect([fan.x, fan.y, fan.scale]).toEqual([-300, 100, 0.5]);
+});
+
 it('lets parts lie about and takes them back from there, each counted once', () => {
   // A box with a wheel in it, which a lid holds.
   const inner: StrewnPart = { name: 'wheel', shows: 'wheel', at: [40, 0], size: [60, 60], heldBy: ['lid'] };

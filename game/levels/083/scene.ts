@@ -5,7 +5,7 @@ import { follow } from '../../gameform/items/feedback';
 import { within } from '../../gameform/items/fits';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
-import { CleanPart } from '../../gameform/machine/fittings';
+import { TrayPiece } from '../../gameform/items/tray-piece';
 import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -48,7 +48,7 @@ interface Loose {
   after?: readonly `#${string}`[];
 }
 /** A curtain lies on the floor, and hangs from the hand. */
-class Hung extends CleanPart {
+class Hung extends TrayPiece {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (!this.isFrozen) follow(this.node, () => (this.node.angle = 0));

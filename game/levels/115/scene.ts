@@ -1,6 +1,7 @@
 import { figure, frame, Mask, node, part, picture } from '../../../engine';
 import { cat } from '../../../art/puppets';
 import { ribbon } from '../../core/windows/parts';
+import { TrayPiece } from '../../gameform/items/tray-piece';
 import { levelScene } from '../../gameform/level/scene';
 import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -12,7 +13,9 @@ const at = [-50, 10] as const;
 const coat = (name: string, shows: string, wiped = false) => ticket(name, { size, wiped, edge: wiped ? 'mud' : 'film' }, [picture(shows)]);
 
 /** Eight jewels in their box, in two rows. */
-const loose = settings.map(({ name }, index) => picture(name, { at: [-86 + (index % 4) * 57, index < 4 ? 30 : -44], scale: 0.74 }));
+const loose = settings.map(({ name }, index) =>
+  picture(name, { at: [-86 + (index % 4) * 57, index < 4 ? 30 : -44], scale: 0.74, with: [part(TrayPiece, {})] }),
+);
 
 /** An old bronze mirror, which nobody has looked into for a very long time. */
 export const level115 = levelScene(

@@ -25,5 +25,13 @@ export const course: Course<levelMap118> = [
   { off: 'CPUmove', lays: [] },
   { things: 'newChip', onto: 'clean2', as: { swaps: true, showsPlace: true, goesHome: false } },
   { tool: '电焊', paints: '电焊2ticket', lays: ['电焊'], brush: 90, ends: 'stays' },
-  { on: 'roleNode', things: 'cleanParts', onto: 'roleNode', as: { goesHome: false }, lays: [], before: (map) => map.mend() },
+  {
+    on: 'roleNode',
+    things: 'cleanParts',
+    onto: 'roleNode',
+    area: 'roleNode',
+    as: { goesHome: false },
+    lays: [],
+    before: (map) => map.mend(),
+  },
 ];

@@ -1,0 +1,24 @@
+import { centreIn } from './fits';
+import { levelPutItem } from './level-put-item';
+
+const liesOn = centreIn();
+
+/** It lies small on its tray, and is as small again wherever nothing takes it: nobody thinks that it is in. */
+export class TrayPiece extends levelPutItem {
+  protected override missed(): void {
+    super.missed();
+    this.sizeTo(this.initScale);
+    // Nothing small lies hidden under something large.
+    const { node } = this;
+    node.zIndex = -Math.round((node.width * node.height) / 100);
+  }
+
+  /** What lies loose on its place goes back to the tray: nobody would see what is in now. */
+  protected override placed(): void {
+    super.placed();
+    for (const other of this.parentNode!.children) {
+      const piece = other.getComponent(TrayPiece);
+      if (piece && !piece.isPutOver && liesOn(other, this.node)) piece.goHome();
+    }
+  }
+}
