@@ -38,8 +38,9 @@ const strewn = (count: number, seed: number, reach = 244): Point[] =>
 
 const patch = ([x, y]: Point, index: number, [light, dark]: readonly [string, string], scale: number): string => {
   const edge = range(9).map((corner): Point => {
-    const reach = 34 + ((index * 17 + corner * 23) % 20);
-    return [Math.cos(corner * 0.698) * reach * 1.25, Math.sin(corner * 0.698) * reach];
+    const turn = corner * 0.698;
+    const reach = 43 + 6 * Math.sin(2 * turn + index) + 5 * Math.sin(3 * turn + index * 2);
+    return [Math.cos(turn) * reach * 1.25, Math.sin(turn) * reach];
   });
   return `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(index * 47) % 360}) scale(${scale})">${shape(blob(edge), lit(light, dark))}</g>`;
 };
@@ -101,7 +102,8 @@ export const mirrorPictures: Pictures = {
   grit: onMirror(film('#e0c9a2', 0.3) + strokesOf(24, '#fffaf0', 8, 0.75), 0.45),
   greenGrit: onMirror(film('#bfe0cc', 0.3) + strokesOf(24, '#f4fff6', 8, 0.75), 0.45),
   polish: onMirror(film('#fff3dc', 0.4) + strokesOf(22, '#ffffff', 10, 0.7), 0.45),
-  slurry: onMirror(film('#d9cfc4', 0.3) + strokesOf(24, '#ffffff', 8, 0.75), 0.45),
+  /** What is ground off is black. */
+  slurry: onMirror(film('#a3958a', 0.34) + strokesOf(24, '#6f6259', 8, 0.7), 0.45),
   oil: onMirror(many(strewn(46, 2.6, 250), ([x, y], index) => oval(x, y, 12 + (index % 4) * 7, 9 + (index % 3) * 6, gradient(['#fff6c8 0.9', '#f3b93c 0.75']))), 0.8),
   oiled: onMirror(film('#ffcf5a', 0.34) + strokesOf(20, '#fffbe2', 7, 0.7), 0.45),
   water: onMirror(film('#d9f1ff', 0.25) + drops, 0.9),
