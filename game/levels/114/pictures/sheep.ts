@@ -62,7 +62,7 @@ const fur = relief({ depth: 5, light: '#fff3dc 0.6', dark: '#6d3a20 0.35' });
 // ---- from its side
 
 const [width, height] = aside;
-const leg = (x: number, far = false): string => `<g ${fur}>${shape(`M${x - 24} 380H${x + 24}L${x + 18} 500H${x - 18}Z`, far ? '#b97a50' : hide)}` +
+const leg = (x: number, far = false): string => `<g ${fur}>${shape(`M${x - 24} 310H${x + 24}L${x + 18} 500H${x - 18}Z`, far ? '#b97a50' : hide)}` +
   `${shape(`M${x - 20} 494H${x + 20}L${x + 24} 526H${x - 24}Z`, '#5a3a30')}</g>`;
 const legs = paint(width, height, leg(190, true) + leg(400, true) + leg(130) + leg(450), 1);
 
