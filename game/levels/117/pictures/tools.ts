@@ -1,15 +1,15 @@
 import { resize, type Pictures } from '../../../../art/picture';
 import { art } from '../../../../art/props';
-import { brass, coral, flat, solid, steel, tool, white } from '../../../../art/props/prop';
+import { brass, coral, flat, solid, tool, white } from '../../../../art/props/prop';
 import { gradient, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
 import { egg, makeUpTools, packet, palette, pan, powder, smallTip, tear, tissue, type Powder } from '../../../gameform/care/pictures/make-up';
 
 const razor = tool(150, 150, { tip: [24, 24], turn: -45 },
-  solid(shape('M-20 -4H20L17 62H-17Z', steel) + bar(-24, -8, 48, 12, 4, white), 3),
-  flat(many([-12, -4, 4, 12], (x) => stroke(`M${x} 6V30`, 2.5, '#9aa6c4', 'opacity=".6"'))),
-  solid(bar(-12, 58, 24, 18, 5, brass) + bar(-13, 72, 26, 92, 13, coral), 4),
+  solid(bar(-9, 18, 18, 44, 6, brass) + bar(-13, 52, 26, 112, 13, coral), 4),
+  solid(bar(-38, -12, 76, 38, 9, white), 3),
+  flat(many([-3, 6, 15], (y) => stroke(`M-28 ${y}H28`, 4.5, '#8f9dbd'))),
 ).picture;
 
 const roses: readonly Powder[] = [['#ffd0b8', '#ffa88c'], ['#ff9c98', '#f0606a'], ['#d86a88', '#a83a5c']];
