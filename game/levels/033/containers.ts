@@ -1,11 +1,11 @@
-import { by, call, to, wait, type Node } from '../../../engine';
+import { by, call, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { UIToggle } from '../../core/widgets/ui-toggle';
 import { AreaCounter } from '../../gameform/items/area-counter';
 import { Cover } from '../../gameform/items/cover';
-import { callOut } from '../../gameform/items/feedback';
+import { nudge } from '../../gameform/items/feedback';
 import { seenOver } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { shut } from '../../gameform/level/changes';
@@ -44,15 +44,28 @@ export class level33Box extends Container {
   }
 }
 
+/** A shut drawer comes out a little and slips back: it wants to be pulled. */
+export const openACrack = (front: Node): void => nudge(front, 0, -30);
+
 /** Food for a drawer: let go before that is pulled out, it stays where it is. */
 export class DrawerFood extends levelPutItem {
+  private get shutFront(): Node | undefined {
+    return this.behind.find((front) => !front.getComponent(Cover)!.isOpen);
+  }
+
+  /** One sees at once where it belongs, and that it can't go in yet. */
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    if (this.shutFront && !this.isFrozen) openACrack(this.shutFront);
+  }
+
   override onHoming(): void {
-    const shut = this.behind.find((front) => !front.getComponent(Cover)!.isOpen);
-    if (!shut) {
+    const { shutFront } = this;
+    if (!shutFront) {
       super.onHoming();
       return;
     }
-    if (seenOver(this.node, shut)) callOut(shut);
+    if (seenOver(this.node, shutFront)) openACrack(shutFront);
     this.missed();
   }
 }

@@ -1,11 +1,12 @@
 import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
+import { Cover } from '../../gameform/items/cover';
 import { hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { Basket } from '../../gameform/storage/basket';
 import { StorageMap } from '../../gameform/storage/storage-map';
-import { level33Drawer } from './containers';
+import { level33Drawer, openACrack } from './containers';
 import { level33PlugItem } from './plug-item';
 
 /** A fridge is filled from a basket, its boxes and drawers are shut, and then it is plugged in. */
@@ -48,7 +49,8 @@ export class levelMap33 extends StorageMap {
   override remind(): void {
     if (this.isSettled) return;
     const wanted = this.wantsTap;
-    if (wanted) hop(wanted, 14);
+    if (wanted?.getComponent(Cover)) openACrack(wanted);
+    else if (wanted) hop(wanted, 14);
     else super.remind();
   }
 
