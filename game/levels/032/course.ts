@@ -1,4 +1,4 @@
-import { by, call, type Node } from '../../../engine';
+import { by, call, repeat, to, type Node } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
 import type { Course } from '../../gameform/course/step';
@@ -10,7 +10,10 @@ import { names } from './recipe';
 /** Turns of the clock's hands while it freezes. */
 const FREEZING = { seconds: 5, minute: -3600, hour: -120 };
 
-/** The door falls shut, a clock runs, and it rings. */
+/** It hums, and shakes a little with it. */
+const SHAKE = { way: 2, seconds: 0.05 };
+
+/** The door falls shut, a clock runs while frost grows on it, and it rings. */
 function freeze(open: Node, _: Node, map: levelMap32): number {
   const freezer = open.parent!;
   const dial = freezer.need('表盘');
@@ -21,7 +24,11 @@ function freeze(open: Node, _: Node, map: levelMap32): number {
     Lite.audio?.playAudio('叮');
     hop(freezer, 16);
   };
-  reveal(freezer.need('关闭冰柜'), 0.12);
+  const door = freezer.need('关闭冰柜');
+  const { way, seconds: moment } = SHAKE;
+  reveal(door, 0.12);
+  reveal(freezer.need('rime'), seconds);
+  door.run(repeat(seconds / moment / 2, to(moment, { x: way }), to(moment, { x: 0 })));
   fade(open, 0.25);
   Lite.audio?.playAudio('关冰箱门');
   loop(freezer, '时钟');

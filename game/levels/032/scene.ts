@@ -57,6 +57,7 @@ const scales = node('goodsNode', { id: 'goodsNode' }, [
 const freezer = node('freezerNode', { at: [0, -150], hidden: true }, [
   picture('打开冰柜', { shows: 'freezerOpen' }),
   picture('关闭冰柜', { shows: 'freezerShut', hidden: true }),
+  picture('rime', { hidden: true }),
   picture('表盘', { shows: 'dial', at: [0, 236] }, [
     picture('时针', { shows: 'hourHand', anchor: [0.5, 0.1] }),
     picture('分针', { shows: 'minuteHand', anchor: [0.5, 0.08] }),
@@ -67,7 +68,7 @@ const flickers = forever(to(0.07, { scale: 1.12 }), to(0.07, { scale: 0.94 }));
 
 const plate = node('plateNode', { id: 'plateNode', at: [0, -190], hidden: true }, [
   picture('platter'),
-  node('雪糕', { at: [-56, 24], size: [220, 130] }, [picture('iceBar', { angle: 72 }), picture('frost', { angle: 72 })]),
+  node('雪糕', { at: [-36, 8], size: [220, 130] }, [picture('iceBar', { angle: 72 }), picture('frost', { angle: 72 })]),
   picture('印章', { shows: 'seal', at: [142, -6], angle: -12, hidden: true }),
   node('tools', {}, [
     tool('喷火枪', { at: [338, -20], size: [130, 170], held: [16, -30], tip: [-104, 58] }, [

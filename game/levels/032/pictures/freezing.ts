@@ -12,7 +12,7 @@ const iceBar = paint(110, 212, `<g ${fine}>${bar(45, 140, 20, 68, 10, across('#f
   `<g ${relief({ depth: 6, light: '#ffffff 0.6', dark: '#4a1a0e 0.35' })}>${shape(barShape, gradient(['#c98a6a', '#9a5c42', '#7a4230'], { to: [0.8, 1] }))}</g>` +
   inside(barShape, many([[34, 40, 20], [70, 60, -30], [36, 84, 70], [76, 104, 10], [44, 124, -50], [62, 26, 60], [26, 62, -20]], ([x, y, turn]) =>
     bar(x! - 7, y! - 3, 14, 6, 3, ['#ffd35e', '#ff9fb8', '#9fe0d8'][Math.abs(turn!) % 3]!, `transform="rotate(${turn} ${x} ${y})"`))) + gloss(28, 62, 6, 28, { turn: 6, opacity: 0.6 }), 1.8);
-const frost = paint(110, 212, `${shape(barShape, gradient(['#ffffff 0.92', '#d9f0fb 0.8', '#b5dff5 0.85'], { to: [0.8, 1] }))}` +
+const frost = paint(110, 212, `${shape(barShape, gradient(['#e6f8ff 0.95', '#a6daf7 0.88', '#74b8ea 0.92'], { to: [0.8, 1] }))}` +
   many([[34, 44], [72, 74], [40, 112]], ([x, y]) => `<g transform="translate(${x} ${y})">${many(range(3), (index) =>
     `<path d="M0 -15V15M-5 -11L0 -6L5 -11M-5 11L0 6L5 11" stroke="#ffffff" stroke-width="3" fill="none" stroke-linecap="round" transform="rotate(${index * 60})"/>`)}</g>`) +
   many([22, 42, 66, 88], (x) => shape(`M${x - 8} 146H${x + 8}L${x} ${166 + (x % 3) * 6}Z`, '#e6f7ff')), 1.6);
@@ -30,6 +30,14 @@ const freezerOpen = paint(520, 350, `${shell(110)}${bar(130, 26, 260, 286, 22, d
     `${bar(x - 17, 134, 34, 66, 15, '#9a5c42')}${bar(x - 5, 98, 10, 42, 5, '#f2c083')}`)}` +
   `<g ${softShadow({ y: 5, soft: 5 })}><g ${solid}>${shape('M404 14L494 2Q512 0 512 20V330Q512 350 494 346L404 326Z', gradient(['#a9cdf5', '#7aa9e2'], { to: [1, 0.3] }))}</g></g>` +
   `${shape('M414 30L492 20Q498 20 498 26V320Q498 328 490 326L414 310Z', '#e6f4ff', 'opacity=".75"')}${snow(456, 172, 0.8)}`, 1.5);
+
+/** What grows on the door while it freezes: ferns out of its corners, and icicles below its edge. */
+const fern = (x: number, y: number, turn: number, scale: number): string =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${stroke('M0 0Q10 60 2 128', 7, '#ffffff')}${many(range(6), (index) =>
+    stroke(`M${4 + (index % 2)} ${14 + index * 18}l${24 - index * 3} ${18 - index}M${4 + (index % 2)} ${14 + index * 18}l${index * 3 - 24} ${18 - index}`, 5.5, '#ffffff'))}</g>`;
+const rime = paint(520, 350, `<g opacity=".9">${fern(124, 20, -42, 1)}${fern(132, 26, -8, 0.7)}${fern(150, 18, -74, 0.8)}${fern(394, 314, 138, 1)}${fern(388, 300, 172, 0.7)}` +
+  `${fern(370, 320, 106, 0.8)}${fern(124, 318, -136, 0.7)}${fern(396, 22, 46, 0.7)}</g>` +
+  many(range(11), (index) => shape(`M${118 + index * 26} 4h24l-12 ${26 + ((index * 7) % 5) * 7}Z`, down('#ffffff', '#cfeeff 0.9'))) + bar(112, 0, 296, 14, 7, '#ffffff'), 1.4);
 
 const dial = paint(132, 132, `<g ${softShadow({ y: 4, soft: 4 })}><g ${solid}>${oval(66, 62, 58, 58, lit('#ffb59c', colour.coral, colour.coralDark))}</g></g>${oval(66, 62, 46, 46, '#fffaf0')}` +
   many(range(12), (index) => `<rect x="64" y="20" width="4" height="${index % 3 ? 6 : 11}" rx="2" fill="#b98a66" transform="rotate(${index * 30} 66 62)"/>`));
@@ -53,5 +61,5 @@ const arm = paint(120, 460, `<g ${solid}>${bar(22, 0, 76, 460, 10, '#fbb261')}</
 const paw = draw(120, 600, `<g transform="rotate(180 60 300)">${place(arm, 0, 150)}${place(catExtras['cat-paw']!, 0, 0)}${band(180)}</g>`, 1.3);
 
 export const freezing: Pictures = {
-  iceBar, frost, freezerShut, freezerOpen, dial, hourHand: hand(9, 30, '#7a4a2a'), minuteHand: hand(6, 42, '#f2675c'), 喷火枪: torch, flame, seal, paw,
+  iceBar, frost, freezerShut, freezerOpen, rime, dial, hourHand: hand(9, 30, '#7a4a2a'), minuteHand: hand(6, 42, '#f2675c'), 喷火枪: torch, flame, seal, paw,
 };
