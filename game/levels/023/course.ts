@@ -18,5 +18,5 @@ export const course: Course<levelMap23> = [
   }),
   { tool: '洗面奶_9', paints: 'ticket7', cells: 85, brush: 100, before: (map) => map.shutEyes() },
   { tool: '毛巾_8', wipes: 'ticket7', cells: 85, brush: 100 },
-  { tool: '爽肤水_7', touches: '脸部', atRelease: true, does: () => {} },
+  { tool: '爽肤水_7', touches: '脸部', along: 'dew', atRelease: true, does: () => {}, after: (map) => map.soakIn() },
 ];

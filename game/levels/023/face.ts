@@ -1,7 +1,7 @@
 import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { faceParts, feelings, type FacePart } from '../../gameform/care/scene';
 import { pimple } from '../../gameform/care/spots';
-import { ticket } from '../../gameform/tools/scene';
+import { layer, ticket } from '../../gameform/tools/scene';
 import { DABS, HEAD, SIZE } from './size';
 
 /** From the middle of the nose: the lower half of the face, and what nobody could see under the beard. */
@@ -21,6 +21,7 @@ export const face = (at: Place): NodeSpec =>
     // Bare skin, as high as the face and not as broad as the beard: a razor comes from below.
     node('脸部', { at: [0, 0], size: [360, 440] }),
     ticket('ticket7', { at: [0, 10], size: [380, 400], edge: 'foam' }, [picture('washed', { at: [0, 10] })]),
+    layer('dew', 'dew', [400, 400], { wiped: false }),
     some('features', ['eyes', 'eyesShut', 'brows', 'mouth']),
     dab('ticket6', 'swelling', 2.5, true),
     { ...pimple(sore), options: { ...pimple(sore).options, scale: DABS } },

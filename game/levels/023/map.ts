@@ -1,6 +1,7 @@
 import { backOut, to } from '../../../engine';
 import { faceMap } from '../../gameform/care/face-map';
 import type { WinEnding } from '../../gameform/level/ending';
+import { fade } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
@@ -15,6 +16,11 @@ export class levelMap23 extends faceMap {
   /** Soap comes, and then cold water. */
   shutEyes(): void {
     this.face.closeEyes();
+  }
+
+  /** The lotion is in the skin, and no longer on it. */
+  soakIn(): void {
+    fade(this.roleNode.need('dew'), 1.6);
   }
 
   /** Nothing that was shaved off is lost. */

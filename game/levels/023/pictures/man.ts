@@ -1,10 +1,11 @@
+import { coat } from '../../../../art/coats';
 import { facePictures, onSkin, type Person } from '../../../../art/face';
 import { stray } from '../../../../art/face/beards';
 import { locks } from '../../../../art/locks';
 import { place, type Picture, type Pictures } from '../../../../art/picture';
 import { blur, cropped, gradient, inside, paint, relief } from '../../../../art/style';
 import { lather } from '../../../../art/textures';
-import { range, shape, stroke } from '../../../../art/shapes';
+import { bar, range, shape, stroke } from '../../../../art/shapes';
 import { HEAD, SIZE } from '../size';
 
 /*
@@ -56,4 +57,7 @@ const shaving = foamOn(`M-200 10L-70 84H70L200 10V70C190 180 90 210 0 210C-90 21
 const round = ring(30, (turn) => [Math.cos(turn) * 190, -16 + Math.sin(turn) * 190], 26);
 const washed = foamOn(`M-190 -16A190 190 0 1 1 190 -16A190 190 0 1 1 -190 -16Z${puffs(round)}`, ['#ffffff', '#ffd9e2'], 43);
 
-export const manPictures: Pictures = { ...facePictures(man), wild, short, stubble, shaving, washed };
+/** Fine drops of lotion all over the skin. */
+const dew = cropped([-200, -200, 400, 400], onFace(place(coat(paint(400, 400, bar(0, 0, 400, 400, 0, '#ffffff')), 'spray', { size: 0.75, seed: 5 }), -200, -200)), 0.8);
+
+export const manPictures: Pictures = { ...facePictures(man), wild, short, stubble, shaving, washed, dew };
