@@ -2,7 +2,7 @@ import { make, picture, toAndFro, type Box, type Node, type Point } from '../../
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
-import { isLayer, isPaintedOn } from './layer';
+import { isLayer } from './layer';
 
 /** The rings' own size: places are ringed loosely, large ones tightly, and closely where so many would run into each other. */
 const LOOSE = 1.25;
@@ -12,7 +12,7 @@ const MANY = 8;
 const LEAST = 84;
 /** What is larger is lit up instead. */
 const MOST = 200;
-/** What is left to wipe may be a strip too faint for anybody to see it fade: its ring may be longer. */
+/** What is left may be a strip too faint for anybody to see it shimmer: its ring may be longer. */
 const STRIP = 360;
 /** More rings than that say nothing. */
 const PIECES = 6;
@@ -120,8 +120,8 @@ function seenSides(place: Node, { width, height }: Pick<Box, 'width' | 'height'>
 
 function fitsRing(place: Node, piece: Box): boolean {
   const [short, long] = seenSides(place, piece);
-  const isRest = place.coverage!.isBegun && !isPaintedOn(place);
-  return long <= MOST || (isRest && short <= LEAST && long <= STRIP);
+  const { isBegun } = place.coverage!;
+  return long <= MOST || (isBegun && short <= LEAST && long <= STRIP);
 }
 
 /** Spots of one kind are all ringed, or none: a single ring would say that its spot comes first. */
