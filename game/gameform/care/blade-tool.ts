@@ -31,6 +31,18 @@ export class BladeTool extends WorkTool<courseMap, BladeRow> {
     else this.err();
   }
 
+  /** Nobody is shown the way to where it hurts. */
+  override showWay(): void {
+    for (const layer of this.goals) {
+      if (!layer.coverage) continue;
+      layer.coverage.spared = this.tender.map(({ worldPosition, width, height }) => {
+        const { x, y } = layer.toLocal(worldPosition);
+        return { x: x - width / 2, y: y - height / 2, width, height };
+      });
+    }
+    super.showWay();
+  }
+
   /** Small ones, that lie in the midst of its work. */
   private get tender(): readonly Node[] {
     const { names, butOn } = this.row.spares;

@@ -25,6 +25,8 @@ const [EMPTY, THERE, CROSSED] = [0, 1, 2] as const;
 export class Coverage {
   readonly whole: number;
   private crossed = 0;
+  /** Where tools must not go: what is left there counts for no piece. */
+  spared: readonly Box[] = [];
   /** The strokes that were counted. */
   private counted = 0;
   private clearings = 0;
@@ -96,7 +98,8 @@ export class Coverage {
 
   /** What is still to be crossed: the boxes of its larger pieces, the largest first. */
   get pieces(): Box[] {
-    const { rest } = this;
+    const { spared } = this;
+    const rest = this.rest.map((count, cell) => (spared.some((box) => liesIn(box, this.middleOf(cell))) ? 0 : count));
     const found = this.clumpsIn(rest).sort((one, other) => sizeIn(rest, other) - sizeIn(rest, one));
     return found
       .filter((cells) => sizeIn(rest, cells) > sizeIn(rest, found[0]!) * COUNTS)
@@ -183,3 +186,6 @@ export class Coverage {
 }
 
 const sizeIn = (grid: Uint8Array, cells: readonly number[]): number => cells.reduce((sum, cell) => sum + grid[cell]!, 0);
+
+const liesIn = ({ x, y, width, height }: Box, point: Point): boolean =>
+  point.x > x && point.x < x + width && point.y > y && point.y < y + height;
