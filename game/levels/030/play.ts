@@ -13,7 +13,7 @@ async function doBothSides({ sweep, tap, wait, moment, pointAt }: Player, tool: 
 
 async function dip({ take, lift, wait }: Player, tool: string, halfway?: () => void): Promise<void> {
   const moveTip = await take(tool);
-  await moveTip('bowl');
+  await moveTip('bowl/logo');
   halfway?.();
   await lift();
   await wait(0.4);
