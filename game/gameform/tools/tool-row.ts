@@ -61,6 +61,8 @@ export interface ToolRow {
   /** Children that only show at rest (a cap), and only in the hand. */
   atRest?: readonly string[];
   inHand?: readonly string[];
+  /** Children that only show near its work: what runs out of a jug. */
+  atWork?: readonly string[];
   /** How its picture moves in the hand. */
   moves?: Action;
   /** A child that spins at its work. */
