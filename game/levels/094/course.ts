@@ -1,10 +1,13 @@
-import type { Node } from '../../../engine';
+import { to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { oneByOne, type Course, type Step } from '../../gameform/course/step';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap94 } from './map';
 
-const spread = (place: Node, share: number): void => void (place.children[0]!.scale = Math.sqrt(share));
+/** While it runs, the corners stay dry: nobody lays the beaker down before time. */
+const RUNNING = 0.8;
+
+const spread = (place: Node, share: number): void => void (place.children[0]!.scale = RUNNING * Math.sqrt(share));
 
 /** Stars tell that the beaker can be laid down. */
 const isFull = (place: Node): void => void Lite.entity.showEntity('particle', place, {});
@@ -16,7 +19,7 @@ const poured = (tool: string, name: string): Step<levelMap94> => ({
   stay: 2,
   during: spread,
   does(place) {
-    spread(place, 1);
+    place.children[0]!.run(to(0.25, { scale: 1 }));
     isFull(place);
   },
   atRelease: true,

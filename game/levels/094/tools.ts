@@ -5,7 +5,7 @@ import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 const whirls = toAndFro(0.1, { angle: 16 }, { angle: -16 });
 const shakes = toAndFro(0.08, { angle: 5 }, { angle: -5 });
 /** Tilted, its spout a little above what it fills. */
-const beaker: ToolRow = { heldAngle: 50, reach: [0, -70], inHand: ['stream'], clip: { name: '涂抹保湿霜' } };
+const beaker: ToolRow = { heldAngle: 50, reach: [0, -70], atWork: ['stream'], clip: { name: '涂抹保湿霜' } };
 
 export const tools: ToolRows = {
   打磨机_1: { clip: { name: '打磨', fromStart: true }, effect: { name: 'polished', onlyNear: true } },
