@@ -192,10 +192,10 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.isHeld && !this.hasEnough) this.aims.show(this.goals.filter((goal) => !this.isThrough(goal)));
   }
 
-  /** It only has to be let go. */
+  /** It only has to be let go, or does the rest by itself. */
   private get hasEnough(): boolean {
-    const { due } = this;
-    return due.length > 0 && due.every((step) => this.rubbing.hasEnough(step));
+    const { due, hands } = this;
+    return hands.areBusy || (due.length > 0 && due.every((step) => this.rubbing.hasEnough(step)));
   }
 
   /** What is due lies in the light, when that shines. */
