@@ -45,6 +45,12 @@ it.each([
   expect(inOneStroke).toEqual(taken);
 });
 
+it('throws things away before the eyes of the player, not behind the room', () => {
+  const map = openCourse({ course: [{ tool: 'hook', takes: 'lint' }], parts: [bit('lint', 0)], tools: { hook: {} }, rules });
+  use(map.showItemNode.need('hook'), [0, 0], [0, 200]);
+  expect(map.view.need('lint').zIndex).toBe(0);
+});
+
 it('fills places in their order where that is asked for', () => {
   const course = [{ tool: 'tongs', takes: ['coal', 'log'], brings: ['left', 'right'], inOrder: true }];
   const parts = [bit('coal', -80), bit('log', 80), bit('left', -80, 200), bit('right', 80, 200)];
