@@ -24,7 +24,7 @@ export class levelMap89 extends courseMap {
   dim!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], misuse: 'never', brush: 90 } as const;
+  protected override readonly ownRules = { near: [0.5, 0.5], used: [0.5, 0.5], misuse: 'never', brush: 90 } as const;
 
   protected override get win(): WinEnding {
     const { bite, dim } = this;

@@ -142,10 +142,10 @@ export const level89 = levelScene(
     ]),
     node('碗', { id: 'bowl', at: [480, -220], size: vessels.bowl.size, hidden: true }, [
       picture('bowl'),
-      picture('碗1', { shows: 'roeHeap', at: [-20, 58], hidden: true }),
+      picture('碗1', { shows: 'roeHeap', at: [0, 56], hidden: true }),
       node('places', {}, [
-        picture('碗2', { shows: 'meatHeap', at: [-24, 56], scale: 0.9, hidden: true }),
-        picture('碗3', { shows: 'meatHeap', at: [28, 54], scale: 0.96, hidden: true }),
+        picture('碗2', { shows: 'meatHeap', at: [0, 58], hidden: true }),
+        picture('碗3', { shows: 'meatHeap', at: [4, 84], scale: 0.86, hidden: true }),
       ]),
     ]),
     picture('dim', { id: 'dim', shows: 'white', color: 0x3a1a10, opacity: 150, size: [2200, 1400], z: 40, hidden: true }),
