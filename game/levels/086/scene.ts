@@ -73,7 +73,7 @@ export const level86 = levelScene(
       node('hung', { id: 'hung' }),
       node('紫光灯大', { size: [RADIUS * 2, 560] }, [
         node('lamp', { id: 'lamp', at: [0, 204], hidden: true }, [
-          picture('rays', { id: 'rays', at: [0, -204], hidden: true }),
+          picture('rays', { id: 'rays', at: [0, -248], hidden: true }),
           picture('lamp', { scale: 0.86 }),
           picture('lampOn', { id: 'lampOn', scale: 0.86, hidden: true }),
         ]),

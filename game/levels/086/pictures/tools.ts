@@ -46,8 +46,8 @@ export const toolPictures: Pictures = {
   greenPot: pot('#b8ec82', '#5fb85a', '#2f8a55'), orangePot: pot('#ffc07a', '#ff8a3c', '#e0561a'),
   lamp: paint(440, 112, hood('#cfc4ea') + button, 1.3),
   lampOn: paint(440, 112, hood('#a06bff') + button, 1.3),
-  rays: paint(520, 430, `${shape('M70 0H450L520 430H0Z', gradient(['#8a5cff 0.75', '#a98cff 0.4', '#c9b4ff 0']), blur(6))}` +
-    `${oval(260, 210, 180, 180, glow('#e4d4ff 0.9', '#a06bff 0.4', '#a06bff 0'))}`, 0.5),
+  rays: paint(520, 430, `${shape('M100 0H420L520 430H0Z', gradient(['#8a5cff 0.75', '#a98cff 0.4', '#c9b4ff 0']), blur(6))}` +
+    `${oval(260, 171, 180, 180, glow('#e4d4ff 0.9', '#a06bff 0.4', '#a06bff 0'))}`, 0.5),
   flower: charm(`${thread(112)}${pearl(26, 7)}<g ${relief({ depth: 3 })}>${petals}</g>${bead(66, 10, '#fff3b0', '#f9c84a', '#d98a2b')}${pearl(110, 7)}`),
   fish: charm(`${thread(44)}${bead(26, 7, '#bff6f2', '#3aa9ae', '#23808c')}<g ${relief({ depth: 3 })}>` +
     `${shape('M40 42C58 54 58 78 44 94L56 112H24L36 94C22 78 22 54 40 42Z', lit('#ffc07a', '#ff8a3c', '#e0561a'))}</g>` +
