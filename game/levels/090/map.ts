@@ -35,7 +35,7 @@ export class levelMap90 extends courseMap {
     return {
       scene: [
         { shows: night },
-        { after: 0.2, moves: gift, to: { x: -200, y: -110, scale: 1.04 } },
+        { after: 0.2, moves: gift, to: { x: -125, y: -110, scale: 1.04 } },
         { after: 0.7, shows: served },
         ...[1, 2].map((bite) => ({ after: BITES.first + (bite - 1) * BITES.every, does: () => this.bite(bite, [treat, moon]) })),
         { after: 2.2, clip: '收纳成功' },

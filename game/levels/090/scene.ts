@@ -114,11 +114,12 @@ export const level90 = levelScene(
         { id: 'fillings', at: [0, -118], hidden: true },
         range(6).map((index) => picture('馅料', { shows: `${tastes[index % 3]!}Filling`, at: [(index - 2.5) * 96, 178] })),
       ),
-      picture('knife', { id: 'knife', at: [-320, 60], hidden: true }),
       node('tools', {}, [
         tool('擀面杖_6', { shows: 'pin', at: [0, 48], size: [264, 121], tip: [0, 0], tipSize: [60, 60] }),
         tool('磨具_7', { shows: 'mould', at: [470, 116], size: [150, 190], held: [0, 40], tip: [0, -60], tipSize: [60, 40], hidden: true }),
       ]),
+      // Over the pin, which still lies there.
+      picture('knife', { id: 'knife', at: [-320, 60], hidden: true }),
     ]),
     node('layer3', { hidden: true }, [
       node('tray', { at: [-70, -116] }, [picture('tray'), cakes('cakes', false)]),
@@ -159,11 +160,11 @@ export const level90 = levelScene(
       node('last', { at: [-280, -290], scale: 0.8 }, [picture('抹茶月饼', { shows: 'matchaBaked' })]),
       node('tools'),
     ]),
-    picture('served', { id: 'served', shows: 'saucer', at: [90, -300], scale: 1.1, hidden: true }, [
+    picture('served', { id: 'served', shows: 'saucer', at: [130, -300], scale: 1.1, hidden: true }, [
       picture('half', { at: [0, 34], scale: 0.9 }),
     ]),
     // Over one like it in the box, from which the cat seems to take it.
-    picture('treat', { id: 'treat', shows: 'lotusBaked', at: [-441, -132], scale: 0.8, hidden: true }),
+    picture('treat', { id: 'treat', shows: 'lotusBaked', at: [-366, -132], scale: 0.8, hidden: true }),
     watchingCat({ at: [-590, -280], scale: 0.5 }),
   ],
 );
