@@ -2,12 +2,15 @@ import { Component, type Node, type Point, type TouchEvent } from '../../../engi
 import { hush, loop } from '../../core/audio/loop';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { glimmer } from '../tools/guide';
 import { wipe, wipedShare } from '../tools/layer';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
 import { melt } from './melt';
 
 /** Percent of the cells that have to be touched, unless told. */
 const ENOUGH = 90;
+/** Seconds from one look at what is left to the next, while nobody rubs. */
+const REMINDER = 2.5;
 
 export interface FingerHelp {
   /** Shows how it goes, as long as nobody rubs. */
@@ -50,6 +53,7 @@ export class FingerLayer extends Component {
     this.node.touchShape = null;
     events.offAll(this);
     hush(this.node);
+    this.unschedule(this.showRest);
     this.showHand(false);
   }
 
@@ -59,6 +63,7 @@ export class FingerLayer extends Component {
 
   private itemTouchEvent(): void {
     loop(this.node, '涂抹保湿霜');
+    this.unschedule(this.showRest);
     this.showHand(false);
   }
 
@@ -71,11 +76,15 @@ export class FingerLayer extends Component {
     hush(this.node);
     if (wipedShare(this.node) < (this.help.enough ?? ENOUGH)) {
       this.showHand(true);
+      this.showRest();
+      this.schedule(this.showRest, REMINDER);
       return;
     }
     this.end();
     this.done(location);
   }
+
+  private readonly showRest = (): void => glimmer(this.node);
 
   private get ticket(): Scratch_ticket {
     return this.getComponent(Scratch_ticket)!;
