@@ -104,7 +104,7 @@ export const bellyPictures: Pictures = {
   iodine: onSkin(`<rect width="${width}" height="${height}" fill="#f2a648" opacity=".42"/>` + many(range(9), (index) => stroke(`M30 ${30 + index * 42}q90 -24 190 0t190 -6`, 12, '#e08a2e',
     'opacity=".3"')), 0.4),
   mist: onSkin(place(coat(field, 'spray', { size: 0.8 }), 0, 0), 0.6),
-  oil: onSkin(place(coat(field, 'gloss', { size: 0.8 }), 0, 0), 0.5),
+  oil: onSkin(`<rect width="${width}" height="${height}" fill="#ffb52e" opacity=".26"/>` + place(coat(field, 'gloss', { size: 0.8 }), 0, 0), 0.5),
   cream: onSkin(place(coat(field, 'cream', { size: 0.7, colour: '#fff0e4' }), 0, 0), 0.5),
   dull: onSkin(`<rect width="${width}" height="${height}" fill="#c9bdb4" opacity=".4"/>`, 0.3),
   wrinkles: onSkin(stroke(creases, 7, line, 'opacity=".75"') + `<g transform="translate(-3 -3)">${stroke(creases, 2.5, light, 'opacity=".7"')}</g>`, 0.9),
