@@ -46,7 +46,8 @@ export class levelMap90 extends courseMap {
     };
   }
   protected override get loss(): LossEnding {
-    return usualLoss(this);
+    const loss = usualLoss(this);
+    return { ...loss, sweeps: [...loss.sweeps, this.view.need('layer1/nameItemNode')] };
   }
 
   /** The dough has closed around its filling. */
