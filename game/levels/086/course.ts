@@ -29,5 +29,5 @@ export const course: Course<levelMap86> = [
       [{ tool: '笔_5', dips: '../pots/橙颜料', paints: 'ticket5', shown: 75 }],
     ],
   },
-  { things: 'charms', onto: 'hooks', as: { fits: nearest(90) }, lays: [], before: (map) => map.makeRoom() },
+  { things: 'charms', onto: 'hooks', as: { fits: nearest(90), showsPlace: true }, lays: [], before: (map) => map.makeRoom() },
 ];

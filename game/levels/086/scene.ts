@@ -68,7 +68,10 @@ export const level86 = levelScene(
       node(
         'hooks',
         {},
-        hooks.map(([x, y]) => node('珠花', { at: [x, y - HANGS], size: [76, 150] })),
+        // They shine as long as a charm is held.
+        hooks.map(([x, y]) =>
+          node('珠花', { at: [x, y - HANGS], size: [76, 150], hidden: true }, [picture('aim', { at: [0, HANGS], size: [60, 60] })]),
+        ),
       ),
       node('hung', { id: 'hung' }),
       node('紫光灯大', { size: [RADIUS * 2, 560] }, [
