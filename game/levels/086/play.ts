@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player';
 
-export const win: Play = async ({ follow, wait }) => {
-  // The lamp is switched on twice.
-  await follow({ shows: ({ taps }, done) => !taps || done < 3 });
+export const win: Play = async ({ follow, pointAt, wait }) => {
+  await follow({ until: ({ taps }) => taps !== undefined });
+  // A tap anywhere over the fan will do, but the hint shows the button.
+  pointAt('紫光灯大/lamp/lamp');
+  await follow({ shows: ({ taps }) => !taps });
   await wait(3);
 };
