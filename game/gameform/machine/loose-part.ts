@@ -13,6 +13,8 @@ const FREE = 50;
 const TAP = 12;
 /** How far it slips aside to show that it is loose. */
 const ASIDE = 36;
+/** Deeper than any part is large. */
+const BEHIND = -10_000;
 /** Until it goes in after the one that it waited for. */
 const FOLLOWS = 0.25;
 
@@ -57,9 +59,14 @@ export class LoosePart extends levelPutItem<courseMap> {
     const dirt = this.node.child('dirt');
     if (dirt) dirt.active = false;
     this.showsPlace = true;
-    // Nothing small lies hidden under something large.
+    this.findDepth();
+  }
+
+  /** Nothing small that can be taken lies hidden under something large. What is still held stays behind what holds it. */
+  private findDepth(): void {
     const { width, height } = this.node;
-    this.onChangeInitZindex(-Math.round((width * height) / 100));
+    const isLoose = this.isGoingBack || this.isOut || this.heldBy.every(isOut);
+    this.onChangeInitZindex(isLoose ? -Math.round((width * height) / 100) : BEHIND);
   }
 
   private get isGoingBack(): boolean {
@@ -117,6 +124,7 @@ export class LoosePart extends levelPutItem<courseMap> {
     // From here on it doesn't go along with what it sat in.
     while (this.parentNode!.getComponent(LoosePart)) this.parentNode = this.parentNode!.parent;
     node.moveInto(this.parentNode!);
+    for (const part of this.parentNode!.children) part.getComponent(LoosePart)?.findDepth();
     this.comeOut();
   }
 

@@ -87,3 +87,21 @@ it('lets parts lie about and takes them back from there, each counted once', () 
   pass(0.5);
   expect([place.active, box.active, map.isSettled]).toEqual([true, false, true]);
 });
+
+it('hides no part that can be taken under one that lies about', () => {
+  const rows: readonly StrewnPart[] = [
+    { name: 'board', shows: 'board', at: [0, 0], size: [20, 20], heldBy: ['tube'] },
+    { name: 'tube', shows: 'tube', at: [0, 0], size: [120, 120], heldBy: ['front'] },
+    { name: 'front', shows: 'front', at: [0, 0], size: [200, 200] },
+  ];
+  const map = openCourse({ course: [{ off: partsOf(rows) }, { done: 'washed' }], parts: strewn(rows), tools: {} });
+  const holder = map.roleNode.need('parts');
+  const pull = (name: string): string[] => {
+    use(holder.need(name), [60, 0]);
+    return holder.children.map((part) => part.name);
+  };
+  expect([pull('front'), pull('tube')]).toEqual([
+    ['board', 'front', 'tube'],
+    ['front', 'tube', 'board'],
+  ]);
+});
