@@ -134,7 +134,7 @@ export class levelMap63 extends courseMap {
 
   private readonly showHow = (): void => {
     this.catNode.getComponent(Armature)!.play('pats', 1);
-    for (const at of LESSON.slaps) this.machineNode.run(wait(at), by(0.04, { x: 7 }), by(0.08, { x: -7 }));
+    for (const at of LESSON.slaps) this.machineNode.run(wait(at), by(0.05, { x: 13 }), by(0.12, { x: -13 }));
   };
 
   private onClickGood(): void {
@@ -180,7 +180,11 @@ export class levelMap63 extends courseMap {
     }, REPORT);
     const knob = goodItemNode.need('开关');
     knob.events.on('touchstart', this.onClickOpenDS, this);
-    knob.run(wait(1), toAndFro(0.4, { scale: 1.16 }, { scale: 1 }));
+    knob.run(
+      wait(1),
+      call(() => reveal(goodItemNode.need('due'))),
+      toAndFro(0.4, { scale: 1.16 }, { scale: 1 }),
+    );
   }
 
   private onClickOpenDS(): void {
@@ -190,6 +194,7 @@ export class levelMap63 extends courseMap {
     knob.events.off('touchstart', this.onClickOpenDS, this);
     knob.stopActions();
     knob.run(to(0.1, { angle: 45, scale: 1 }));
+    fade(this.goodItemNode.need('due'), 0.2);
     this.finish('switched');
   }
 

@@ -61,7 +61,11 @@ export const level63 = levelScene(
       picture('antenna', { shows: 'bentAntenna', at: [190, 254] }),
       picture('后壳', { shows: 'box', at: [0, -10] }, [picture('dirt', { shows: 'boxGrime' })]),
       ...strewn(parts),
-      node('goodItemNode', { id: 'good', size: front, hidden: true }, [...screen, picture('开关', { shows: 'switch', at: knob })]),
+      node('goodItemNode', { id: 'good', size: front, hidden: true }, [
+        ...screen,
+        picture('due', { shows: 'toolSpotChosen', at: knob, hidden: true }),
+        picture('开关', { shows: 'switch', at: knob }),
+      ]),
     ]),
     watchingCat(
       { id: 'cat', at: [-580, -256], scale: 0.5, with: [leaps('#machine', { at: [-120, 186], after: 0.7, plays: 'asleep', scale: 0.52 })] },

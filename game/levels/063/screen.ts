@@ -49,7 +49,7 @@ const drama = node('drama', { id: 'drama', size, hidden: true }, [
   figure('hero', cat, { at: [-74, -124], scale: 0.5, plays: 'proud' }),
   picture('beloved', { at: [72, -70], scale: 0.86 }),
   node('hearts', { at: [0, -40], with: [part(Particles, { emits: hearts })] }),
-  words('logo', { at: [0, 66] }),
+  words('logo', { at: [0, 62] }),
 ]);
 
 const snow = { size, tiled: true } as const;

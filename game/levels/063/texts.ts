@@ -6,7 +6,7 @@ const news = bilingual(
 );
 const film = bilingual(
   { logo: { en: 'One Fish,\nTwo Hearts', ft: '一魚兩心' } },
-  { size: 44, color: '#fff3c0', rim: { color: '#8a2f6a', width: 5 } },
+  { size: 37, color: '#fff3c0', rim: { color: '#8a2f6a', width: 4 } },
 );
 
 export const texts = { ...news, ...film };
