@@ -1,12 +1,19 @@
-import type { TouchEvent } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../core/common/geometry';
+import { throb } from '../../gameform/items/feedback';
 import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap61 } from './map';
 import { snailOutline } from './places';
 
-/** A thread goes into the hole where it is let go: each one wants its own. */
+/** A thread goes into the hole where it is let go: each one wants its own, and throbs when the thread is above it. */
 export class Thread extends WorkTool<levelMap61> {
-  protected override work(): void {}
+  private above: Node | null = null;
+
+  protected override work(): void {
+    const hole = this.goals.find((one) => this.meets(one, [0.5, 0.5])) ?? null;
+    if (hole && hole !== this.above) throb(hole);
+    this.above = hole;
+  }
 
   /** Nothing is clean yet where it only passes. */
   protected override getsTo(): boolean {
