@@ -21,7 +21,7 @@ export default {
   胶水: art('glue', 0.7),
   磨砂纸: sandpaper,
   毛笔: art('brushSmall', 0.84),
-  瓜子: bag('#8fd070', many([[-17, 6, -24], [17, 8, 20], [0, 32, 80]] as const, ([x, y, turn]) => `<g transform="translate(${x} ${y})">${seed(turn)}</g>`)),
+  瓜子: resize(bag('#8fd070', many([[-17, 6, -24], [17, 8, 20], [0, 32, 80]] as const, ([x, y, turn]) => `<g transform="translate(${x} ${y})">${seed(turn)}</g>`)), 0.82),
   刮刀: art('scraper', 0.7),
   铲子: art('trowel', 0.71),
   铅笔: art('eyebrowPencil', 0.82),

@@ -1,16 +1,21 @@
-import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, part, picture, type NodeOptions, type NodeSpec, type Place } from '../../../engine';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
+import { UpperHalf } from './half';
 import { levelMap71 } from './map';
 import { hole, holeSize, middle, pieces, red, white, type Piece } from './places';
 
 const layer = (name: string, shows: string, at: Place, size: Place): NodeSpec => ticket(name, { at, size, edge: 'film' }, [picture(shows)]);
 
-/** A piece that is put where it belongs: `after` what must be there first. */
-const loose = (name: string, shows: string, at: Place, after: `#${string}`[] = [], options = {}): NodeSpec =>
-  picture(name, { shows, at, ...options, with: [part(levelPutItem, { after })] });
+/** What is put where it belongs. */
+const loose = (name: string, shows: string, at: Place, options: NodeOptions): NodeSpec =>
+  picture(name, { shows, at, ...options, with: [part(levelPutItem)] });
+
+/** It closes over what must be in first. */
+const upperHalf = (name: string, shows: string, at: Place, over: `#${string}`): NodeSpec =>
+  picture(name, { shows, at, with: [part(UpperHalf, { after: [over] })] });
 
 /** The lower half of a radish, what can lie in it and close it, and three coats along the cut. */
 const radish = (
@@ -90,21 +95,22 @@ export const level71 = levelScene(
             pots.map(([pot]) => picture(pot, { shows: `dipped${pot}` })),
           ),
         ]),
-        tool('瓜子', { size: [119, 128], held: [17, -9], tip: [0, 54] }),
+        // No wider: its light would not show.
+        tool('瓜子', { size: [97, 104], held: [14, -7], tip: [0, 44] }),
         tool('刮刀', { size: [129, 129], held: [38, -38], tip: [-36, 36], tipSize: [70, 70] }),
         tool('铲子', { size: [128, 128], held: [37, -37], tip: [-39, 39], tipSize: [60, 60] }),
         tool('铅笔', { size: [128, 128], held: [37, -37], tip: [-52, 52], tipSize: [50, 50] }),
       ],
       { columns: 2, width: 124 },
     ),
-    node('forDoor', {}, [loose('白萝卜', 'whiteWhole', middle(white, pieces.whiteWhole), [], { id: 'whiteRadish', hidden })]),
+    node('forDoor', {}, [loose('白萝卜', 'whiteWhole', middle(white, pieces.whiteWhole), { id: 'whiteRadish', hidden })]),
     node('forWhite', {}, [
-      loose('红萝卜', 'redWhole', middle(red, pieces.redWhole), [], { id: 'redRadish', hidden }),
-      loose('白萝卜上', 'whiteCap', middle([274, -292], pieces.whiteCap), ['#redRadish']),
+      loose('红萝卜', 'redWhole', middle(red, pieces.redWhole), { id: 'redRadish', hidden }),
+      upperHalf('白萝卜上', 'whiteCap', middle([274, -292], pieces.whiteCap), '#redRadish'),
     ]),
     node('forRed', {}, [
-      loose('钱', 'money', [-462, -306], [], { id: 'money' }),
-      loose('红萝卜上', 'redCap', middle([-346, -286], pieces.redCap), ['#money']),
+      loose('钱', 'money', [-462, -306], { id: 'money' }),
+      upperHalf('红萝卜上', 'redCap', middle([-346, -286], pieces.redCap), '#money'),
     ]),
     picture('secret', { id: 'secret', at: [466, 130], scale: 1.25, z: 70, hidden }),
   ],
