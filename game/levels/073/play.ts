@@ -43,10 +43,10 @@ async function findHome(player: Player): Promise<void> {
   for (let hits = 0; hits < 4 && !home.active; hits++) {
     const way = cat.x < 0 ? 1 : -1;
     if (Math.abs(cat.x) > 30) await walk(player, way, 'the box', () => cat.x * way > -8);
+    // Ears stand out of the box: there is another one.
+    if (look('next').active) moment('next', 'houses/3', cat);
     await tap(look('jump'));
-    await wait(0.25);
-    if (hits === 0) moment('box', 'pad');
-    await wait(2.2);
+    await wait(2.45);
   }
   for (let knocks = 0; knocks < 2; knocks++) {
     await tap(home);

@@ -28,7 +28,8 @@ function ground(shows: string, from: number, to: number, top = TOP, name = 'grou
 /** Nobody leaves the screen, and nobody climbs out of a pit. */
 const wall = (x: number, top: number, height: number): NodeSpec =>
   node('wall', { at: [x, top - height / 2], size: [20, height], with: [touching('road', { tag: SOLID })] });
-const edges = [wall(-672, 700, 1200), wall(672, 700, 1200)];
+/** All of the cat stays in sight on any screen. */
+const edges = [wall(-640, 700, 1200), wall(672, 700, 1200)];
 
 const enemy = (name: string, shows: string, options: NodeOptions, size: Place): NodeSpec =>
   picture(name, { shows, ...options, with: [touching('enemy', { size: { width: size[0], height: size[1] } })] });
@@ -94,6 +95,7 @@ const houseStage = node(
         begins: [-500, TOP + 2],
         box: '#box',
         full: '#full',
+        next: '#next',
         taken: '#taken',
         home: '#home',
         open: '#openHome',
@@ -108,6 +110,7 @@ const houseStage = node(
     picture('banner', { at: [0, 286] }),
     node('titles', { id: 'titles', at: [0, 290] }, [title('2', 'find-home', true), title('1', 'not-the-door'), title('3', 'taken-house')]),
     enemy('1', 'door', { at: [560, TOP + 106] }, [60, 180]),
+    picture('next', { id: 'next', shows: 'houseShut', at: [0, 132], scale: 0.44, hidden: true }),
     picture('box', { id: 'box', shows: 'boxOpen', at: [0, 112], with: [touching('road', { tag: SOLID })] }, [
       picture('full', { id: 'full', shows: 'boxFull' }),
       node('trigger', { at: [0, -58], size: [70, 16], with: [touching('buffer')] }),
@@ -134,7 +137,7 @@ const popUp = (name: string, says: string, shows: string): NodeSpec =>
   picture(name, { shows: 'popUp', hidden: true }, [
     picture(shows, { at: [0, 44] }),
     words(says, { at: [0, -78] }),
-    picture('hand', { at: [214, -128], angle: 20 }),
+    picture('hand', { at: [240, -48], angle: 20 }),
   ]);
 const handsOffStage = node(
   'handsOff',
@@ -201,7 +204,7 @@ export const level73 = levelScene(
     picture('curtain', { id: 'curtain', shows: 'white', color: 0xfff3e0, size: [2600, 1600], hidden: true }),
     node('pad', { id: 'pad', at: [-486, -276], size: [330, 190] }, [picture('left', { at: [-82, 0] }), picture('right', { at: [82, 0] })]),
     picture('jump', { id: 'jump', at: [560, -276] }),
-    node('popUps', { id: 'popUps', at: [130, 84], scale: 0.9 }, [
+    node('popUps', { id: 'popUps', at: [222, 104], scale: 0.9 }, [
       popUp('start', 'tap-to-start', 'go'),
       popUp('prize', 'tap-for-prize', 'gift'),
       popUp('lost', 'you-lost', 'cross'),

@@ -72,6 +72,8 @@ const COMES_OUT = { up: 0.3, aside: 0.35, down: 0.35 };
 const KNOCKS = 1;
 /** So long after the first house has landed, the box has another one: from then on it always does. */
 const REFILLS = 2;
+/** So far it comes out by itself. */
+const PEEPS = 48;
 /** Whoever stands before the shut door is asked so often who it is, and learns to knock. */
 const ASKS = { every: 2.5, near: 130 };
 
@@ -79,6 +81,8 @@ const ASKS = { every: 2.5, near: 130 };
 export class HouseStage extends Stage {
   box!: Node;
   full!: Node;
+  /** Its ears stand out of the box as long as it waits there. */
+  next!: Node;
   /** Somebody lives there. */
   taken!: Node;
   home!: Node;
@@ -97,7 +101,7 @@ export class HouseStage extends Stage {
   }
 
   protected override reset(): void {
-    const { taken, home, open, full, hand, says } = this;
+    const { taken, home, open, full, next, hand, says } = this;
     for (const house of [taken, home]) {
       house.stopActions();
       house.active = false;
@@ -105,6 +109,7 @@ export class HouseStage extends Stage {
     }
     this.lastKnock = -Infinity;
     full.active = true;
+    next.active = false;
     open.active = false;
     hand.stopActions();
     hand.opacity = 0;
@@ -120,7 +125,7 @@ export class HouseStage extends Stage {
   /** Something is left in the box, and it is heard through the shut door. */
   private readonly ask = (): void => {
     const { home, open, runner } = this;
-    if (this.isReady && !home.active) hop(this.box, 14);
+    if (this.isReady && !home.active) for (const one of [this.box, this.next]) hop(one, 14);
     if (!home.active || home.scale < 1 || open.active || runner.isHit || Math.abs(runner.node.x - home.x) > ASKS.near) return;
     nudge(home, 6);
     this.answer('who-is-it');
@@ -138,14 +143,24 @@ export class HouseStage extends Stage {
   }
 
   override triggered(): void {
-    const { box, full, taken, home } = this;
+    const { box, full, next, taken, home } = this;
     hop(box, 22);
     if (!taken.active) {
       full.active = false;
-      this.bringOut(taken, () => this.scheduleOnce(() => (this.isReady = true), REFILLS));
-    } else if (this.isReady && !home.active) this.bringOut(home, () => hop(home, 16));
-    else return;
+      this.bringOut(taken, () => this.scheduleOnce(() => this.refill(), REFILLS));
+    } else if (this.isReady && !home.active) {
+      next.active = false;
+      this.bringOut(home, () => hop(home, 16));
+    } else return;
     Lite.audio?.playAudio('金色砖块');
+  }
+
+  private refill(): void {
+    const { box, next } = this;
+    this.isReady = true;
+    if (this.home.active) return;
+    Object.assign(next, { active: true, y: box.y });
+    next.run(to(0.3, { y: box.y + PEEPS }, backOut));
   }
 
   private bringOut(house: Node, then: () => void): void {
