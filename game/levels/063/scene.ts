@@ -63,7 +63,7 @@ export const level63 = levelScene(
       ...strewn(parts),
       node('goodItemNode', { id: 'good', size: front, hidden: true }, [
         ...screen,
-        picture('due', { shows: 'toolSpotChosen', at: knob, hidden: true }),
+        picture('due', { shows: 'toolSpotChosen', at: knob, scale: 1.2, hidden: true }),
         picture('开关', { shows: 'switch', at: knob }),
       ]),
     ]),
