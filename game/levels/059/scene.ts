@@ -48,7 +48,7 @@ export const level59 = levelScene(
       node('wind', { with: [part(Particles, { emits: wind })] }),
       node('song', { at: [-270, -190], with: [part(Particles, { emits: song })] }),
     ]),
-    watchingCat({ at: [-560, -250], scale: 0.5 }, singingCat),
+    watchingCat({ at: [-488, -258], scale: 0.5 }, singingCat),
     cleanParts,
     toolTray(
       [

@@ -59,7 +59,7 @@ const whirl = paint(disc, disc,
 const [x, y] = [width / 2 + head[0], height / 2 - head[1]];
 const foot = 'M72 500H328Q368 500 372 546L376 592Q378 628 342 628H58Q22 628 24 592L28 546Q32 500 72 500Z';
 /** All that stays when the head is taken apart. */
-export const standing = `${foot}M160 276H240V510H160ZM${x - 92} ${y}a92 92 0 1 0 184 0a92 92 0 1 0 -184 0Z`;
+export const standing = `${foot}M171 276H229V400H240V430H229V484H250V510H150V484H171V430H160V400H171ZM${x - 92} ${y}a92 92 0 1 0 184 0a92 92 0 1 0 -184 0Z`;
 
 const vents = many([-44, -22, 0, 22, 44], (turn) => stroke(`M${x} ${y - 44}V${y - 74}`, 8, '#1f7f8a', `opacity=".55" transform="rotate(${turn} ${x} ${y})"`));
 const fan = paint(width, height,
