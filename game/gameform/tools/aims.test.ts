@@ -3,6 +3,7 @@ import { node, touches, type Box, type Node } from '../../../engine';
 import { openCourse } from '../course/little-course';
 import { onScreen, pass } from '../storage/little-level';
 import type { Coverage } from '../wipe/coverage';
+import { startAfresh, wipe } from './layer';
 import { ticket } from './scene';
 
 /** Taken away from its work: all that is left of this is shown. */
@@ -54,6 +55,23 @@ it.each([
   map.roleNode.need('dirt').coverage = { pieces: [piece], isBegun, follow: () => {}, share: () => 0.5 } as unknown as Coverage;
   lift(map.showItemNode.need('cloth'));
   expect(map.roleNode.children.filter(({ name }) => name === 'aim')).toHaveLength(rings);
+  touches.cancelAll();
+});
+
+it('rings the last cells of a layer that has nothing to show', () => {
+  const parts = [ticket('measure', { size: [400, 400] }, [])];
+  const map = openCourse({ course: [{ tool: 'brush', wipes: 'measure', cells: 90 }], parts, tools: { brush: {} } });
+  const layer = map.roleNode.need('measure');
+  layer.coverage = { whole: 0, pieces: [], isBegun: false, follow: () => {} } as unknown as Coverage;
+  startAfresh(layer, 200);
+  wipe(layer, layer.toWorld({ x: -100, y: -100 }));
+  lift(map.showItemNode.need('brush'));
+  const rings = map.roleNode.children.filter(({ name }) => name === 'aim');
+  expect(rings.map(({ x, y }) => [x, y])).toEqual([
+    [100, -100],
+    [-100, 100],
+    [100, 100],
+  ]);
   touches.cancelAll();
 });
 

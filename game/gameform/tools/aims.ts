@@ -2,7 +2,7 @@ import { make, picture, toAndFro, type Box, type Node, type Point } from '../../
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
-import { isLayer } from './layer';
+import { isLayer, piecesLeft } from './layer';
 
 /** The rings' own size: places are ringed loosely, large ones tightly, and closely where so many would run into each other. */
 const LOOSE = 1.25;
@@ -36,7 +36,7 @@ export class Aims {
     const small: Node[] = [];
     for (const place of places) {
       // Of a layer, only what is left to do counts.
-      const pieces = place.coverage?.pieces.slice(0, PIECES) ?? [];
+      const pieces = piecesLeft(place).slice(0, PIECES);
       if (pieces.length > 0 && pieces.every((piece) => fitsRing(place, piece))) for (const piece of pieces) this.ringPiece(place, piece);
       else if (seenSides(place, place)[1] <= (isLayer(place) ? MOST : most)) small.push(place);
       else if (isLayer(place)) glimmer(place);

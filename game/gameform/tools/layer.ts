@@ -1,4 +1,4 @@
-import { later, Mask, readPixels, readPixelsLater, type Node, type Point } from '../../../engine';
+import { later, Mask, readPixels, readPixelsLater, type Box, type Node, type Point } from '../../../engine';
 import { Coverage, EVERY } from '../wipe/coverage';
 import { WipeLayer, type BrushSize } from '../wipe/wipe-layer';
 import { flood, hurry } from './flood';
@@ -17,6 +17,8 @@ declare module '../../../engine/scene/node' {
 const CRUMB = 76;
 /** Looking for them takes a moment: so many strokes lie between. */
 const OFTEN = 5;
+/** Of a layer that only measures: more of them are most of it. */
+const LAST_CELLS = 3;
 
 const ticketOf = (layer: Node): WipeLayer | null => layer.getComponent(WipeLayer);
 const maskOf = (layer: Node): Mask | null => ticketOf(layer)?.mask ?? null;
@@ -121,6 +123,20 @@ export const isOnThing = (layer: Node, worldPoint: Point): boolean => layer.cove
 
 /** The share of its cells that tools have crossed, in percent. */
 export const wipedShare = (layer: Node): number => ticketOf(layer)?.calcProgress() ?? NaN;
+
+/** What is left to do at a layer, piece by piece. Of one that has nothing to show, the last cells that no tool has crossed. */
+export function piecesLeft(layer: Node): readonly Box[] {
+  const { coverage } = layer;
+  if (coverage?.whole !== 0) return coverage?.pieces ?? [];
+  const missed = ticketOf(layer)?.missed ?? [];
+  return missed.length <= LAST_CELLS ? missed.map(heartOf) : [];
+}
+
+/** Neighbours are told apart by that. */
+function heartOf({ x, y, width, height }: Box): Box {
+  const rim = 0.22;
+  return { x: x + width * rim, y: y + height * rim, width: width * (1 - 2 * rim), height: height * (1 - 2 * rim) };
+}
 
 /** When a layer counts as done, in percent: by the cells that tools have crossed, or else by what shows of it. */
 interface Goal {

@@ -1,3 +1,5 @@
+import type { Box } from '../../../engine';
+
 /** Square cells over a centred rectangle, from its lower left corner; the last column and row may stick out of it. */
 export class CellGrid {
   private readonly hit: Uint8Array;
@@ -53,6 +55,14 @@ export class CellGrid {
       }
     }
     return fresh;
+  }
+
+  /** The cells that are still to be hit. */
+  get missed(): readonly Box[] {
+    const { size, left, bottom, columns } = this;
+    return [...this.hit].flatMap((hit, index) =>
+      hit ? [] : { x: left + (index % columns) * size, y: bottom + Math.floor(index / columns) * size, width: size, height: size },
+    );
   }
 
   /** Calls back with the lower left corner of every cell that was hit. */

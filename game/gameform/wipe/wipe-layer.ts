@@ -1,4 +1,4 @@
-import { Component, Mask, Shapes, touches, type Node, type Point, type TouchEvent } from '../../../engine';
+import { Component, Mask, Shapes, touches, type Box, type Node, type Point, type TouchEvent } from '../../../engine';
 import { CellGrid } from './cell-grid';
 import { edgeOf, type EdgeKind } from './edges';
 
@@ -92,6 +92,11 @@ export class WipeLayer extends Component {
   calcProgress(): number {
     if (this.calcDebugger) this.showCells();
     return this.grid.progress;
+  }
+
+  /** Where no tool has been yet. */
+  get missed(): readonly Box[] {
+    return this.grid.missed;
   }
 
   get mask(): Mask | null {
