@@ -7,7 +7,9 @@ import { Lite } from '../../core/lite';
 import { appear } from '../../gameform/items/appear';
 import { callOut, land } from '../../gameform/items/feedback';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { levelPutItem } from '../../gameform/items/level-put-item';
 import { within } from '../../gameform/items/fits';
+import { showHome } from '../../gameform/items/show-home';
 import { fade, vanish } from '../../gameform/level/moves';
 import { leapOnto } from '../../gameform/level/joke';
 import { StorageMap } from '../../gameform/storage/storage-map';
@@ -63,6 +65,7 @@ export class levelMap20 extends StorageMap {
   protected override remind(): void {
     if (this.box.active && !this.isSettled) callOut(this.knife);
     else if (this.isFuelNext && this.canOpen) this.callForKey();
+    else if (this.loose.length > 0 && !this.isSettled) this.loose.forEach((part) => showHome(part));
     else super.remind();
   }
 
@@ -121,9 +124,16 @@ export class levelMap20 extends StorageMap {
     callOut(this.cap);
   }
 
-  /** A part may look mounted and only lie there. */
+  /** A part may look mounted and only lie there: it shows where it belongs. */
   callForMissing(): void {
-    this.left.forEach(callOut);
+    const { left, loose } = this;
+    for (const part of left) if (!loose.includes(part)) callOut(part);
+    for (const part of loose) showHome(part);
+  }
+
+  /** Parts that lie on the motorcycle, beside their places. */
+  private get loose(): readonly Node[] {
+    return this.left.filter((part) => part.getComponent(levelPutItem)?.isMisplaced);
   }
 
   get cap(): Node {

@@ -3,12 +3,12 @@ import { centreIn, within, type Fit } from '../../gameform/items/fits';
 import { Pourer } from '../../gameform/items/pourer';
 import type { LooseThing, Thing } from '../../gameform/storage/things';
 import { middle, placeOf } from './bike';
-import { level20OilItem, level20HelmetItem, level20KeyItem, level20BindItem } from './items';
+import { level20OilItem, level20HelmetItem, level20KeyItem, level20BindItem, level20PartItem } from './items';
 
 /** Small parts need no finer hand than large ones. */
 const wellAimed: Fit = (thing, place) => centreIn(0.5)(thing, place) || within(44)(thing, place);
 const usual = { into: '#bike', fixed: true } as const;
-const part20 = { ...usual, fits: wellAimed };
+const part20 = { ...usual, item: level20PartItem, fits: wellAimed };
 /** Its place lies behind others that may be mounted before it. */
 const hidden20 = { ...part20, showsPlace: true };
 const lamp = { ...usual, item: level20BindItem, shows: 'lamp', name: 'lamp' } as const;
