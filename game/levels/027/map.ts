@@ -22,6 +22,11 @@ export class levelMap27 extends StorageMap {
   /** All is in its place, but the walls are not clean yet. */
   protected override remind(): void {
     super.remind();
+    this.callTowel();
+  }
+
+  /** When nothing else is left to do. */
+  callTowel(): void {
     if (!this.isSettled && this.left.length === 0) this.node.findComponent(level27TicketItem)!.callBack();
   }
 

@@ -9,6 +9,8 @@ import type { levelMap27 } from './map';
 const TRACE = 5;
 /** Seconds in which one sees what is left. */
 const SHOWN = 1.6;
+/** Until it hangs still, and what was as good as gone is gone. */
+const SETTLES = 0.5;
 
 /** Belongs on its hook like anything else, but before that it wipes the walls clean. */
 export class level27TicketItem extends ClothItem<levelMap27> {
@@ -28,6 +30,12 @@ export class level27TicketItem extends ClothItem<levelMap27> {
   override onTouchEnd(event?: TouchEvent): void {
     this.aims.clear();
     super.onTouchEnd(event);
+  }
+
+  /** Hung up last of all: whoever thinks that all is done sees at once what is not. */
+  protected override placed(): void {
+    super.placed();
+    this.scheduleOnce(() => this.map.callTowel(), SETTLES);
   }
 
   /** On its hook too early: it calls, and shows what it is still needed for. */
