@@ -9,6 +9,8 @@ import { level38PutItem } from './item';
 const ROCKS = [-45, 45, -45, 45, -45, 45, 0];
 const LID_SECONDS = 0.4;
 const MIX_SECONDS = 0.5;
+/** The drink shows through more and more while it is shaken. */
+const MIXED = 210;
 /** Seconds in which it rests under a tap until that is opened, and how far a resting hand moves. */
 const LINGERS = 0.2;
 const RESTS = 20;
@@ -166,6 +168,14 @@ export class Shaker extends level38PutItem {
     if (this.rocking && !this.rocking.stopped) return;
     Lite.audio?.playAudio('摇晃雪克杯');
     this.rocking = this.node.run(...ROCKS.map((angle) => to(0.2, { angle })));
+    this.mix(1.2, MIXED);
+  }
+
+  private mix(seconds: number, opacity: number): void {
+    const drink = this.node.need('奶茶');
+    if (!drink.active) Object.assign(drink, { active: true, opacity: 0 });
+    drink.stopActions();
+    drink.run(to(seconds, { opacity }));
   }
 
   private endShake(): void {
@@ -174,7 +184,7 @@ export class Shaker extends level38PutItem {
     node.stopActions();
     // All that was in there turns into one drink: it is never empty.
     for (const layer of node.children) if (layer.active && /底1?$/.test(layer.name)) fade(layer, MIX_SECONDS);
-    reveal(node.need('奶茶'), MIX_SECONDS / 2);
+    this.mix(MIX_SECONDS / 2, 255);
     this.open();
     map.finish('雪克杯');
   }
