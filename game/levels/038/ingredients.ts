@@ -1,6 +1,7 @@
-import { backOut, to, wait, type TouchEvent } from '../../../engine';
+import { backOut, to, wait, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { seenOver } from '../../gameform/items/geometry';
+import { showWay } from '../../gameform/items/show-home';
 import { Scoop } from '../../gameform/kitchen/jar';
 import { level38PutItem } from './item';
 import type { levelMap38 } from './map';
@@ -32,8 +33,24 @@ export class Syrup extends level38PutItem {
   }
 }
 
+/** What is taken out of a machine or a jar. Only tapped, it shows where it goes. */
+abstract class Portion extends Scoop<levelMap38> {
+  /** As long as more of it is wanted. */
+  protected abstract get goal(): Node | null;
+
+  override onHoming(): void {
+    const { node, goal } = this;
+    if (goal && node.parent!.holds(node.worldPosition)) showWay(node, goal.worldPosition);
+    super.onHoming();
+  }
+}
+
 /** Ice cubes from the machine. */
-export class Ice extends Scoop<levelMap38> {
+export class Ice extends Portion {
+  protected get goal(): Node | null {
+    return this.map.isTurnOf('制冰机') ? this.map.shaker.mouth : null;
+  }
+
   /** The drink gets its sugar first, to the last drop. */
   override get isReady(): boolean {
     return !this.map.syrup.isPouring;
@@ -104,7 +121,11 @@ export class Cream extends level38PutItem {
 }
 
 /** One pecan, for the very top. */
-export class Pecan extends Scoop<levelMap38> {
+export class Pecan extends Portion {
+  protected get goal(): Node | null {
+    return this.isReady ? this.map.cup.top : null;
+  }
+
   override get isReady(): boolean {
     return this.map.isTurnOf('碧根果');
   }
