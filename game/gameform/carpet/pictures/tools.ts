@@ -24,7 +24,8 @@ const foamRoller = tool(200, 224, { tip: [74, 44], turn: -28 },
   flat(many(range(12), (index) => oval(-52 + (index % 6) * 21, index < 6 ? -9 : 11, 7, 6, '#9fd2ef', 'opacity=".55"')) + gloss(-20, -18, 34, 5, { turn: 0 })),
 );
 
-const scrubMachine = tool(210, 240, { tip: [86, 66], turn: -20 },
+/** Lies with its head down: a hand turns it over. */
+const scrubMachine = tool(210, 240, { tip: [85, 180], turn: 203 },
   solid(bar(-12, 40, 24, 116, 10, steel), 3),
   solid(bar(-44, 148, 88, 22, 11, plum), 4),
   solid(shape('M-44 20C-44 -10 44 -10 44 20L36 66C34 76 -34 76 -36 66Z', teal), 6),
