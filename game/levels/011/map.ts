@@ -9,6 +9,8 @@ import { BEFORE_CAT } from '../../gameform/level/joke';
 import { course } from './course';
 
 const CALL_SECONDS = 1.5;
+const DRIPS = 'level11Drips';
+const DRIPS_SECONDS = 1.3;
 /** The cat sits in his lap, before everything else, and his arms lie around it. */
 const LAP = [0, -196] as const;
 const HUG = { after: 1.55, angle: 116 };
@@ -19,6 +21,7 @@ export class levelMap11 extends carpetMap {
   /** That he has to be thrown up off the screen. */
   sign!: Node;
   override readonly course = course;
+  protected override readonly effects = [DRIPS];
 
   protected override get win(): WinEnding {
     const { roleNode: bear, basin } = this;
@@ -58,6 +61,9 @@ export class levelMap11 extends carpetMap {
       roleNode.need('bg').active = true;
       for (const dirt of ['ticket1', 'ticket3']) this.layers.soil(roleNode.need(dirt));
       roleNode.position = { x: roleNode.x, y: screen.height };
+      // Meanwhile he drips from above.
+      const drips = Lite.entity.showEntity(DRIPS, this.basin, {});
+      if (drips) this.scheduleOnce(() => Lite.entity.hideEntity(drips), DRIPS_SECONDS);
     };
     roleNode.run(
       by(0.25, { y: screen.height }),
