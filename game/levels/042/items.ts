@@ -1,7 +1,7 @@
 import { Sprite, type Node, type Point, type TouchEvent } from '../../../engine';
 import { hush, loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { follow, gleamOver } from '../../gameform/items/feedback';
+import { follow, gleamOver, hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { showPicture } from '../../gameform/level/changes';
 import type { levelMap42 } from './map';
@@ -11,6 +11,9 @@ const SCREWS = 4;
 const TURN_SECONDS = 1;
 /** The slot of a loose screw is aslant, that of a tight one level. */
 const LOOSE_ANGLE = 50;
+/** A loose one stands out of its hole, and sinks into it as it is turned. */
+const LOOSE_SCALE = 1.3;
+const TIGHT_SCALE = 0.85;
 
 /** Something of the tool case. Once all is put away, whatever is taken out goes back when it is let go. */
 export class level42PutItem extends levelPutItem<levelMap42> {
@@ -53,7 +56,7 @@ export class ScrewItem extends level42PutItem {
     Lite.audio?.playAudio('物品吸附音效');
     const { node } = this;
     node.moveInto(hole.parent!);
-    Object.assign(node, { position: hole.position, angle: LOOSE_ANGLE, zIndex: 1 });
+    Object.assign(node, { position: hole.position, angle: LOOSE_ANGLE, scale: LOOSE_SCALE, zIndex: 1 });
     this.isPutOver = true;
     this.isStuck = true;
   }
@@ -63,7 +66,7 @@ export class ScrewItem extends level42PutItem {
     if (this.turned >= 1) return;
     this.turned = Math.min(1, this.turned + dt / TURN_SECONDS);
     this.node.angle = LOOSE_ANGLE - (720 + LOOSE_ANGLE) * this.turned;
-    this.node.scale = 1 - 0.15 * this.turned;
+    this.node.scale = LOOSE_SCALE + (TIGHT_SCALE - LOOSE_SCALE) * this.turned;
     if (this.turned < 1) return;
     gleamOver(this.node);
     Lite.audio?.playAudio('物品吸附音效');
@@ -92,10 +95,12 @@ export class DriverItem extends level42PutItem {
     this.node.angle = 35;
   }
 
+  /** Whoever takes it away too early sees which screws are still loose. */
   override onHoming(): void {
     this.isHeld = false;
     hush(this.node);
     super.onHoming();
+    for (const screw of this.screws.loose) hop(screw, 20);
   }
 
   override update(dt: number): void {

@@ -59,8 +59,7 @@ export class levelMap42 extends StorageMap {
     const things = this.showItemNode.children;
     const loose = things.filter((thing) => thing.getComponent(ScrewItem));
     const driver = things.find((thing) => thing.getComponent(DriverItem));
-    const unturned = this.targetItemMgr.children.filter((screw) => screw.getComponent(ScrewItem)?.isIn === false);
-    for (const next of loose.length > 0 ? loose : [driver, ...unturned]) if (next) hop(next, 26);
+    for (const next of loose.length > 0 ? loose : [driver, ...this.screws.loose]) if (next) hop(next, 26);
   }
 
   private beginScrewing(): void {

@@ -36,6 +36,11 @@ export class targetItemMgr {
     return hit.find((screw) => !this.turned.has(screw)) ?? hit[0];
   }
 
+  /** They sit in their holes, but not fast yet. */
+  get loose(): readonly Node[] {
+    return this._screwedScrewArr.filter((screw) => !this.turned.has(screw));
+  }
+
   addScrewNum(screw: Node): void {
     this.turned.add(screw);
   }
