@@ -55,6 +55,17 @@ export class level50Map2 extends Component {
     this.recipeNode.need(`${step}/look/${name}`).opacity = 70;
   }
 
+  /** One more crayfish is in the wok: the three on the recipe stand for all of them. */
+  countCrayfish(inWok: number): void {
+    const all = inWok + this.crayfishLeft.length;
+    const three = this.recipeNode.need('小龙虾/look').children;
+    for (const one of three.slice(0, Math.floor((inWok / all) * three.length))) one.opacity = 70;
+  }
+
+  private get crayfishLeft(): readonly Node[] {
+    return this.xiaNode.children.filter(({ name }) => name === '小龙虾');
+  }
+
   /** Shows in the wok what was just put into it. */
   add(name: string): void {
     if (name === '锅盖') this.guoNode.need('锅盖').active = true;
@@ -89,7 +100,7 @@ export class level50Map2 extends Component {
 
   /** What waits for its turn without being a tool. */
   dueThings(name = ''): readonly Node[] {
-    if (name === '小龙虾') return this.xiaNode.children.slice(-1);
+    if (name === '小龙虾') return this.crayfishLeft;
     if (name === '配菜') return this.peiCaiNode.children.filter(({ active }) => active);
     return name === '锅盖' ? [this.gaiNode] : [];
   }

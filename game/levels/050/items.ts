@@ -47,5 +47,6 @@ export class level50ItemPut extends level50ItemPC {
     this.isPutOver = true;
     this.isStuck = true;
     node.run(to(COOKING_SECONDS, COOKED));
+    this.map.cooking.countCrayfish(before + 1);
   }
 }

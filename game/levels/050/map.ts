@@ -48,7 +48,7 @@ export class levelMap50 extends courseMap {
   onAddStep(stepName: string): boolean {
     const isDue = this.finish(stepName);
     if (!isDue) events.send(FrameworkEvent.ERROR_GAME_OVER, undefined);
-    // One crayfish is not enough: the next one hops.
+    // One crayfish is not enough: all that are left hop.
     else this.scheduleOnce(() => this.isTurnOf(stepName) && this.callForDue(), 0.4);
     return isDue;
   }
