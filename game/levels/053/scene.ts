@@ -32,7 +32,7 @@ export const level53 = levelScene(53, levelMap53, { shuangNode: '#shuang', feath
       tool('棉签', { ...grip('swab', 0.8), tipSize }),
       tool('喷雾', { size: [86, 155], held: [8, -34], tip: [-148, 62], tipSize: [50, 50] }),
     ],
-    { columns: 3, width: 122 },
+    { columns: 3, width: 138 },
   ),
   node('shuang', { id: 'shuang', at: [390, 20], hidden: true }, [picture('cloud', {}, [words('bliss', { at: [0, 4] })])]),
 ]);
