@@ -1,16 +1,23 @@
 import { by, easeIn, forever, hide, to, wait, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { courseMap } from '../../gameform/course/course-map';
+import type { Step } from '../../gameform/course/step';
+import { gleamOver } from '../../gameform/items/feedback';
 import { lossWithCurtain, type LossEnding, type WinEnding } from '../../gameform/level/ending';
+import { fade, reveal, vanish } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
 /** Where the hood draws. */
 const MOUTH = { x: 0, y: -150 };
+/** By then a clean part has left the bench. */
+const LEAVES = 0.9;
 
 export class levelMap100 extends courseMap {
   lights!: Node;
   smoke!: Node;
+  /** All parts that are washed, small, in their order. */
+  lineUp!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
   /** There is much to wash, and little time: broad strokes do. */
@@ -38,6 +45,29 @@ export class levelMap100 extends courseMap {
 
   protected override get loss(): LossEnding {
     return { ...lossWithCurtain(this), sweeps: [this.roleNode, this.showItemNode] };
+  }
+
+  protected override begin(step: Step): void {
+    super.begin(step);
+    const { lineUp, roleNode } = this;
+    const at = lineUp.children.findIndex(({ name }) => name === `${roleNode.name} waits`);
+    if (at >= 0) this.fetch(at);
+    else if (lineUp.active) fade(lineUp, 0.6);
+  }
+
+  /** What is still to be washed stands behind the bench, and comes back there clean. */
+  private fetch(at: number): void {
+    const { lineUp } = this;
+    const [next, washed] = [lineUp.children[at]!, lineUp.children[at - 1]];
+    if (!next.active) return;
+    if (!lineUp.active) reveal(lineUp, 0.6);
+    vanish(next);
+    if (!washed) return;
+    washed.need('dirt').active = false;
+    this.scheduleOnce(() => {
+      reveal(washed, 0.2);
+      gleamOver(washed);
+    }, LEAVES);
   }
 
   /** The wheel turns, and all steam goes where it should. */

@@ -76,6 +76,26 @@ const bench = (name: string, shows: Bench, layers: readonly NodeSpec[]): NodeSpe
   return node(name, { at: benchAt, size, scale: 0.92, hidden: true }, [picture(shows, { size }), shade, ...layers]);
 };
 
+/** Along the wall behind the bench: where each part stands there, and its share of its size. */
+const lineUp = node(
+  'lineUp',
+  { id: 'lineUp', hidden: true },
+  (
+    [
+      ['controls', -352, 0.26],
+      ['impeller', -208, 0.32],
+      ['shell', -56, 0.25],
+      ['plate', 108, 0.25],
+      ['cup', 242, 0.3],
+      ['filter', 372, 0.25],
+    ] as const
+  ).map(([shows, x, scale], index) =>
+    picture(`clean${index + 1} waits`, { shows, at: [x, 92], size: sizes[shows], scale, anchor: [0.5, 0] }, [
+      picture('dirt', { shows: `${shows}Grease`, size: sizes[shows], anchor: [0.5, 0] }),
+    ]),
+  ),
+);
+
 const unit = 2;
 /** Under the grease there is a trace of it, which water doesn't take. */
 const film = (of: Bench): NodeSpec => layer('抹布ticket3', `${of}Grease`, sizes[of], { unit, opacity: 100 });
@@ -87,9 +107,10 @@ const washed = (of: Bench): NodeSpec[] => [film(of), grease(of), foam(of)];
 export const level100 = levelScene(
   100,
   levelMap100,
-  { lights: '#lights', smoke: '#smoke' },
+  { lights: '#lights', smoke: '#smoke', lineUp: '#lineUp' },
   ['kitchen', 'worktop'],
   [
+    lineUp,
     hood,
     cleaned('cleanParts', fittings),
     bench('clean1', 'controls', washed('controls')),
