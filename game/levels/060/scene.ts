@@ -36,7 +36,7 @@ export const level60 = levelScene(
   [
     watchingCat({ at: [-560, -240], scale: 0.5 }),
     dress([-130, -62]),
-    toolTray([...wetTools, ...dryTools], { places: 6 }),
+    toolTray([...wetTools, ...dryTools], { places: 6, width: 160 }),
     closing,
     endPicture,
   ],
