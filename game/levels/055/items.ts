@@ -69,7 +69,7 @@ export class Dish extends level55PutItem {
 
   protected override isReady(): boolean {
     if (this.isWashed) return super.isReady();
-    callOut(this.map.faucetNode);
+    this.map.callForTap();
     return false;
   }
 

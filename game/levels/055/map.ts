@@ -3,7 +3,7 @@ import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
 import { appear } from '../../gameform/items/appear';
-import { gleamOver, hop } from '../../gameform/items/feedback';
+import { callOut, gleamOver, hop } from '../../gameform/items/feedback';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { fade, reveal } from '../../gameform/level/moves';
@@ -12,7 +12,7 @@ import { ToolTray } from '../../gameform/tools/tool-tray';
 import { MovingBox } from './box';
 import { course } from './course';
 import { tools } from './tools';
-import { WideView } from './wide-view';
+import { SLIDE_SECONDS, WideView } from './wide-view';
 
 /** The cat is at the tap by then, and the last drop has fallen so much later. */
 const TAP_SHUTS = 1.25;
@@ -72,6 +72,13 @@ export class levelMap55 extends courseMap {
     this.boxNode.getComponent(MovingBox)!.comeBack();
     reveal(this.thingPlaces, 0.5);
     reveal(this.shuiLiuNode, 0.3);
+  }
+
+  /** A dish is not clean yet. From the other end of the kitchen nobody would see the tap hop. */
+  callForTap(): void {
+    const { wideView, faucetNode } = this;
+    if (wideView.isAway) wideView.moveOrig();
+    this.scheduleOnce(() => callOut(faucetNode), wideView.isSliding ? SLIDE_SECONDS : 0);
   }
 
   override onGameOver(isWin: boolean): void {

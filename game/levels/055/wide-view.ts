@@ -4,7 +4,7 @@ import { bringIntoReach } from '../../gameform/items/reach';
 
 /** How far the room moves. */
 export const WAY = 300;
-const SECONDS = 0.5;
+export const SLIDE_SECONDS = 0.5;
 /** A finger that goes less far has swiped nothing. */
 const SWIPE = 100;
 
@@ -17,7 +17,7 @@ export class WideView extends Component {
   showItemNode!: Node;
   /** The right end is shown. */
   isAway = false;
-  private isSliding = false;
+  isSliding = false;
   private from: Point | null = null;
 
   override onLoad(): void {
@@ -49,8 +49,8 @@ export class WideView extends Component {
     this.isAway = isAway;
     this.isSliding = true;
     this.sign.active = false;
-    this.scheduleOnce(() => this.arrive(), SECONDS);
-    this.view.run(to(SECONDS, { x: this.place }, sineInOut));
+    this.scheduleOnce(() => this.arrive(), SLIDE_SECONDS);
+    this.view.run(to(SLIDE_SECONDS, { x: this.place }, sineInOut));
   }
 
   private arrive(): void {
