@@ -36,7 +36,7 @@ export class levelMap100 extends courseMap {
         { after: 0.3, shows: lights, clip: '开关' },
         { after: 0.6, does: () => this.draw() },
       ],
-      cat: { plays: 'sniffs', at: [-330, -335], after: 1.6 },
+      cat: { plays: 'sniffs', at: [-405, -335], after: 1.6 },
       sparkle: { on: roleNode },
       after: 1.4,
       result: 4,
