@@ -29,7 +29,8 @@ export class FilmTool extends RowTool<levelMap18> {
 
   override onItemMove(): void {
     const [dx, dy] = this.offset;
-    this.fits = Math.max(Math.abs(dx), Math.abs(dy)) < (this.fits ? SLIPS : WELL);
+    // Over what still has to come off it never lies well.
+    this.fits = this.isNext && Math.max(Math.abs(dx), Math.abs(dy)) < (this.fits ? SLIPS : WELL);
     if (this.fits) this.node.position = { x: this.node.x - dx, y: this.node.y - dy };
     this.map.showFit(this.fits);
     this.blush(!this.fits && Math.hypot(dx, dy) < ASTRAY);
@@ -44,21 +45,21 @@ export class FilmTool extends RowTool<levelMap18> {
   override onHoming(): void {
     const { node, map } = this;
     map.showCorners(false);
-    if (this.erred || !map.isDue(node.name)) {
-      super.onHoming();
-      if (!this.erred) map.gameOver();
-      return;
-    }
     const [dx, dy] = this.offset;
-    if (Math.hypot(dx, dy) > ASTRAY) {
+    if (this.erred || Math.hypot(dx, dy) > ASTRAY) {
       super.onHoming();
+      if (!this.erred && !this.isNext) map.gameOver();
       return;
     }
     this.isPutOver = true;
     Lite.audio?.playAudio('物品吸附音效');
-    const isStraight = Math.abs(dx) < WELL && Math.abs(dy) < WELL;
+    const isStraight = this.isNext && Math.abs(dx) < WELL && Math.abs(dy) < WELL;
     if (!isStraight) refuse(node);
     map.onFilm(isStraight);
+  }
+
+  private get isNext(): boolean {
+    return this.map.isDue(this.node.name);
   }
 
   /** From the place where it belongs. */
@@ -70,6 +71,6 @@ export class FilmTool extends RowTool<levelMap18> {
   /** Lies in the light when somebody wonders what is next. */
   private readonly beckon = (): void => {
     const { map, node } = this;
-    node.need('due').active = !this.isHeld && !this.isFrozen && map.prompter.isWanted && map.isDue(node.name);
+    node.need('due').active = !this.isHeld && !this.isFrozen && map.prompter.isWanted && this.isNext;
   };
 }

@@ -30,7 +30,13 @@ const tablet = node('tablet', { id: 'tablet', at, size }, [
 const tools = [
   tool('holchomian_1', { shows: 'pad', size: [130, 130], tip: [0, 0], tipSize: [100, 100] }),
   tool('chabu_2', { shows: 'cloth', size: [140, 130], tip: [0, 0], tipSize: [110, 100] }),
-  tool('nianzhi_3', { shows: 'sticker', size: [130, 140], tip: [0, 0], tipSize: [110, 120] }),
+  tool('nianzhi_3', {
+    shows: 'sticker',
+    size: [130, 140],
+    tip: [0, 0],
+    tipSize: [110, 120],
+    holds: ['fluff1', 'fluff2', 'fluff3'].map((fluff) => picture(fluff, { hidden: true })),
+  }),
   tool('tiemo_4', { shows: 'roll', size: [130, 90], tip: [0, 0] }, [picture('film', { at: [0, -20], hidden: true })]),
   tool('guaban_6', { shows: 'card', size: [140, 110], held: [0, 30], tip: [0, -46], tipSize: [130, 20] }),
 ];
