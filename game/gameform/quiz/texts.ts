@@ -20,7 +20,7 @@ export const quizTexts = {
   ),
   ...bilingual(
     {
-      'write-answers': { en: 'Write each answer with your finger', ft: '用手指寫出答案' },
+      'write-answers': { en: 'Write 30 answers in a minute!', ft: '一分鐘寫出30個答案！' },
       'signs-change': { en: 'Careful, I may change the signs!', ft: '小心，我會偷改符號！' },
       seconds: { en: 's', ft: '秒' },
       points: { en: 'pts', ft: '分' },

@@ -8,6 +8,7 @@ import { starsFor } from '../../sheets/stars';
 import type { AttentiveCat } from '../challenge/attentive-cat';
 import type { Opening } from '../challenge/opening';
 import type { OwnResult } from '../challenge/own-result';
+import { refuse } from '../items/feedback';
 import type { RecognizeResult } from '../recognizer/point-cloud-recognizer';
 import { Answer } from './answer';
 import { ANSWER_INK, type InkLayer } from './ink';
@@ -19,7 +20,7 @@ import type { Worksheet } from './worksheet';
 
 const QUESTIONS = 30;
 const SECONDS = 60;
-/** The last seconds, in which the cat looks in. */
+/** The last seconds, in which the cat looks in and the clock rattles. */
 const HURRY_SECONDS = 5;
 const SECONDS_PER_ERASURE = 5;
 const POINTS = 100;
@@ -150,6 +151,7 @@ export class view_main extends Component {
     this.secondsLeft -= 1;
     this.secondsUsed += 1;
     this.showTime();
+    if (this.secondsLeft <= HURRY_SECONDS) refuse(this.sec.node.parent!);
     if (this.secondsLeft === HURRY_SECONDS) events.send(FrameworkEvent.SHOW_MIAO_ANIM);
     if (this.secondsLeft === 0) this.offerTime();
   };
