@@ -3,7 +3,7 @@ import { words } from '../../core/windows/parts';
 import { digits } from '../../resources/fonts';
 
 /** Columns of the report: what it is about, its figure, what that costs. */
-const COLUMN = { text: -176, figure: 30, unit: 96, cost: 250 };
+const COLUMN = { text: -176, figure: 30, unit: 96, cost: 230 };
 
 const number = (name: string, x: number, fontSize = 40): NodeSpec => label(name, { text: '0', font: digits, fontSize, at: [x, 0] });
 const text = (name: string, shows: string): NodeSpec =>
@@ -21,7 +21,7 @@ export const quizFigures = (each: string, unit: string): NodeSpec[] => [
     text('errorText', '失误'),
     number('failure', COLUMN.figure),
     words(each, { at: [COLUMN.unit + 32, 0] }),
-    number('failureNum', COLUMN.cost),
+    label('failureNum', { text: '0', font: digits, fontSize: 40, size: [90, 44], align: 'left', at: [COLUMN.cost, 0] }),
   ]),
   node('final', { at: [0, -166] }, [
     text('finalText', '最终成绩:'),
