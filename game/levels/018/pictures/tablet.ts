@@ -74,6 +74,6 @@ const glare = paint(width, height, `<g ${blur(6)}>${shape(`M${left + 30} ${top +
 
 export const tabletPictures: Pictures = { tablet, dirt, wet, lint, air, film, laidFilm, corner, lit, glare };
 /** A desk of pale wood, from above. */
-export const mat = paint(760, 600, `<g ${relief({ depth: 6 })}>${bar(6, 6, 748, 582, 60, down('#d9f2ea', '#b9e3d6'))}</g>` +
-  many(range(12), (index) => stroke(`M${50 + index * 60} 30V566`, 2, '#ffffff', 'opacity=".5"')) + many(range(9), (index) => stroke(`M30 ${60 + index * 60}H730`, 2, '#ffffff', 'opacity=".5"')) +
+export const mat = paint(690, 540, `<g ${relief({ depth: 6 })}>${bar(6, 6, 678, 522, 60, down('#d9f2ea', '#b9e3d6'))}</g>` +
+  many(range(11), (index) => stroke(`M${45 + index * 60} 30V506`, 2, '#ffffff', 'opacity=".5"')) + many(range(8), (index) => stroke(`M30 ${60 + index * 60}H660`, 2, '#ffffff', 'opacity=".5"')) +
   gloss(120, 60, 70, 10, { turn: 0, opacity: 0.5 }), 1);
