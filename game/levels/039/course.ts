@@ -1,5 +1,5 @@
 import type { Course } from '../../gameform/course/step';
-import { refuse } from '../../gameform/items/feedback';
+import { callFor } from '../../gameform/items/level-drop-item';
 import type { levelMap39 } from './map';
 import { CARD, parts } from './parts';
 
@@ -9,7 +9,7 @@ export const course: Course<levelMap39> = [
   { times: parts.length - 1 },
   { placed: '手机背', calls: 'coverNode/手机背', before: (map) => map.bringBackCover(), after: (map) => map.close() },
   { placed: CARD, calls: `showItemNode/${CARD}`, after: (map) => map.boot() },
-  // It shakes once the other one rings: before that nobody can throw it away.
-  { placed: '手机', beckons: (phone) => phone.tss && refuse(phone), after: (map) => map.uncover() },
+  // Not before the other one rings: until then nobody can throw it away.
+  { placed: '手机', beckons: (phone) => phone.tss && callFor(phone), after: (map) => map.uncover() },
   { done: 'answered' },
 ];

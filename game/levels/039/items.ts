@@ -199,6 +199,12 @@ export class level39ItemDropPhone extends levelDropItem {
     this.node.active = false;
   }
 
+  /** Pushed aside, it only seems to be out of the way. */
+  protected override missed(): void {
+    super.missed();
+    this.scheduleOnce(() => this.showWay(), 0.3);
+  }
+
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     follow(this.node, () => (this.node.scale = 1));

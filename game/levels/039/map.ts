@@ -81,7 +81,8 @@ export class levelMap39 extends courseMap {
   /** The wheel turns, or has come to rest. */
   onUIScrollSelect({ type, nameIndex }: ScrollReport): void {
     vanish(this.desNode);
-    if (type === UIScrollSelectNew.EventTypeNew.SCROLL_END) this.explain(nameIndex);
+    // While the lid is due, nobody should be told to take the card.
+    if (type === UIScrollSelectNew.EventTypeNew.SCROLL_END && !this.isTurnOf(BACK)) this.explain(nameIndex);
   }
 
   override onChangeItemNum(report: ItemCount): void {
@@ -123,7 +124,8 @@ export class levelMap39 extends courseMap {
   }
 
   bringBackCover(): void {
-    const { backCover } = this;
+    const { backCover, desNode } = this;
+    vanish(desNode);
     backCover.active = true;
     settle(backCover, { x: backCover.worldPosition.x, y: -screen.height / 2 });
   }
@@ -136,6 +138,7 @@ export class levelMap39 extends courseMap {
       phone.need('logo').active = false;
     };
     turnOver(phone, show);
+    this.explain(CARD);
   }
 
   boot(): void {

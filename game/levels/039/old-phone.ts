@@ -5,7 +5,7 @@ import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { words } from '../../core/windows/parts';
-import { callOut } from '../../gameform/items/feedback';
+import { callFor } from '../../gameform/items/level-drop-item';
 import type { levelMap39 } from './map';
 
 const LOCKED = 0;
@@ -60,7 +60,7 @@ export class level39Phone extends EntityLogic<PhoneData> {
     const map = Lite.myGame.currentLevelMap as levelMap39 | null;
     if (!map || map.isSettled) return;
     // The new phone has only been pushed aside.
-    if (map.isTurnOf('手机')) callOut(map.phone);
+    if (map.isTurnOf('手机')) callFor(map.phone);
     if (!map.isTurnOf('answered')) return;
     Lite.audio?.playAudio('按键');
     Lite.entity.showEntity('level39Clickanim', this.btnNode, key.position);

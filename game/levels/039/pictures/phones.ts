@@ -99,8 +99,8 @@ export const phones: Pictures = {
     `<rect x="-88" y="-194" width="66" height="80" rx="18"/><circle cx="-55" cy="-170" r="10"/><circle cx="-55" cy="-138" r="10"/></g><g transform="translate(155 330)" opacity=".5">` +
       `${pawPrint('#e6fff7')}</g>`, 1),
   /** Lies in the wheel behind the part that can be taken. */
-  drum: paint(250, 640, `<g ${softShadow({ y: 6, soft: 6 })}>${bar(12, 6, 226, 616, 44, across('#e9c9a4', '#fff3e0', '#fff9ee', '#f6dfc2'))}</g>` +
-    `${bar(24, 224, 202, 180, 30, '#ffffff')}<rect x="24" y="224" width="202" height="180" rx="30" fill="none" stroke="${colour.gold}" stroke-width="6"/>` +
+  drum: paint(270, 640, `<g ${softShadow({ y: 6, soft: 6 })}>${bar(12, 6, 246, 616, 44, across('#e9c9a4', '#fff3e0', '#fff9ee', '#f6dfc2'))}</g>` +
+    `${bar(24, 224, 222, 180, 30, '#ffffff')}<rect x="24" y="224" width="222" height="180" rx="30" fill="none" stroke="${colour.gold}" stroke-width="6"/>` +
     gloss(60, 30, 24, 5, { turn: 0 }), 1.2),
   turnUp: paint(96, 72, `${bar(4, 4, 88, 60, 28, down('#ff9d7e', '#f2675c'))}${stroke('M30 44L48 24L66 44', 10, '#ffffff')}`),
   bubble: paint(310, 290, `<g ${softShadow({ y: 5, soft: 5 })}>${shape('M40 8H270Q300 8 300 38V222Q300 252 270 252H176L150 282L132 252H40Q10 252 10 222V38Q10 8 40 8Z', '#fffdf6')}</g>`, 1.2),
