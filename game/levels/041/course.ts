@@ -1,6 +1,7 @@
 import type { Course } from '../../gameform/course/step';
 import { throb } from '../../gameform/items/feedback';
 import { fillUp } from '../../gameform/tools/layer';
+import { Duck } from './duck';
 import type { levelMap41 } from './map';
 
 const wetTools = ['鸭子_1', '泡沫液_3', '刷子_2', '花洒_5', '护毛素_4'];
@@ -10,7 +11,7 @@ const dryTools = ['毛巾_6', '吹风机_7', '衣服1_8', '衣服2_8'];
 export const course: Course<levelMap41> = [
   { placed: 'roleNode', lays: [...wetTools, ...dryTools] },
   { placed: '水动画', calls: '水龙头', beckons: throb },
-  { placed: '鸭子_1', lit: true },
+  { placed: '鸭子_1', lit: true, beckons: (duck) => duck.getComponent(Duck)!.showWater() },
   { tool: '泡沫液_3' },
   { tool: '刷子_2', paints: '../ticket6', shown: 95, guards: 'ticket1' },
   // The first water does it: nobody wants to wait for the thin cat below.

@@ -1,6 +1,7 @@
 import { to, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { settle } from '../../gameform/items/feedback';
+import { showWay } from '../../gameform/items/show-home';
 import { drifts } from '../../gameform/tools/motions';
 import { RowTool } from '../../gameform/tools/row-tool';
 import { SURFACE } from './bath';
@@ -8,6 +9,8 @@ import type { levelMap41 } from './map';
 
 /** Sits half in the water. */
 const FLOATS = 22;
+/** From the middle of the tub. */
+const BESIDE_CAT = 190;
 
 /** It squeaks at every touch, and floats once it is in the water. */
 export class Duck extends RowTool<levelMap41> {
@@ -20,6 +23,8 @@ export class Duck extends RowTool<levelMap41> {
   override onHoming(): void {
     if (!this.isInPond()) {
       super.onHoming();
+      // Over the tub, but not yet in the water.
+      if (this.map.isTurnOf(this.node.name)) this.map.scheduleOnce(() => this.showWater(), 0.4);
       return;
     }
     const { map } = this;
@@ -31,6 +36,12 @@ export class Duck extends RowTool<levelMap41> {
     if (map.isWaiting || !map.roleNode.active) this.refuseAtHome();
     else this.err();
     super.onHoming();
+  }
+
+  /** A shade of it flies to where it would float. */
+  showWater(): void {
+    const { pond } = this;
+    showWay(this.node, pond.toWorld({ x: BESIDE_CAT, y: SURFACE - pond.y + FLOATS }));
   }
 
   /** Wholly inside. */
@@ -50,6 +61,8 @@ export class Duck extends RowTool<levelMap41> {
     node.need('水渍').active = false;
     node.moveInto(pond);
     node.y = SURFACE - pond.y + FLOATS;
+    // The cat's mouth stays free.
+    if (Math.abs(node.x) < BESIDE_CAT) node.x = node.x < 0 ? -BESIDE_CAT : BESIDE_CAT;
     settle(node, letGoAt);
     node.need('look').run(drifts(0.8, { y: 6, angle: 5 }));
   }

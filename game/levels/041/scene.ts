@@ -25,8 +25,8 @@ export const level41 = levelScene(
   [
     ...behindCat,
     bathedCat,
-    ...beforeCat,
     foam,
+    ...beforeCat,
     toolTray(
       [
         wetTool('鸭子_1', { size: [128, 116], tip: [0, 0], scale: 0.84 }),
