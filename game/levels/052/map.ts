@@ -2,7 +2,8 @@ import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { events } from '../../core/event/events';
 import { appear } from '../../gameform/items/appear';
-import { hop, nudge } from '../../gameform/items/feedback';
+import { gleamOver, hop } from '../../gameform/items/feedback';
+import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { WinEnding } from '../../gameform/level/ending';
 import { fade } from '../../gameform/level/moves';
 import { ConditionMap } from '../../gameform/storage/condition-map';
@@ -10,8 +11,6 @@ import { startAfresh } from '../../gameform/tools/layer';
 import { level52Frame } from './mirror';
 
 const BRUSH = 100;
-/** So far the open mirror slips towards where it is shut. */
-const WAY_HOME = 60;
 
 /** A mirror cabinet is filled, its mirror wiped and closed, in any order. */
 export class levelMap52 extends ConditionMap {
@@ -49,16 +48,23 @@ export class levelMap52 extends ConditionMap {
     appear(this.endNode);
   }
 
-  /** After the toiletries the rag, and then the mirror that stands open. */
+  /** After the toiletries the rag, and then the mirror that stands open. It also slips aside when all that is left belongs behind it. */
   protected override remind(): void {
     const isFull = this.itemNumCur === this.itemNumTotal;
-    if (this.isSettled || !isFull) super.remind();
+    if (!this.isSettled && !isFull && this.left.every((thing) => this.isHidden(thing))) this.door.showWay();
+    else if (this.isSettled || !isFull) super.remind();
     else if (!this.isWipe) hop(this.showPropNode, 12);
-    else nudge(this.mirrorNode, -this.door.state * WAY_HOME);
+    else this.door.showWay();
+  }
+
+  private isHidden(thing: Node): boolean {
+    const place = thing.getComponent(levelPutItem)?.freePlace;
+    return place !== undefined && this.mirrorNode.holds(place.worldPosition);
   }
 
   private onWiped(): void {
     fade(this.showPropNode, 0.3);
+    gleamOver(this.mirrorNode);
     this.isWipe = true;
     this.gameOver();
   }

@@ -1,6 +1,7 @@
 import { call, Component, sineInOut, to, type Node, type Point, type TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { Lite } from '../../core/lite';
+import { nudge } from '../../gameform/items/feedback';
 import { level52PutItem } from './items';
 import type { levelMap52 } from './map';
 
@@ -14,6 +15,8 @@ declare module '../../core/event/payloads' {
 }
 
 const STEP = 175;
+/** So far it slips to show that it can be moved. */
+const WAY = 60;
 const SECONDS = 0.3;
 /** A finger that only taps still moves so far. */
 const TREMBLE = 14;
@@ -45,7 +48,10 @@ export class level52Frame extends Component {
 
   setState(toLeft: boolean): void {
     const state = this.state + (toLeft ? -1 : 1);
-    if (Math.abs(state) > 1) return;
+    if (Math.abs(state) > 1) {
+      this.showWay();
+      return;
+    }
     for (const thing of this.looseBelow(this.initPos.x + STEP * state)) thing.makeWay();
     this.state = state;
     this.isUse = true;
@@ -55,6 +61,11 @@ export class level52Frame extends Component {
       events.send('LEVEL_52_END1');
     };
     this.node.run(to(SECONDS, { x: this.initPos.x + STEP * state }, sineInOut), call(stop));
+  }
+
+  /** It slips a little to where it can go. */
+  showWay(): void {
+    nudge(this.node, this.state < 0 ? WAY : -WAY);
   }
 
   /** What only lies there would be forgotten behind it. */
