@@ -19,7 +19,8 @@ export const tools: Record<string, ToolRow | BottleRow | PutRow> = {
     clip: { name: '泡沫花洒', fromStart: true, staysOn: true },
     effect: { name: 'huasa', at: [50, 80], behind: true },
   },
-  毛巾_6: { atRest, clip: { name: '擦干' } },
+  // One of the pile, spread out.
+  毛巾_6: { atRest: [...atRest, 'look'], inHand: ['spread'], clip: { name: '擦干' } },
   吹风机_7: {
     atRest: [...atRest, 'look'],
     inHand: ['logo1'],

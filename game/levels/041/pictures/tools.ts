@@ -1,6 +1,7 @@
 import { art } from '../../../../art/props';
+import { spreadTowel } from '../../../../art/props/hot-towel';
 import { flat, solid, tool, wood } from '../../../../art/props/prop';
-import type { Picture, Pictures } from '../../../../art/picture';
+import { resize, type Picture, type Pictures } from '../../../../art/picture';
 import { down, gloss, gradient, lit, paint, relief } from '../../../../art/style';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { pawPrint } from '../../../gameform/care/pictures/bottles';
@@ -39,5 +40,6 @@ export const toolPictures: Pictures = {
   'texture/护毛素按下': milk(true),
   花洒_5: art('shower', 0.78),
   毛巾_6: art('towel', 0.76),
+  spread: resize(spreadTowel, 0.46),
   吹风机_7: art('hairDryer', 0.72),
 };
