@@ -30,7 +30,7 @@ export const level88 = levelScene(88, levelMap88, { basketNode: '#basketNode', s
   gladCat({ at: [576, -296], scale: 0.56 }),
   node('catArea', { id: 'catArea', at: [536, -254], size: [260, 250] }),
   picture('bowl', { at: [bowlX, bowlY - 34] }),
-  basket([], { at: [-520, -262], peeps: 'snacksPeep', throws: true, room: { at: [520, -72], size: [640, 180] } }),
+  basket([], { at: [-520, -262], peeps: 'snacksPeep', throws: true, room: { at: [560, -72], size: [650, 180] } }),
   node('areaNode', { at: middle, size: [right - left, top - bottom] }),
   looseThings([...snacks, tin]),
   rubbish([]),
