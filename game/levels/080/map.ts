@@ -2,6 +2,7 @@ import { backOut, to, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Face } from '../../gameform/care/face';
 import { Speech } from '../../gameform/care/speech';
+import { refuse } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { BasketMap } from '../../gameform/storage/basket-map';
 
@@ -19,6 +20,8 @@ export class levelMap80 extends BasketMap {
   override willShow(data?: EntityData): void {
     super.willShow(data);
     this.girlNode.events.on('touchend', this.talk, this);
+    // It looks like one of the glasses, but it is the cat's.
+    this.milk.events.on('touchstart', () => !this.isSettled && refuse(this.milk));
   }
 
   protected override get win(): WinEnding {
