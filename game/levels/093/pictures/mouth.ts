@@ -59,7 +59,11 @@ const lines = onLips(`<g opacity=".42">${many(range(13), (index) => {
 const spread = 'M-64 146C-44 132 -20 128 -10 129C-4 129 -3 131 0 131C3 131 4 129 10 129C20 128 44 132 64 146C54 188 26 204 0 204C-26 204 -54 188 -64 146Z';
 const mask = `<g ${thick(2, '#ffffff 1', '#a0304e 0.4')}>${stroke(spread, 9, '#f98aae')}${shape(spread, down('#ff9fbe', '#f7769f'))}</g>` +
   stroke('M-46 148q22 -9 42 -6M8 143q20 -2 36 6M-40 170q36 12 74 2M-24 186q24 8 46 0', 4, '#ffd3e2', 'opacity=".85"');
-const rest = onLips(oval(0, 165, 70, 40, '#ffd9e6', 'opacity=".55"') + stroke('M-44 150q20 8 40 2M4 152q18 6 38 -2M-36 172q20 10 36 4M6 180q16 2 28 -6', 4.4, '#fff3f8', 'opacity=".95"'));
+/** What the swab leaves of it: clots, or somebody would take it for gloss. */
+const rest = onLips(oval(0, 165, 70, 40, '#ffd9e6', 'opacity=".5"') + `<g ${thick(0.9, '#ffffff 0.9', '#a0304e 0.4')}>` +
+  `${many([[-47, 147, 9, 4], [-23, 149, 5, 3], [7, 144, 10, 3.4], [35, 149, 7, 4], [-39, 169, 10, 4.6], [-13, 180, 12, 4], [14, 170, 6, 3.4],
+    [37, 167, 10, 4.8], [12, 193, 10, 3.6], [-21, 193, 5, 2.6]], ([x, y, rx, ry]) => many([[0, 0, 0.8], [0.8, 0.5, 0.5], [-0.7, -0.5, 0.45], [-1.2, 0.4, 0.24]], ([across, up, size]) =>
+      oval(x! + rx! * across!, y! + ry! * up!, rx! * size!, ry! * size! * 1.2, '#f985ab')))}</g>`);
 const oil = onLips(oval(0, 165, 70, 40, '#ffd27a', 'opacity=".32"')) + many([[-22, 176, 16, 4], [24, 174, 12, 3.4], [-24, 147, 12, 2.6], [22, 147, 9, 2.2], [2, 186, 9, 2]],
   ([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, '#fffbe6', 'opacity=".9"'));
 const film = `<g opacity=".8">${shape(spread, '#dff6ff', 'opacity=".5"')}${stroke(spread, 1.6, '#ffffff')}</g>` + stroke('M-40 142L-20 194M-30 138L-8 196M20 134L38 184', 3, '#ffffff',
