@@ -35,7 +35,7 @@ export const level95 = levelScene(
     ]),
     picture('dullClasp', { at: [at[0], at[1] - 32] }),
     picture('goldClasp', { id: 'gleaming', at: [at[0], at[1] - 32], hidden: true }),
-    node('修复膏罐', { id: 'pot', at: [330, -226], size: [170, 140], hidden: true }, [picture('pot')]),
+    node('修复膏罐', { id: 'pot', at: [270, -206], size: [170, 140], hidden: true }, [picture('pot')]),
     toolTray(
       [
         tool('清洁剂', grip('sprayBottle', 0.72)),
