@@ -26,7 +26,7 @@ export const level98 = levelScene(98, levelMap98, { jar: '#jar', cat: '#cat' }, 
     { name: '头面3', shows: 'hanging', at: [-70, -130] },
     { name: '头面3', shows: 'hanging', at: [70, -130], mirrored: true },
   ]),
-  caseFor('睫毛盒', 'lashBox', { at: [450, -60], scale: NEAR, hidden: true }, [
+  caseFor('睫毛盒', 'lashBox', { at: [320, -60], scale: NEAR, hidden: true }, [
     { name: '假睫毛', shows: 'lash', at: [-92, 0] },
     { name: '假睫毛', shows: 'lash', at: [92, 0], mirrored: true },
   ]),
