@@ -1,4 +1,4 @@
-import { backOut, clock, hide, sineInOut, to, type Node } from '../../../engine';
+import { backOut, call, clock, hide, sineInOut, to, type Node } from '../../../engine';
 import { courseMap } from '../../gameform/course/course-map';
 import { Face } from '../../gameform/care/face';
 import { sweptAside, type LossEnding, type WinEnding } from '../../gameform/level/ending';
@@ -8,6 +8,8 @@ import { course } from './course';
 import { tools } from './tools';
 
 const TONGUE = { out: 2, back: 2 };
+/** Drawn back, it is as wide and as flat as the one that rests in the mouth, and lies over it. */
+const AT_REST = { y: -58, scaleX: 0.82, scaleY: 0.34 };
 
 export class levelMap105 extends courseMap {
   leftovers!: Node;
@@ -64,14 +66,17 @@ export class levelMap105 extends courseMap {
   stickOut(): void {
     const { tongue } = this;
     const { y } = tongue;
-    Object.assign(tongue, { y: y + 120, scale: 0.4 });
+    Object.assign(tongue, AT_REST);
     reveal(tongue, 0.2);
     this.keepBusy(TONGUE.out);
-    tongue.run(to(TONGUE.out, { y, scale: 1 }, backOut));
+    tongue.run(to(TONGUE.out, { y, scaleX: 1, scaleY: 1 }, backOut));
   }
 
   drawBack(): void {
-    this.tongue.run(to(TONGUE.back, { y: this.tongue.y + 120, scale: 0.4 }, sineInOut), hide);
+    this.tongue.run(
+      to(TONGUE.back - 0.3, AT_REST, sineInOut),
+      call(() => fade(this.tongue, 0.3)),
+    );
   }
 
   private showFace(): void {

@@ -52,9 +52,10 @@ const pool = paint(width, depth, shape(bowl, down('#a8e6ff 0.8', '#5cc0f2 0.75',
 /** Nothing of the water is seen outside of it. */
 const bowlShape = paint(width, depth, shape(bowl, '#ffffff'), 0.5);
 
+/** Only where the tongue is seen: behind the teeth, nobody could tell what is still to be sprayed. */
 const medicine = paint(420, 250, `<g opacity=".8" ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#3a8a7a 0.3' })}>` +
-  `${shape(blob([[24, 120], [60, 40], [150, 18], [270, 16], [370, 50], [400, 130], [350, 214], [210, 236], [70, 214]]), '#c4f2e2')}</g>` +
-  many(range(16), (index) => oval(60 + (index * 83) % 310, 50 + (index * 47) % 150, 8, 8, '#ffffff', 'opacity=".8"')), 0.6);
+  `${shape(blob([[14, 92], [60, 40], [150, 18], [270, 16], [370, 50], [408, 92], [372, 132], [322, 158], [210, 172], [98, 158], [48, 132]]), '#c4f2e2')}</g>` +
+  many(range(16), (index) => oval(60 + (index * 83) % 310, 46 + (index * 47) % 104, 8, 8, '#ffffff', 'opacity=".8"')), 0.6);
 
 // ---- the tongue, stuck out
 
