@@ -16,6 +16,7 @@ export class levelMap113 extends courseMap {
   /** Where the arm goes up at last. */
   bus!: Node;
   imgEnd!: Node;
+  cat!: Node;
   /** There is one more. */
   strap!: Node;
   override readonly course = course;
@@ -24,10 +25,12 @@ export class levelMap113 extends courseMap {
   private laughedAt = -Infinity;
 
   protected override get win(): WinEnding {
-    const { bus, roleNode, strap, view } = this;
+    const { bus, cat, roleNode, strap, view } = this;
     const getOn = (): void => {
       roleNode.active = false;
       bus.active = true;
+      // From its old place, it would leap right across his face.
+      cat.x = 570;
     };
     return {
       scene: [{ after: 1, does: () => openInto('gleam', view, getOn) }],

@@ -81,7 +81,7 @@ export const armpitPictures: Pictures = {
   lodgings: over(jungle, { kind: 'dust', covers: 0.5, colour: '#c9b08a', size: 0.5 }, { kind: 'crumbs', covers: 0.3, colour: '#fff3e0', size: 0.5 }, { kind: 'cobweb', covers: 0.5, size: 0.4 }),
   gel: coat(jungle, 'gloss', { colour: '#ff9cc4', size: 0.5, density: 0.9 }),
   lather: coat(jungle, 'foam', { size: 0.5, density: 0.8 }),
-  balm: coat(softly, 'cream', { size: 0.5, density: 0.8 }),
+  balm: coat(softly, 'cream', { colour: '#fdfbff', size: 1.1, density: 0.8 }),
   mist: coat(softly, 'spray', { size: 0.7, density: 0.8 }),
   ladybird: emoji('lady-beetle', 44),
   blossom: emoji('blossom', 50),
