@@ -22,7 +22,7 @@ export const level132 = levelScene(132, levelMap132, { lensCase: '#lensCase', st
   ...outfit(0.86),
   node(
     '故事',
-    { id: 'story', at: [0, 6] },
+    { id: 'story', at: [20, 34], scale: 1.24 },
     prints.map((name, index) =>
       node(name, { hidden: true, angle: [-3, 2, -1][index] }, [picture('print', { shows: name }), words(`say-${name}`, { at: [0, -262] })]),
     ),
