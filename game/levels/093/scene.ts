@@ -9,11 +9,14 @@ import { levelMap93 } from './map';
 import { boxes, flakes, kissed } from './places';
 
 const { at, size } = lies('mouth');
-/** Small layers, shown large: painted in over what is there, or wiped off. */
-const coat = (name: string, shows: string) => ticket(name, { size, edge: 'film' }, [picture(shows)]);
-const film = (name: string, shows: string) => ticket(name, { size, wiped: true, edge: 'film' }, [picture(shows)]);
+/**
+ * Small layers, shown large: painted in over what is there, or wiped off. The soft border of a film would reach over all of
+ * them from so near, and nobody would see what is left to do.
+ */
+const coat = (name: string, shows: string) => ticket(name, { size, edge: 'paint' }, [picture(shows)]);
+const film = (name: string, shows: string) => ticket(name, { size, wiped: true, edge: 'paint' }, [picture(shows)]);
 const onSkin = (name: string, shows: string, box: Box, wiped = false): NodeSpec =>
-  ticket(name, { ...placeOf(box), wiped, edge: wiped ? 'hair' : 'film' }, [picture(shows)]);
+  ticket(name, { ...placeOf(box), wiped, edge: wiped ? 'hair' : 'paint' }, [picture(shows)]);
 
 /** The mouth, layer upon layer. It smiles when something is done. */
 const mouth = node('mouth', { id: 'mouth', at, size }, [
