@@ -22,5 +22,7 @@ const ear = `<g ${relief({ depth: 6, light: '#ffffff 0.7', dark: '#a02c54 0.3' }
 export const headbands = {
   bow: woven('#ffc9d8', '#ff9fb8') + bow,
   cat: both(ear) + woven('#ffffff', '#ffdcd6'),
+  /** Seen on white make-up and on a pale tray, too. */
+  rosyCat: both(ear) + woven('#ffb5c6', '#ff8aa5'),
 };
 

@@ -57,7 +57,7 @@ export const people: Pictures = {
   wig: cut('hairFront', wig, 0.8),
   strips: cut('hairFront', strips, 0.9),
   pinned: cut('hairFront', styles.tied.front(black), 1),
-  headband: cut('headband', headbands.cat, 1.5),
+  headband: cut('headband', headbands.rosyCat, 1.5),
   details: cut('skin', onSkin(singer, freckles + tired + both(shape(ownBrow, '#4a3440'))), 1),
   paint: cut('skin', onSkin(singer, face), 0.8),
   gleam: wetSkin(singer),
