@@ -66,7 +66,8 @@ const rest = onLips(oval(0, 165, 70, 40, '#ffd9e6', 'opacity=".5"') + `<g ${thic
       oval(x! + rx! * across!, y! + ry! * up!, rx! * size!, ry! * size! * 1.2, '#f985ab')))}</g>`);
 const oil = onLips(oval(0, 165, 70, 40, '#ffd27a', 'opacity=".32"')) + many([[-22, 176, 16, 4], [24, 174, 12, 3.4], [-24, 147, 12, 2.6], [22, 147, 9, 2.2], [2, 186, 9, 2]],
   ([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, '#fffbe6', 'opacity=".9"'));
-const film = `<g opacity=".8">${shape(spread, '#cdeefc', 'opacity=".55"')}${stroke(spread, 3, '#86c6e6')}${stroke(spread, 1.4, '#ffffff')}</g>` + stroke('M-40 142L-20 194M-30 138L-8 196M20 134L38 184', 3, '#ffffff',
+const film = `<g opacity=".8">${shape(spread, '#cdeefc', 'opacity=".55"')}${stroke(spread, 3, '#86c6e6')}${stroke(spread, 1.4, '#ffffff')}</g>` +
+  stroke('M-40 142L-20 194M-30 138L-8 196M20 134L38 184', 3, '#ffffff',
   'opacity=".75"');
 
 /** What a kiss leaves behind. */
