@@ -10,7 +10,7 @@ import { mouth } from '../../../../art/face/mouths';
 import { smears } from '../../../../art/face/smears';
 import { hairColours } from '../../../../art/face/strands';
 import type { Pictures } from '../../../../art/picture';
-import { blur, cropped, down, inside, lit, relief } from '../../../../art/style';
+import { blur, cropped, down, inside, lit, paint, relief } from '../../../../art/style';
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** He was on an island for two years. Nobody else was. */
@@ -71,7 +71,7 @@ export const people: Pictures = {
   rough: cut('hairFront', rough, 0.8),
   sunburn: cut('skin', sunburn, 0.6),
   tar: cut('skin', inside(outline(sailor), tar), 0.6),
-  even: { ...even, markup: inside(belowHair, even.markup) },
+  even: paint(even.width, even.height, inside(belowHair, even.markup), even.density),
   eyeBags: cut('eyeBags', both(eyeBag), 0.6),
   concealed: cut('eyeBags', both(hidden), 0.6),
   sagging: cropped([-190, 90, 140, 110], fold, 1),
