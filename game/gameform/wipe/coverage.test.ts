@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { Strokes } from '../../../engine/draw/strokes';
 import { Coverage } from './coverage';
 
 it('shows nobody to a piece that tools must spare', () => {
@@ -11,4 +12,14 @@ it('shows nobody to a piece that tools must spare', () => {
   expect(coverage.pieces).toEqual([left, right]);
   coverage.spared = [right!];
   expect(coverage.pieces).toEqual([left]);
+});
+
+it('shows the border that a brush has left around a thing in parts', () => {
+  const coverage = new Coverage(new Uint8Array(100 * 100 * 4).fill(255), { x: -100, y: -100, width: 200, height: 200 });
+  const strokes = new Strokes();
+  strokes.rectangle(0, 0, 164, 164);
+  coverage.follow(strokes);
+  const { pieces } = coverage;
+  expect(pieces.length).toBeGreaterThan(1);
+  for (const { width, height } of pieces) expect(Math.min(width, height)).toBeLessThan(100);
 });

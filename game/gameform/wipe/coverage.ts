@@ -10,6 +10,8 @@ const CELL = COARSE * EVERY;
 const SEEN = 0.15;
 /** A piece is worth showing from this share of the largest one on. */
 const COUNTS = 0.25;
+/** What fills less of its box than this is a border, not a piece. */
+const FILLS = 0.45;
 /** Nobody sees what is paler than this share of the strongest point: the soft end of a shadow, a breath of dust. */
 const FAINT = 0.1;
 /** Pieces smaller than this share of the whole can't hold themselves up. */
@@ -100,15 +102,28 @@ export class Coverage {
   get pieces(): Box[] {
     const { spared } = this;
     const rest = this.rest.map((count, cell) => (spared.some((box) => liesIn(box, this.middleOf(cell))) ? 0 : count));
-    const found = this.clumpsIn(rest).sort((one, other) => sizeIn(rest, other) - sizeIn(rest, one));
-    return found
-      .filter((cells) => sizeIn(rest, cells) > sizeIn(rest, found[0]!) * COUNTS)
-      .map((cells) => {
-        const places = cells.map((cell) => this.middleOf(cell));
-        const [across, up] = [places.map(({ x }) => x), places.map(({ y }) => y)];
-        const [x, y] = [Math.min(...across) - CELL / 2, Math.min(...up) - CELL / 2];
-        return { x, y, width: Math.max(...across) + CELL / 2 - x, height: Math.max(...up) + CELL / 2 - y };
-      });
+    const clumps = this.clumpsIn(rest);
+    const found = this.isBegun ? clumps.flatMap((cells) => this.inParts(cells)) : clumps;
+    found.sort((one, other) => sizeIn(rest, other) - sizeIn(rest, one));
+    return found.filter((cells) => sizeIn(rest, cells) > sizeIn(rest, found[0]!) * COUNTS).map((cells) => this.boxAround(cells));
+  }
+
+  /** A border left around a thing lies everywhere and nowhere: it is cut up until each part fills its box. */
+  private inParts(cells: readonly number[]): (readonly number[])[] {
+    const { x, y, width, height } = this.boxAround(cells);
+    if (cells.length * CELL ** 2 >= width * height * FILLS) return [cells];
+    const isFirst = (cell: number): boolean => {
+      const middle = this.middleOf(cell);
+      return width > height ? middle.x < x + width / 2 : middle.y < y + height / 2;
+    };
+    return [cells.filter(isFirst), cells.filter((cell) => !isFirst(cell))].flatMap((half) => this.inParts(half));
+  }
+
+  private boxAround(cells: readonly number[]): Box {
+    const places = cells.map((cell) => this.middleOf(cell));
+    const [across, up] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+    const [x, y] = [Math.min(...across) - CELL / 2, Math.min(...up) - CELL / 2];
+    return { x, y, width: Math.max(...across) + CELL / 2 - x, height: Math.max(...up) + CELL / 2 - y };
   }
 
   /** Where strokes have left crumbs that hung on the rest, and now hang on nothing. */
