@@ -19,6 +19,8 @@ export class levelMap136 extends courseMap {
   shell!: Node;
   /** What looks out of the wheel. */
   fluff!: Node;
+  /** One can see it squeak, too. */
+  cries!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
   protected override readonly ownRules = { brush: 110, spares: 'all', lit: true } as const;
@@ -38,9 +40,13 @@ export class levelMap136 extends courseMap {
 
   /** One hears it in the whole house. The cat covers its ears: a cross one would say that the tap was wrong. */
   squeak(): number {
-    const { ribs, roleNode } = this;
+    const { cries, ribs, roleNode } = this;
     const cat = this.node.findComponent(Watcher)!;
-    const cry = call(() => Lite.audio?.playAudio('吱吱'));
+    const cry = call(() => {
+      Lite.audio?.playAudio('吱吱');
+      Object.assign(cries, { active: true, opacity: 255, scale: 0.9 });
+      cries.run(to(0.3, { scale: 1.06 }, backOut), to(0.2, { opacity: 0 }));
+    });
     const click = call(() => Lite.audio?.playAudio('鼠标点击'));
     cat.feel('hides');
     ribs.run(repeat(3, cry, by(0.12, { y: -RIB }), to(0.06, { y: 0 }), wait(0.42)));

@@ -27,7 +27,7 @@ const pieces = (name: string, places: readonly (readonly [string, number, number
   places.map(([shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle, scale }));
 
 /** It squeaks, which is no wonder with such ears. */
-export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#shell', fluff: '#fluff' }, 'desk', [
+export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#shell', fluff: '#fluff', cries: '#cries' }, 'desk', [
   picture('mat', { at: [-110, -24] }),
   node('roleNode', { at, size: mouse }, [
     picture('tail', { at: [170, -250] }),
@@ -64,6 +64,10 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
     ]),
     onMouse('鼠标脏ticket', 'mouseDirt'),
     onMouse('洗洁剂ticket', 'mouseSpray', 'film'),
+    node('cries', { id: 'cries', hidden }, [
+      picture('left', { shows: 'cry', at: [-246, 224], angle: -24, scale: 1.3 }),
+      picture('right', { shows: 'cry', at: [246, 224], angle: 24, scale: [-1.3, 1.3] }),
+    ]),
   ]),
   node('underside', { at, size: mouse, hidden }, [
     picture('tail', { at: [-170, -250], scale: [-1, 1] }),
@@ -114,6 +118,6 @@ export const level136 = levelScene(136, levelMap136, { ribs: '#ribs', shell: '#s
     tool('大刷子', { ...grip('brushBig', 0.8), tipSize: [70, 70] }),
     tool('牙刷', { ...grip('smallBrush', 0.82), tipSize: [60, 60] }),
     tool('针', grip('needle', 0.9)),
-    tool('酒精棉', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),
+    tool('酒精棉', { shows: 'wipes', size: [150, 120], tip: [0, 0], scale: 0.84 }, [picture('pad', { at: [0, 44] })]),
   ]),
 ]);

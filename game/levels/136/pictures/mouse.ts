@@ -53,10 +53,13 @@ const seams = `<g ${relief({ depth: 2, light: '#c9a878 0.6', dark: '#3a2410 0.5'
 const [wheelWidth, wheelHeight] = wheel;
 const spares = [[200, 150, 120, 56]] as const;
 
+/** Rows of six, five and six: none hangs over the edge. */
+const paws = [0, 1, 2].flatMap((row) => range(6 - (row % 2)).map((column) => [90 + column * 146 + (row % 2) * 73, 110 + row * 210] as const));
+
 export const mousePictures: Pictures = {
   mat: paint(900, 660, `<g ${softShadow({ y: 6, soft: 6 })}>${bar(10, 10, 880, 636, 56, down('#a5dcd8', '#7cc4c4'))}</g>` +
-    `${many(range(18), (index) => pawPrint(90 + (index % 6) * 146 + (Math.floor(index / 6) % 2) * 60,
-    110 + Math.floor(index / 6) * 210, '#ffffff', 1.4, (index * 37) % 60 - 30)).replaceAll('<g transform', '<g opacity=".25" transform')}`, 0.5),
+    `${many(paws, ([x, y], index) => pawPrint(x, y, '#ffffff', 1.4, (index * 37) % 60 - 30)).replaceAll('<g transform', '<g opacity=".25" transform')}`, 0.5),
+  cry: paint(90, 110, stroke('M58 34Q40 54 58 76M36 20Q8 54 36 90', 13, '#ffffff') + stroke('M58 34Q40 54 58 76M36 20Q8 54 36 90', 7, '#ef6a62'), 1),
   tail: paint(330, 250, `<g ${relief({ depth: 4, light: '#ffffff 0.6', dark: '#a84a5a 0.4' })}>` +
     `${shape(tube([[16, 40], [70, 150], [190, 200], [270, 130], [230, 70], [186, 110]], 20, 17, 14, 10, 6), '#ffa59c')}</g>`, 0.8),
   front: centred(mouse, front), shell: centred(mouse, shell), chassis: centred(mouse, chassis, 0.9), under: centred(mouse, under),
