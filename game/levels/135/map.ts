@@ -73,7 +73,7 @@ export class levelMap135 extends courseMap {
     Lite.audio?.playAudio('叮');
     liftOff(this.clock);
     // They have hopped once already, when everybody was looking at the clock.
-    this.scheduleOnce(() => this.prompter.callForDue(), 0.5);
+    this.scheduleOnce(() => this.remind(), 0.5);
   }
 
   pop(cup: Node): void {
