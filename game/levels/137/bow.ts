@@ -22,7 +22,7 @@ import { HANGS, TitleTile } from './title-tile';
 
 const FULL = 50;
 /** Seconds until the mallet calls whoever only watches, and the loose tile whoever only strikes. */
-const PATIENCE = { mallet: 4, tile: 3 };
+const PATIENCE = { mallet: 4, tile: 3, loaded: 1.5 };
 
 /** Cotton is fluffed with a bow: the mallet strikes its string, and puffs fly to the gauge. */
 export class Bow extends Component {
@@ -127,6 +127,8 @@ export class Bow extends Component {
     tile.setData({ uuid: '', targetNodeArr: [head] });
     tile.then = () => {
       land(many, () => Object.assign(many, { scale: 0.62, angle: 0 }));
+      // It is a heavy one now: whoever wonders what for sees it ask for a blow.
+      this.schedule(this.callForBlow, PATIENCE.loaded);
     };
     many.run(to(0.5, { angle: HANGS }, backOut));
     this.schedule(this.callForTile, PATIENCE.tile);

@@ -112,7 +112,7 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
   ]),
   toolTray(
     [
-      tool('纱网', { size: [150, 110], tip: [0, 0], tipSize: [80, 60] }),
+      tool('纱网', { size: [150, 110], scale: 0.84, tip: [0, 0], tipSize: [80, 60] }),
       tool('压纱器', { size: [150, 150], held: [0, 50], tip: [0, -34], tipSize: [110, 50] }, [
         node('faces', {
           at: [0, 40],
@@ -135,7 +135,7 @@ export const level137 = levelScene(137, levelMap137, { roleNode: '#roleNode' }, 
           ],
         }),
       ]),
-      tool('被套', { size: [150, 120], tip: [0, 0], tipSize: [80, 60] }),
+      tool('被套', { size: [150, 120], scale: 0.84, tip: [0, 0], tipSize: [80, 60] }),
       tool('喜纸', { size: [124, 124], tip: [0, 0], tipSize: [60, 60] }),
       tool('绳子', { size: [130, 120], tip: [0, 0], tipSize: [60, 60] }),
     ],
