@@ -3,7 +3,7 @@ import type { Play } from '../../../player/player';
 const ANSWERS = 7;
 
 export const win: Play = async ({ follow, tap, wait, waitUntil, look }) => {
-  await follow({ rest: 0.4 });
+  await follow({ rest: 0.5 });
   for (let said = 0; said < ANSWERS; said++) {
     await waitUntil('an answer', () => look('reply').awake);
     await wait(0.3);
