@@ -33,7 +33,8 @@ export default {
   aim,
   /** The cat brings them along when it takes a picture, or conducts. */
   'cat-camera': emoji('camera', 150),
-  'cat-baton': paint(24, 130, stroke('M12 118V12', 7, '#fff7ea') + stroke('M12 118V96', 17, '#b8663a')),
+  // Its handle lies in the paw, by its middle.
+  'cat-baton': paint(24, 250, stroke('M12 130V240', 11, '#c98a5a') + stroke('M12 130V240', 6, '#fffaf0') + stroke('M12 118V142', 17, '#b8663a')),
   swipe: paint(130, 84, arrows.join('')),
   'held-clock': heldThings['held-clock']!,
   'held-heart': heldThings['held-heart']!,
