@@ -10,7 +10,7 @@ const bead = (fill: string, rim: string): string =>
 /** What is put onto the face. */
 export const dropPictures: Pictures = {
   essenceDrop: paint(60, 62, bead(gradient(['#fff0c2 0.9', '#ffc75e 0.85', '#f7a034 0.9'], { to: [0.7, 1] }), '#b4601a 0.5')),
-  foundationDrop: paint(60, 62, bead(lit('#fff0e0', '#f8d0ae', '#e9ab82'), '#a8603a 0.45')),
+  foundationDrop: paint(60, 62, bead(lit('#fffaf2', '#fbe3cc', '#dc9a70'), '#8a4420 0.7')),
   eyeMask: art('eyePatch', 1.1),
   earring: art('earring', 0.7),
 };

@@ -1,8 +1,8 @@
 import { cut, hairPictures, type Person } from '../../../../../art/face';
 import { headbands } from '../../../../../art/face/headbands';
 import type { Pictures } from '../../../../../art/picture';
-import { gradient, lit, relief, star } from '../../../../../art/style';
-import { many, oval, range, shape } from '../../../../../art/shapes';
+import { gradient, lit, relief } from '../../../../../art/style';
+import { many, oval, range } from '../../../../../art/shapes';
 
 const flower = `<g transform="translate(156 -158) rotate(14) scale(1.2)"><g ${relief({ depth: 3, dark: '#c2507a 0.35' })}>` +
   `${many(range(5), (index) => `<g transform="rotate(${index * 72})">${oval(0, -17, 12, 15, gradient(['#ffffff', '#ffd0de']))}</g>`)}</g>${oval(0, 0, 9, 9, lit('#fff3b0', '#f9c84a'))}</g>`;
@@ -11,5 +11,5 @@ const flower = `<g transform="translate(156 -158) rotate(14) scale(1.2)"><g ${re
 export const headPictures = (person: Person): Pictures => ({
   tied: hairPictures({ ...person, hair: 'tied' })['hairFront']!,
   headband: cut('headband', headbands.bow),
-  flower: cut('hairFront', flower + shape(star(206, -120, 10, { tips: 4, waist: 0.3 }), '#fff')),
+  flower: cut('hairFront', flower),
 });
