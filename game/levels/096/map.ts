@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
 import { UIForms } from '../../core/ui/ui-forms';
 import { watchVideo } from '../../core/video';
-import { hop, refuse } from '../../gameform/items/feedback';
+import { hop, refuse, throb } from '../../gameform/items/feedback';
 import { lightUp } from '../../gameform/level/changes';
 import { usualLoss, type LossEnding, type WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
@@ -194,6 +194,8 @@ export class levelMap96 extends levelMap {
       const buy = (): void => {
         price.active = false;
         count.active = true;
+        // It is there now, and still has to be called.
+        this.scheduleOnce(() => throb(button), 0.4);
       };
       Lite.entity.showEntity(`useToolsWindow-${helper}`, this.view, { buy });
     } else if (this.helps[helper]()) {

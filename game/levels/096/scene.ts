@@ -10,7 +10,8 @@ import { kinds } from './kinds';
 import { levelMap96 } from './map';
 import { ASIDE, BAR, MAT, slot, TILE } from './places';
 
-const SLOTS = [0, 1, 2, 3, 4, 5, 6];
+/** The last one is bought: until then its price lies on it. */
+const SLOTS = [0, 1, 2, 3, 4, 5, 6, 7];
 
 /** A paper flower that the wind turns one way, then the other. */
 const shrinks = [to(0.4, { scale: 0.7 }), to(0.4, { scale: 0.5 })];
