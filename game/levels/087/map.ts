@@ -20,7 +20,7 @@ const APART = 0.2;
 const LANDS = 0.3;
 /** Seconds from the cat's first touch to the push that does it, and of the way into the jar. */
 const PUSH = { begins: 0.84, flies: 0.5 };
-/** All is in: now it has to stay in. */
+/** All is in: now it has to stay in. The cat can hardly look. */
 const SETTLES = 3;
 const IDLE_SECONDS = 5;
 
@@ -137,7 +137,9 @@ export class levelMap87 extends levelMap {
     this.cat.lookAt(fruit);
     this.released += 1;
     const all = kinds.reduce((sum, { count }) => sum + count, 0);
-    if (this.released === all) this.scheduleOnce(() => this.isSettled || this.onGameOver(true), SETTLES);
+    if (this.released < all) return;
+    this.scheduleOnce(() => this.isSettled || this.cat.feel('hides'), 0.5);
+    this.scheduleOnce(() => this.isSettled || this.onGameOver(true), SETTLES);
   }
 
   private shakeJar(): void {
