@@ -5,7 +5,7 @@ import { LanguageMgr } from '../../core/language/language-mgr';
 import { Lite } from '../../core/lite';
 import type { Words } from '../../core/widgets/words';
 import { popOut } from '../../core/windows/pop';
-import { callOut, hop, refuse } from '../../gameform/items/feedback';
+import { callOut, hop, nudge, refuse } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
 import { fade, reveal } from '../../gameform/level/moves';
@@ -171,6 +171,7 @@ export class levelMap81 extends levelMap {
     this.isBusy = true;
     Lite.audio?.playAudio('错误');
     refuse(tile.node);
+    nudge(this.points, 0, -14);
     wrong.text = tile.letter;
     wrong.node.position = wrong.node.parent!.toLocal(slot.worldPosition);
     wrong.node.active = true;

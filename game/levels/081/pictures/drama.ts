@@ -44,7 +44,7 @@ const box = film(sky('#ffe0b0', '#ffc89a') + floor(206, '#d89a6c') + oval(272, 1
 const roof = film(sky('#1f2a5c', '#4a4a8c') + many(range(24), (index) => oval((index * 131) % w, 24 + ((index * 57) % 130), 1.6, 1.6, '#ffffff', 'opacity=".8"')) +
   oval(392, 96, 78, 78, glow('#fff3c0 0.7', '#fff3c0 0')) + oval(392, 96, 52, 52, '#ffeeb0') + many([[376, 84, 9], [408, 110, 12], [402, 76, 6]] as const, ([x, y, r]) => oval(x, y, r, r, '#f2d98c')) +
   shape(`M0 250L140 196H${w}V${h}H0Z`, '#7a3b4e') + many(range(9), (index) => stroke(`M${index * 68 - 20} 286Q${index * 68 + 14} 250 ${index * 68 + 48} 286`, 5, '#9a5064')) +
-  he('curious', 130, 180, false, 254) + she('proud', 250, 166, false, 252) + prop('canned-food', 300, 176, 62));
+  he('curious', 130, 180, false, 254) + she('proud', 250, 166, false, 252) + prop('canned-food', 300, 176, 62) + oval(331, 208, 17, 14, '#fff3dc') + place(emoji('fish', 26), 318, 195));
 
 const farewell = film(sky('#b8d4e8', '#e8dccb') + floor(220, '#b99a7a') + `${bar(350, 20, 150, 216, 8, '#fff3dc')}${bar(362, 32, 126, 204, 4, '#8fc0dc')}` + she('sad', 130, 190) + he('sad',
   424, 150, false, 250) + prop('luggage', 470, 166, 74) +
