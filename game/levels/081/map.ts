@@ -181,7 +181,12 @@ export class levelMap81 extends levelMap {
       to(0.2, { opacity: 255 }),
       call(() => Object.assign(wrong.node, { active: false })),
     );
-    this.scheduleOnce(() => (this.isBusy = false), 0.4);
+    // Two letters over each other can't be read.
+    slot.scale = 0;
+    this.scheduleOnce(() => {
+      slot.scale = 1;
+      this.isBusy = false;
+    }, 0.4);
   }
 
   private complete(): void {
