@@ -127,6 +127,8 @@ export class Desk {
 
   private move(tile: Tile, holder: Node, [x, y]: readonly [number, number], scale: number, seconds = 0.3): void {
     const node = this.nodeOf(tile);
+    // The last three may still be growing.
+    node.stopActions();
     follow(node, () => (holder.addChild(node, 0), Object.assign(node, { x, y, scale })), seconds);
   }
 }

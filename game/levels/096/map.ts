@@ -155,7 +155,10 @@ export class levelMap96 extends levelMap {
     this.cat.getComponent(Armature)!.play('happy', 1);
     desk!.settle();
     if (left === 0) this.scheduleOnce(this.layLast, 0.6);
-    else if (left === 3) callLast(table.left.map((tile) => desk!.nodeOf(tile)));
+    else if (left === 3) {
+      // Whoever is quick has one of them in the rack already.
+      callLast(table.left.filter(({ state }) => state !== 'bar').map((tile) => desk!.nodeOf(tile)));
+    }
   }
 
   /** Three that can go together hop one after the other. */
