@@ -61,7 +61,7 @@ export const level97 = levelScene(
             with: [part(ButtonEx, { clickScale: 0.94 }), part(WordCard, { thing: `#thing${index}`, text: the(Words, `#text${index}`) })],
           },
           [
-            picture('thing', { id: `thing${index}`, shows: `thing${index}`, at: [-86, 2] }),
+            picture('thing', { id: `thing${index}`, shows: `thing${index}`, at: [-88, 2], scale: 0.86 }),
             text(`word${index}`, { id: `text${index}`, at: [50, 0] }),
           ],
         ),
