@@ -38,7 +38,7 @@ export * from './scene/classes';
 export { Component } from './scene/component';
 export * from './scene/describe';
 export { instantiate, make } from './scene/instantiate';
-export type { Box, Point } from './scene/matrix';
+export { boxAround, type Box, type Point } from './scene/matrix';
 export { HIGHEST_Z, Node, type NodeValues } from './scene/node';
 export { scenes } from './scene/scenes';
 export { DESIGN, screen } from './screen';

@@ -1,10 +1,10 @@
-import { Armature, DESIGN, Label, Sprite, type Box, type Node } from '../engine';
+import { Armature, boxAround, DESIGN, Label, Sprite, type Box, type Node } from '../engine';
 import { Lite } from '../game/core/lite';
 import { Words } from '../game/core/widgets/words';
 import { partAround } from './part-of-screen';
 import { CARD } from './card-size';
 import { look, type Thing } from './eyes';
-import { around, boxFromAbove, levelPicture } from './moments';
+import { boxFromAbove, levelPicture } from './moments';
 
 const MARGIN = 24;
 /** Nearer than this a card is a riddle. */
@@ -38,14 +38,14 @@ export function cardPicture(things: readonly Node[] = []): CardPicture {
 }
 
 const near = (things: readonly Node[]): Box =>
-  partAround(boxFromAbove(around(things.map((thing) => thing.worldBox))), CARD.width / CARD.height, NEAREST, MARGIN);
+  partAround(boxFromAbove(boxAround(things.map((thing) => thing.worldBox))), CARD.width / CARD.height, NEAREST, MARGIN);
 
 /** As high as the screen, and in its middle, unless a cat sits beside that. */
 function whole(cats: readonly Node[]): Box {
   const width = (DESIGN.height * CARD.width) / CARD.height;
   const middle = (DESIGN.width - width) / 2;
   const seen = cats.flatMap(allBelow).filter((node) => node.getComponent(Sprite)?.frame);
-  const body = seen.length > 0 ? around(seen.map((part) => part.worldBox)) : { x: middle, width: 0 };
+  const body = seen.length > 0 ? boxAround(seen.map((part) => part.worldBox)) : { x: middle, width: 0 };
   const last = Math.min(body.x - MARGIN, DESIGN.width - width);
   const first = Math.max(body.x + body.width + MARGIN - width, 0);
   return { x: Math.max(0, Math.min(Math.max(middle, first), last)), y: 0, width, height: DESIGN.height };

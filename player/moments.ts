@@ -1,4 +1,4 @@
-import { readPixels, screen, type Box, type Node, type Point } from '../engine';
+import { boxAround, readPixels, screen, type Box, type Node, type Point } from '../engine';
 import { LanguageMgr } from '../game/core/language/language-mgr';
 import { allLanguages, type Language } from '../game/core/language/languages';
 import { Lite } from '../game/core/lite';
@@ -118,7 +118,7 @@ function show(things: readonly (Node | null)[], pointer: Pointer | null): void {
     pictures: inEachLanguage(),
     tools: tools.filter((tool) => tool !== null),
     pointer: pointer && { ...pointer, at: fromAbove(pointer.at), to: pointer.to && fromAbove(pointer.to) },
-    scene: boxes.length > 0 ? boxFromAbove(around(boxes)) : null,
+    scene: boxes.length > 0 ? boxFromAbove(boxAround(boxes)) : null,
     tells: setting.tells,
   });
 }
@@ -139,13 +139,6 @@ export function inEachLanguage(): Record<Language, string> {
 export function levelPicture(hidden: readonly Node[] = []): string {
   const screen = Lite.ui.getUIForm('gameForm')!.node;
   return without([...['btnNode', 'emoNode', 'miaoAnim'].map((name) => screen.need(name)), ...hidden], picture);
-}
-
-export function around(boxes: readonly Box[]): Box {
-  const [x, y] = [Math.min(...boxes.map((box) => box.x)), Math.min(...boxes.map((box) => box.y))];
-  const right = Math.max(...boxes.map((box) => box.x + box.width));
-  const top = Math.max(...boxes.map((box) => box.y + box.height));
-  return { x, y, width: right - x, height: top - y };
 }
 
 const fromAbove = ({ x, y }: Point): Point => ({ x, y: screen.height - y });

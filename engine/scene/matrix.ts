@@ -36,3 +36,11 @@ export interface Box {
   width: number;
   height: number;
 }
+
+/** The smallest one around all of these points or boxes. */
+export function boxAround(things: readonly (Point & Partial<Box>)[]): Box {
+  const [x, y] = [Math.min(...things.map((one) => one.x)), Math.min(...things.map((one) => one.y))];
+  const right = Math.max(...things.map((one) => one.x + (one.width ?? 0)));
+  const top = Math.max(...things.map((one) => one.y + (one.height ?? 0)));
+  return { x, y, width: right - x, height: top - y };
+}

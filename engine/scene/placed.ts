@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { apply, applyInverse, isFlat, type Box, type Matrix, type Point } from './matrix';
+import { apply, applyInverse, boxAround, isFlat, type Box, type Matrix, type Point } from './matrix';
 import { matrixWithin } from './matrix-within';
 import { NodeEvents } from './node-events';
 
@@ -176,15 +176,7 @@ export class Placed {
   get worldBox(): Box {
     const { x, y, width, height } = this.box;
     const m = this.worldMatrix;
-    const corners = [apply(m, x, y), apply(m, x + width, y), apply(m, x, y + height), apply(m, x + width, y + height)];
-    const left = Math.min(...corners.map((corner) => corner.x));
-    const bottom = Math.min(...corners.map((corner) => corner.y));
-    return {
-      x: left,
-      y: bottom,
-      width: Math.max(...corners.map((corner) => corner.x)) - left,
-      height: Math.max(...corners.map((corner) => corner.y)) - bottom,
-    };
+    return boxAround([apply(m, x, y), apply(m, x + width, y), apply(m, x, y + height), apply(m, x + width, y + height)]);
   }
 
   /** Whether a world point lies in this node's touch shape. What is still growing out of nothing holds none. */

@@ -1,4 +1,4 @@
-import { anyOf, random, type Point } from '../../engine';
+import { anyOf, boxAround, random, type Point } from '../../engine';
 import { someone } from './hand';
 import type { Reader } from './reader';
 import { styles } from './styles';
@@ -44,9 +44,9 @@ export function lesson(reader: Reader, count: number): string[] {
 function inRow(digits: Point[][][]): Point[][] {
   let right = 0;
   return digits.flatMap((strokes) => {
-    const xs = strokes.flat().map(({ x }) => x);
-    const shift = right - Math.min(...xs);
-    right += Math.max(...xs) - Math.min(...xs) + GAP;
+    const { x: left, width } = boxAround(strokes.flat());
+    const shift = right - left;
+    right += width + GAP;
     return strokes.map((stroke) => stroke.map(({ x, y }) => ({ x: x + shift, y })));
   });
 }

@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine';
+import { boxAround, type Point } from '../../../engine';
 import { drawn } from '../recognizer/curve';
 import { neatDigits } from './neat-digits';
 
@@ -32,10 +32,8 @@ export function evenly(points: Line): Point[] {
 
 /** Where something was written, as the place of a neat digit. */
 export function placeOf(strokes: readonly Line[]): Place {
-  const xs = strokes.flat().map(({ x }) => x);
-  const ys = strokes.flat().map(({ y }) => y);
-  const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
-  return { at: { x: (left + right) / 2, y: (bottom + top) / 2 }, scale: Math.max(top - bottom, right - left) / 100 };
+  const { x, y, width, height } = boxAround(strokes.flat());
+  return { at: { x: x + width / 2, y: y + height / 2 }, scale: Math.max(width, height) / 100 };
 }
 
 export const put = (line: Line, { at, scale }: Place): Point[] =>

@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine';
+import { boxAround, type Point } from '../../../engine';
 
 /** `ID` is the number of the stroke that the point belongs to; absent, it is the first. */
 export interface StrokePoint extends Point {
@@ -101,11 +101,10 @@ function sameStroke(one: StrokePoint, other: StrokePoint): boolean {
 
 /** Scaled so that the longer side is 1, with the middle of all points at the origin. */
 function centred(points: readonly Point[]): Point[] {
-  const xs = points.map(({ x }) => x);
-  const ys = points.map(({ y }) => y);
-  const side = Math.max(Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys)) || 1;
-  const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-  const [middleX, middleY] = [mean(xs), mean(ys)];
+  const { width, height } = boxAround(points);
+  const side = Math.max(width, height) || 1;
+  const mean = (axis: 'x' | 'y') => points.reduce((sum, point) => sum + point[axis], 0) / points.length;
+  const [middleX, middleY] = [mean('x'), mean('y')];
   return points.map(({ x, y }) => ({ x: (x - middleX) / side, y: (y - middleY) / side }));
 }
 

@@ -1,4 +1,4 @@
-import { make, picture, toAndFro, type Box, type Node, type Point } from '../../../engine';
+import { boxAround, make, picture, toAndFro, type Box, type Node, type Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { glimmer, pointOut } from './guide';
@@ -43,7 +43,7 @@ export class Aims {
       else pointOut(place);
     }
     for (const heap of heapsOf(small)) {
-      const around = heap.length > 1 ? boxAround(heap) : null;
+      const around = heap.length > 1 ? boxAround(heap.map(boxOf)) : null;
       if (around && seenSides(heap[0]!.parent!, around)[1] <= HEAP.most) this.ringHeap(heap[0]!, around);
       else for (const place of heap) this.ring(place, room);
     }
@@ -101,15 +101,10 @@ function heapsOf(places: readonly Node[]): readonly (readonly Node[])[] {
   return heaps;
 }
 
-/** In their parent. */
-function boxAround(places: readonly Node[]): Box {
-  const sides = places.map(({ x, y, width, height, scale }) => {
-    const [wide, high] = [(width * Math.abs(scale)) / 2, (height * Math.abs(scale)) / 2];
-    return { left: x - wide, right: x + wide, low: y - high, top: y + high };
-  });
-  const [x, y] = [Math.min(...sides.map(({ left }) => left)), Math.min(...sides.map(({ low }) => low))];
-  const [right, top] = [Math.max(...sides.map((side) => side.right)), Math.max(...sides.map((side) => side.top))];
-  return { x, y, width: right - x, height: top - y };
+/** How it lies in its parent. */
+function boxOf({ x, y, width, height, scale }: Node): Box {
+  const [wide, high] = [width * Math.abs(scale), height * Math.abs(scale)];
+  return { x: x - wide / 2, y: y - high / 2, width: wide, height: high };
 }
 
 /** The shorter side of a place, or of a piece of it, and the longer one. */

@@ -1,4 +1,4 @@
-import type { Box, Point, Strokes } from '../../../engine';
+import { boxAround, type Box, type Point, type Strokes } from '../../../engine';
 import { clumps, neighbours } from './clumps';
 
 /** Of a layer's points, every second one across and down is looked at: the share is the same. */
@@ -120,10 +120,8 @@ export class Coverage {
   }
 
   private boxAround(cells: readonly number[]): Box {
-    const places = cells.map((cell) => this.middleOf(cell));
-    const [across, up] = [places.map(({ x }) => x), places.map(({ y }) => y)];
-    const [x, y] = [Math.min(...across) - CELL / 2, Math.min(...up) - CELL / 2];
-    return { x, y, width: Math.max(...across) + CELL / 2 - x, height: Math.max(...up) + CELL / 2 - y };
+    const { x, y, width, height } = boxAround(cells.map((cell) => this.middleOf(cell)));
+    return { x: x - CELL / 2, y: y - CELL / 2, width: width + CELL, height: height + CELL };
   }
 
   /** Where strokes have left crumbs that hung on the rest, and now hang on nothing. */
