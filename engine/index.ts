@@ -49,7 +49,7 @@ export { later } from './time/later';
 export { anyOf, random, seedRandom } from './time/random';
 export { listenToPointers } from './touch/pointer';
 export { TouchEvent, type TouchType } from './touch/touch-event';
-export { touchedNode, touches } from './touch/touches';
+export { touchedNode, touches, TREMBLE } from './touch/touches';
 export { Button } from './widgets/button';
 export { Fitted } from './widgets/fitted';
 export { Keys } from './widgets/keys';

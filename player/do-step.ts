@@ -104,8 +104,10 @@ async function carry(map: courseMap, step: Step, tool: Node): Promise<void> {
     const thing = held();
     if (!thing) continue;
     const place = places.find((one) => !one.lock && (step.suits?.(thing, one) ?? true));
-    if (!isTold && tries >= middle) moment();
-    isTold ||= tries >= middle;
+    if (!isTold && tries >= middle) {
+      moment();
+      isTold = true;
+    }
     if (place) await moveTip(place);
     else await slide({ x: screen.width * 0.6, y: screen.height * 0.88 });
     if (!held()) continue;

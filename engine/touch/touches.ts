@@ -11,8 +11,8 @@ const AFTER_START = ['touchmove', 'touchend', 'touchcancel'];
 const LISTENED = ['touchstart', ...AFTER_START, 'touchpass'];
 /** A finger that has not moved for so many milliseconds only rests, unless it has carried something there. */
 const RESTS = 700;
-/** A finger that rests still trembles. */
-const TREMBLE = 14;
+/** A finger that rests, or only taps, still moves so far. */
+export const TREMBLE = 14;
 
 interface Hold {
   target: Node;

@@ -135,7 +135,10 @@ export class ByHand {
       item.setData({ areaNode, uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }
     const holder = things[0]?.parent;
-    if (!holder) return;
+    if (holder) this.bringIn(step, holder);
+  }
+
+  private bringIn(step: Step, holder: Node): void {
     let { restsAt } = this.map;
     if (!holder.active) {
       this.trays.set(step, holder);

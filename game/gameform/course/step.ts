@@ -104,7 +104,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   stay?: number;
   /** What one sees of that: `share` goes from 0 to 1. */
   during?(spot: Node, share: number, map: Map): void;
-  /** So many touches it takes to loosen one, `pace` apart: before the last it only shakes, or shows `during`. Things that are taken as well. */
+  /** A spot, or a thing that is taken, comes loose after so many touches, `pace` apart: until then it only shakes, or shows `during`. */
   strokes?: number;
   /** The step is done when the tool is let go, not with the last spot or scoop. */
   atRelease?: boolean;
@@ -139,7 +139,7 @@ export interface Step<Map extends levelMap = levelMap> extends Verbs {
   strict?: boolean;
   /** With `strict`: to tap it once more, when all is done, is one too. */
   once?: boolean;
-  /** How a tap sounds, when that is no button, and how a thing that is taken. */
+  /** How a tap sounds, when that is not like a button, or how a thing does that is taken. */
   clip?: string;
 
   // Around it:

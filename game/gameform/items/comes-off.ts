@@ -7,6 +7,7 @@ import {
   sequence,
   to,
   together,
+  TREMBLE,
   type Action,
   type PartSpec,
   type Point,
@@ -18,8 +19,6 @@ import { land, nudge, twist } from './feedback';
 
 /** Beyond every screen. */
 const FAR = 1500;
-/** A finger that only taps still moves so far. */
-const TREMBLE = 14;
 /** It slips out so far to show that it is loose. */
 const LOOSE = 30;
 /** While it is pulled, nothing of its like is in its way. */

@@ -13,8 +13,7 @@ const shown = new WeakSet<Node>();
 export function showHome(thing: Node, past?: Node): void {
   // Its scene is still to come, and calls again then.
   if (!thing.awake || shown.has(thing)) return;
-  hop(thing, 24);
-  gleamOver(thing);
+  callOut(thing);
   const free = thing.getComponent(levelPutItem)!.data?.targetNodeArr?.filter(({ lock }) => !lock) ?? [];
   const twins = thing.parent!.children.filter(({ name }) => name === thing.name);
   const place = free[twins.indexOf(thing) % free.length];
@@ -24,9 +23,13 @@ export function showHome(thing: Node, past?: Node): void {
 /** As above, for what is used somewhere, or has to come out of where it lies: a point on screen. */
 export function showWay(thing: Node, point: Point): void {
   if (shown.has(thing)) return;
+  callOut(thing);
+  flyShade(thing, point);
+}
+
+function callOut(thing: Node): void {
   hop(thing, 24);
   gleamOver(thing);
-  flyShade(thing, point);
 }
 
 function flyShade(thing: Node, point: Point, past?: Node): void {

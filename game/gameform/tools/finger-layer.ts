@@ -2,9 +2,9 @@ import { Component, type Node, type Point, type TouchEvent } from '../../../engi
 import { hush, loop } from '../../core/audio/loop';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { glimmer } from '../tools/guide';
-import { wipe, wipedShare } from '../tools/layer';
 import { Scratch_ticket } from '../wipe/scratch-ticket';
+import { glimmer } from './guide';
+import { wipe, wipedShare } from './layer';
 import { melt } from './melt';
 
 /** Percent of the cells that have to be touched, unless told. */

@@ -1,7 +1,8 @@
-import { clock, type Node, type Point } from '../../../engine';
+import type { Node, Point } from '../../../engine';
 import { Lite } from '../../core/lite';
 import type { Step } from '../course/step';
 import { refuse } from '../items/feedback';
+import { Blows } from './blows';
 import { nearestTo } from './contact';
 import type { WorkTool } from './work-tool';
 
@@ -10,27 +11,23 @@ const BRIEF = 0.15;
 
 /** The spots that a tool touches: some at once, some after a moment or several strokes. */
 export class Spots {
-  private lastTouched = 0;
+  private readonly blows = new Blows();
   /** For how long it has been at each. */
   private readonly stayed = new Map<Node, number>();
-  private readonly struck = new Map<Node, number>();
 
   constructor(private readonly tool: WorkTool) {}
 
   touch(step: Step): void {
     const { tool } = this;
     const { isRipe = () => true, share, pace = 0, stay = 0, strokes = 1, does = hide } = step;
-    const now = clock.now();
-    if (now - this.lastTouched < pace * 1000) return;
+    if (!this.blows.isDue(pace)) return;
     const met = tool.unfinished(step).filter((spot) => isRipe(spot) && tool.meets(spot, tool.rules.used, share));
     const hit = met.filter((spot) => (this.stayed.get(spot) ?? 0) >= stay);
     // One at a time: what the tip is on, and not what it touches at the edge.
     const nearest = nearestTo(tool.tip.worldPosition, hit);
     for (const spot of pace && nearest ? [nearest] : hit) {
-      this.lastTouched = now;
       this.reach(spot);
-      const struck = (this.struck.get(spot) ?? 0) + 1;
-      this.struck.set(spot, struck);
+      const struck = this.blows.strike(spot);
       if (struck < strokes) {
         if (step.during) step.during(spot, struck / strokes, tool.map);
         else refuse(spot);

@@ -1,11 +1,9 @@
-import { clock, type Node } from '../../../engine';
+import { clock, TREMBLE, type Node } from '../../../engine';
 import { layersIn, type Course, type Step } from '../course/step';
 import { isOn } from './contact';
 import { isWorked, measure, wipe, wipedShare } from './layer';
 import type { WorkTool } from './work-tool';
 
-/** A finger that only taps still moves so far. */
-const TREMBLE = 14;
 /** Some trays lie beside the work: whoever only lifts a tool to look at it has not brought it anywhere. */
 export const LIFTED = 80;
 /** Percent of a layer that may be done before its turn. */
@@ -13,7 +11,7 @@ const SPOILED = 5;
 /** Share of what a layer needs after which whoever takes the next tool may think it done. */
 const NEARLY = 0.9;
 
-/** Whether it is a tool's turn, and what becomes of it when it isn't: a mistake, a slip, or nothing at all. */
+/** Whether it is a tool's turn, and what becomes of it when it isn't: a mistake, or nothing at all. */
 export class Turns {
   /** Courses in which it has done a step in this drag: there it may linger. */
   private readonly served = new Set<Course>();

@@ -4,6 +4,7 @@ import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
 import { follow, gleamOver, hop, land, refuse, settle } from '../../items/feedback';
 import { poseOf } from '../../items/pose';
+import { Blows } from '../blows';
 import { nearestTo } from '../contact';
 import type { WorkTool } from '../work-tool';
 import type { Hand } from './hand';
@@ -24,8 +25,7 @@ export class Carry implements Hand {
   /** Where its tip was, and when. */
   private seen = { at: { x: 0, y: 0 }, time: 0 };
   private isHasty = true;
-  private lastStroke = 0;
-  private readonly struck = new Map<Node, number>();
+  private readonly blows = new Blows();
   private takenAt: Point = { x: 0, y: 0 };
   private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
 
@@ -124,12 +124,8 @@ export class Carry implements Hand {
 
   /** What sits fast only shakes before the last of several strokes. */
   private loosens({ strokes = 1, pace = 0 }: Step, thing: Node): boolean {
-    const now = clock.now();
-    if (now - this.lastStroke < pace * 1000) return false;
-    this.lastStroke = now;
-    const struck = (this.struck.get(thing) ?? 0) + 1;
-    this.struck.set(thing, struck);
-    if (struck >= strokes) return true;
+    if (!this.blows.isDue(pace)) return false;
+    if (this.blows.strike(thing) >= strokes) return true;
     if (this.tool.row.grips) Lite.audio?.playAudio(this.tool.row.grips);
     refuse(thing);
     return false;
