@@ -145,7 +145,7 @@ const deskTop = furnish(1000, 600, {},
     `<g ${softShadow({ y: 3, soft: 3 })}><g ${thin}>${bar(120, 84, 760, 410, 30, down('#d9efe6', '#c3e2d8'))}</g></g>` +
     `<rect x="136" y="100" width="728" height="378" rx="20" fill="none" stroke="#fff" stroke-width="4" stroke-dasharray="12 12" opacity=".75"/>`);
 
-// ---- small things that hold others
+// Small things that hold others.
 
 const plate = (width: number, height: number, rim: string): Furniture => {
   const [x, y] = [width / 2, height / 2 - 4];

@@ -31,7 +31,7 @@ function room({ wall, floor, edge, skirting = '#ffffff' }: Walls, ...things: str
   );
 }
 
-// ---- patterns on walls
+// Patterns on walls.
 
 const stripes = (hue: string, step = 100): string => many(range(Math.ceil(width / step)), (index) => `<rect x="${index * step}" width="${step / 2}" height="${height}" fill="${hue}" opacity=".35"/>`);
 const grid = (left: number, top: number, columns: number, rows: number, tileWidth: number, tileHeight: number, hue: string): string =>
@@ -44,7 +44,7 @@ const dots = (hue: string, gap = 100): string =>
     return `<circle cx="${(index % Math.ceil(width / gap)) * gap + (row % 2) * (gap / 2) + 20}" cy="${row * gap + 40}" r="7"/>`;
   })}</g>`;
 
-// ---- furnishings, all pale
+// Furnishings, all pale.
 
 const at = (x: number, y: number, markup: string): string => `<g transform="translate(${x} ${y})">${markup}</g>`;
 const shade = (x: number, y: number, w: number, h: number, radius: number): string => bar(x + 6, y + 12, w, h, radius, '#7a3b1e', 'opacity=".07"');

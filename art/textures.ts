@@ -148,7 +148,7 @@ export function tiles(width: number, height: number, { colours = ['#e2f6f7', '#b
   return paint(width, height, `<rect width="${width}" height="${height}" fill="#ffffff"/>${tiled(width, height, [size, size], glaze)}`);
 }
 
-// ---- foam
+// Foam.
 
 const thickFroth = lit('#ffffff', '#ffffff', '#e2f2ff', '#86b9e6');
 const puffs = [

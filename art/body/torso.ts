@@ -10,7 +10,7 @@ const around = (x: number, markup: string): string => `<g transform="translate($
 const aside = (points: readonly Point[], x: number): string => blob(points.map(([px, py]): Point => [px + x, py]));
 const cloth = (dark = '#1f5a60 0.35'): string => relief({ depth: 8, light: '#ffffff 0.6', dark });
 
-// ---- a belly: somebody lifts the shirt. Drawn around x 0.
+// A belly: somebody lifts the shirt. Drawn around x 0.
 
 const bellyPoints: Point[] = [[-236, 90], [-250, 200], [-276, 320], [-286, 430], [-268, 540], [-244, 640], [-240, 760], [240, 760], [244, 640], [268, 540], [286, 430], [276,
   320], [250, 200], [236, 90], [0, 60]];
@@ -40,7 +40,7 @@ export const belly = (look: Look = {}): Picture => {
     `<g ${relief({ depth: 3 })}>${oval(0, 724, 17, 17, lit('#fff3b0', '#f9c84a', '#d98a2b'))}</g>`));
 };
 
-// ---- a back with its shoulders, a towel around the hips
+// A back with its shoulders, a towel around the hips.
 
 const backPoints: Point[] = [[0, 112], [-62, 116], [-74, 168], [-130, 200], [-230, 218], [-306, 262], [-330, 350], [-336, 480], [-330, 640], [-326, 1080], [-262, 1080], [-258,
   640], [-250, 480],

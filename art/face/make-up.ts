@@ -14,7 +14,7 @@ export const patch = (x: number, y: number, rx: number, ry: number, hue: string,
 export const light = (x: number, y: number, rx: number, ry: number, strength = 0.8): string => oval(x, y, rx, ry, glow(`#ffffff ${strength}`, `#ffffff ${strength * 0.45}`,
   '#ffffff 0'));
 
-// ---- eyes
+// Eyes.
 
 /** Between the open eye and the brow. */
 const shade = 'M-180 -10C-174 -58 -140 -86 -98 -84C-60 -82 -36 -54 -36 2L-42 10C-50 -22 -70 -42 -98 -42C-126 -42 -148 -28 -158 6C-166 2 -174 -2 -180 -10Z';
@@ -46,7 +46,7 @@ export const eyePieces = (colour: keyof typeof eyeColours = 'teal'): Pictures =>
 /** Little stars of gold dust. */
 export const glints = (places: readonly (readonly [number, number, number])[]): string => many(places, ([x, y, r]) => shape(star(x, y, r, { tips: 4, waist: 0.3 }), '#fffdf0'));
 
-// ---- lips
+// Lips.
 
 // The corners are up: she begins to smile.
 const upper = 'M-56 146C-40 143 -20 137 -10 137C-4 137 -3 141 0 141C3 141 4 137 10 137C20 137 40 143 56 146C34 168 -34 168 -56 146Z';
@@ -66,7 +66,7 @@ export const lipstickOn = (colour: Exclude<keyof typeof lipColours, 'bare'>): Pi
   return lips(lit(low, up), down(low, shine), '#8c2338', 0.85);
 };
 
-// ---- skin
+// Skin.
 
 /** One colour all over, with light where the face comes forward. */
 export const evenSkin = (person: Person, tones: readonly [string, string, string] = ['#fff2e6', '#ffdec4', '#f9be9c']): Picture =>

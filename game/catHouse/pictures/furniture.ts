@@ -26,7 +26,7 @@ const fluff = (x: number, y: number, size = 1): string =>
   `<g transform="translate(${x} ${y}) scale(${size})" ${relief({ depth: 3, light: '#ffffff 0.9', dark: '#c9b6c9 0.5' })}>` +
   `${many([[-14, 0, 13], [4, -8, 15], [18, 2, 11], [2, 6, 12]] as const, ([dx, dy, r]) => oval(dx, dy, r, r * 0.85, '#fffdfb'))}</g>`;
 
-// ---- food: a bowl with ears, and a little one for milk
+// Food: a bowl with ears, and a little one for milk.
 
 const bowlShape = 'M-78 -58C-60 -46 60 -46 78 -58L64 -10Q60 0 48 0H-48Q-60 0 -64 -10Z';
 const ears = many([-1, 1], (side) => `<g transform="translate(${side * 52} -62) scale(${side} 1)">` +
@@ -46,7 +46,7 @@ const bone = `<g ${thin}>${stroke('M-26 0H22M-12 -10V10M0 -12V12M12 -9V9', 5, '#
 const foodGone = groundShadow(0, 0, 96, 11) + turned(-5, -60, 0, ears + bowlBack + oval(0, -55, 66, 12, '#8f3a34') + moved(6, -60, bone, -14) + bowlFront) + milk(0) +
   many([[-112, -4, 40], [-96, 4, -20]] as const, ([x, y, angle]) => moved(x, y, shape('M-7 0L0 -6L8 -2L4 5Z', '#b9743b'), angle));
 
-// ---- toy: a car to ride in
+// Toy: a car to ride in.
 
 const wheel = (x: number, y = -22, r = 23): string =>
   `<g ${thin}>${oval(x, y, r, r, '#5d4a5e')}${oval(x, y, r * 0.62, r * 0.62, lit('#fff0a8', colour.goldLight, colour.gold))}</g>${pawPrint(x, y, '#fff7ea', r * 0.021)}`;
@@ -64,7 +64,7 @@ const toyBroken = groundShadow(0, 0, 128, 12) + cord('M-110 -18C-126 -18 -122 -2
   turned(-8, 74, 0, moved(0, 8, truck(['#a3d3cf', '#5ea3a8'], plaster(-60, -60, -18) + scratches(96, -40, 0.7, '#b9403f')) + wheel(74, -24))) + wheel(-134, -18, 18) +
   many([[-122, -84, 9], [-132, -102, 12], [-124, -122, 10]] as const, ([x, y, r]) => oval(x, y, r, r, '#cfc6cc', `opacity=".75" ${blur(2)}`));
 
-// ---- furniture: a table with a cloth, set for a cat
+// Furniture: a table with a cloth, set for a cat.
 
 const tableLeg = (x: number): string => `<g ${thin}>${bar(x - 10, -90, 20, 90, 8, wood)}</g>${oval(x, -4, 15, 7, '#fff1dc', thin)}`;
 const cloth = 'M-122 -112C-126 -88 -124 -78 -120 -70H120C124 -78 126 -88 122 -112Z';
@@ -83,7 +83,7 @@ const tableBroken = groundShadow(0, 0, 116, 11) + turned(-7, 84, 0, tableLeg(84)
   `<g ${thin}>${bar(-100, -26, 20, 26, 6, wood)}${shape('M-100 -26L-94 -38L-89 -28L-83 -36L-80 -24Z', '#f9dcb4')}</g>` +
   moved(-136, -2, `<g ${thin}>${shape('M-14 0H14Q16 -20 0 -22T-14 0Z', down('#bfe6f7', '#7fc4ea'))}</g>`, 100) + oval(-112, 2, 22, 5, '#c98a5a', 'opacity=".35"');
 
-// ---- accessory: a bed as soft as a cat
+// Accessory: a bed as soft as a cat.
 
 const bedBack = 'M-150 -40C-168 -110 -150 -150 -120 -158C-114 -186 -96 -194 -82 -170Q-40 -182 0 -182Q40 -182 82 -170C96 -194 114 -186 120 -158C150 -150 168 -110 150 -40Z';
 const innerEar = (side: number): string => `<g transform="scale(${side} 1)">${shape('M-114 -158Q-102 -182 -90 -166Q-102 -160 -114 -150Z', '#ffd2c4')}</g>`;
@@ -104,7 +104,7 @@ const bedTorn = groundShadow(0, 0, 164, 14) +
   turned(-10, -70, -22, `<g ${thin}>${bar(-92, -40, 42, 32, 6, '#ffd9a0')}</g>` +
     stroke('M-88 -36H-54V-12H-88Z', 2.5, '#b9743b', 'stroke-dasharray="5 5"')) + scratches(10, -18, 0.8, '#6f60a8') + fluff(-150, 0, 0.6) + fluff(146, 2, 0.7);
 
-// ---- cat tree: posts to scratch, places to be above everybody
+// Cat tree: posts to scratch, places to be above everybody.
 
 const rope = (x: number, top: number, bottom: number, width = 30): string => {
   const outline = `M${x - width / 2} ${top}H${x + width / 2}V${bottom}H${x - width / 2}Z`;

@@ -73,7 +73,7 @@ const roundTree = (x: number, y: number, size: number, hue: string): string =>
 const daylight = oval(420, 150, 760, 460, glow('#fffdf0 0.6', '#fffdf0 0')) + bar(0, 0, width, height, 0, gradient(['#b5603a 0', '#b5603a 0', '#b5603a 0.12'], { from: [0.3, 0], to: [1, 1] }));
 const beams = `<g opacity=".22" ${blur(14)}>${shape('M500 0H640L420 750H180ZM760 0H830L700 750H560Z', '#fffbe0')}</g>`;
 
-// ---- a house of glass, full of plants
+// A house of glass, full of plants.
 
 const bays = range(9).map((index) => 50 + index * 200);
 const glassHouse = (() => {
@@ -91,7 +91,7 @@ const glassHouse = (() => {
     beams + oval(420, 120, 700, 380, glow('#fffdf0 0.4', '#fffdf0 0'));
 })();
 
-// ---- a cosy home, warm in the evening
+// A cosy home, warm in the evening.
 
 const lights = (y: number, sag: number): string => {
   const drop = (x: number): number => y + Math.sin(((x % 425) / 425) * Math.PI) * sag;
@@ -131,7 +131,7 @@ const cosyHome = (() => {
     lights(34, 46) + planks(['#efbd92', '#d9976c'], '#b3704a') + wallShade + rug(['#fff1df', '#f7ab98', '#ffe3d0', '#f9c1b0']) + oval(330, 500, 330, 110, glow('#ffb45a 0.35', '#ffb45a 0')) + daylight;
 })();
 
-// ---- a garden out of a dream
+// A garden out of a dream.
 
 const flower = (x: number, y: number, size: number, hue: string): string =>
   stroke(`M${x} ${y}V${y - 24 * size}`, 4 * size, '#8cc79a') +

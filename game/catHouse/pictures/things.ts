@@ -8,7 +8,7 @@ const body = relief({ depth: 6, light: '#ffffff 0.6', dark: '#8a3a1e 0.28' });
 const thin = relief({ depth: 3, light: '#ffffff 0.6', dark: '#8a3a1e 0.3' });
 const turned = (angle: number, x: number, y: number, markup: string): string => `<g transform="rotate(${angle} ${x} ${y})">${markup}</g>`;
 
-// ---- presents: nobody knows what is inside
+// Presents: nobody knows what is inside.
 
 const bow = (x: number, y: number, hues: readonly [string, string]): string =>
   `<g ${thin}>${many([-1, 1], (side) => `<g transform="translate(${x} ${y}) scale(${side} 1)">` +
@@ -41,7 +41,7 @@ const balloon = (x: number, y: number, hues: readonly [string, string, string]):
 const balloons = paint(170, 190, stroke('M48 98Q60 150 85 188M122 98Q110 150 85 188M85 76V188', 2.5, '#b98a66', 'opacity=".8"') +
   balloon(46, 56, ['#e3f7f4', '#9fe0d8', '#5fbcba']) + balloon(124, 56, ['#fff6cf', '#ffe08a', '#f7b733']) + balloon(85, 44, ['#ffe3da', '#ffa892', '#f2796c']));
 
-// ---- tools: harmless, all of them
+// Tools: harmless, all of them.
 
 const mallet = (() => {
   const head = `<g ${body}>${bar(34, 28, 92, 62, 20, down('#ffb09a', '#ee6c62'))}${bar(20, 22, 26, 74, 13, down(...GOLD))}` +
@@ -59,7 +59,7 @@ const clippers = (() => {
     `${bar(68, 84, 24, 38, 12, '#fff7ea', thin)}${oval(80, 96, 7, 7, colour.coral)}${pawPrint(80, 148, '#fff7ea', 0.85)}</g>${tufts}`);
 })();
 
-// ---- signs
+// Signs.
 
 const coral = down(colour.coralLight, colour.coral);
 /** In the manner of the signs on all cream buttons: a roller that paints a wall. */

@@ -13,7 +13,7 @@ export function creamOf(w: number, h: number): Picture {
   });
   return paint(w, h, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dark: '#d98a86 0.45' })}>${shape(edge, '#fff6f3')}</g>${inside(edge, furrows)}`, 1.5);
 }
-// ---- one big blackhead: a pore, the ring that the needle opens, and the plug that looks out of it
+// One big blackhead: a pore, the ring that the needle opens, and the plug that looks out of it.
 
 const pore = paint(64, 64, oval(32, 36, 31, 27, glow('#f08a66 0.75', '#f08a66 0.5', '#f08a66 0')) +
   `<g ${relief({ depth: 4, light: '#fff0de 0.9', dark: '#c2603a 0.4' })}>${oval(32, 34, 25, 20, '#f9bb95')}</g>` + oval(32, 33, 18, 12, down('#a65a42', '#d08a68')));
@@ -32,7 +32,7 @@ const asleep = stroke('M-11 -8Q-7.5 -4 -4 -8M4 -8Q7.5 -4 11 -8', 3, '#4a2418');
 const happy = stroke('M-11 -6Q-7.5 -12 -4 -6M4 -6Q7.5 -12 11 -6', 3.2, '#4a2418') + shape('M-7 1H7Q6 11 0 11Q-6 11 -7 1Z', '#b8443f') +
   oval(-13, 2, 3.5, 2.4, '#ff9d8a') + oval(13, 2, 3.5, 2.4, '#ff9d8a');
 
-// ---- the pimple
+// The pimple.
 
 const bump = 'M55 10C84 10 100 32 100 58C100 86 82 100 55 100C28 100 10 86 10 58C10 32 26 10 55 10Z';
 const grumpy = stroke('M30 46L46 54M80 46L64 54', 6, '#7c1f2c') + oval(41, 62, 5, 6, '#4a1018') + oval(69, 62, 5, 6, '#4a1018') + stroke('M44 82Q55 74 66 82', 5, '#7c1f2c');
