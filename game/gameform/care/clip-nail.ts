@@ -1,6 +1,7 @@
 import { later, picture, type Node, type NodeSpec } from '../../../engine';
 import type { NailPlace } from '../../../art/body/places';
 import { Lite } from '../../core/lite';
+import { rotate } from '../items/geometry';
 import { flyOff } from './fly-off';
 
 const SNAP_SECONDS = 0.1;
@@ -9,9 +10,8 @@ const FREE_END = 66;
 
 /** The free end of a nail of art/body/near-nails.ts. */
 export function clipping(name: string, { at: [x, y], size, angle }: NailPlace): NodeSpec {
-  const turn = (angle * Math.PI) / 180;
-  const way = FREE_END * size;
-  return picture(name, { shows: 'clipping', at: [x + Math.sin(turn) * way, y + Math.cos(turn) * way], angle: -angle, scale: size });
+  const end = rotate({ x: 0, y: FREE_END * size }, -angle);
+  return picture(name, { shows: 'clipping', at: [x + end.x, y + end.y], angle: -angle, scale: size });
 }
 
 /** The clipper, a picture with one of it "pressed" in it, snaps, and the end of a nail leaps off to one side. */

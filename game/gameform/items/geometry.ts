@@ -24,6 +24,9 @@ export function pointLiesIn(point: Point, centre: Point, box: { width: number; h
   return Math.abs(point.x - centre.x) < box.width / 2 && Math.abs(point.y - centre.y) < box.height / 2;
 }
 
+/** The `zIndex` with which nothing small lies hidden under something large. */
+export const depthBySize = ({ width, height }: Node): number => -Math.round((width * height) / 100);
+
 /** As seen from a thing's own middle when that turns. */
 export function rotate({ x, y }: Point, degrees: number): Point {
   const radians = (degrees * Math.PI) / 180;

@@ -13,7 +13,7 @@ const shown = new WeakSet<Node>();
 export function showHome(thing: Node, past?: Node): void {
   // Its scene is still to come, and calls again then.
   if (!thing.awake || shown.has(thing)) return;
-  callOut(thing);
+  beckon(thing);
   const free = thing.getComponent(levelPutItem)!.data?.targetNodeArr?.filter(({ lock }) => !lock) ?? [];
   const twins = thing.parent!.children.filter(({ name }) => name === thing.name);
   const place = free[twins.indexOf(thing) % free.length];
@@ -23,11 +23,11 @@ export function showHome(thing: Node, past?: Node): void {
 /** As above, for what is used somewhere, or has to come out of where it lies: a point on screen. */
 export function showWay(thing: Node, point: Point): void {
   if (shown.has(thing)) return;
-  callOut(thing);
+  beckon(thing);
   flyShade(thing, point);
 }
 
-function callOut(thing: Node): void {
+function beckon(thing: Node): void {
   hop(thing, 24);
   gleamOver(thing);
 }

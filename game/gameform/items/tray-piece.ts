@@ -1,4 +1,5 @@
 import { centreIn } from './fits';
+import { depthBySize } from './geometry';
 import { levelPutItem } from './level-put-item';
 
 const liesOn = centreIn();
@@ -8,9 +9,7 @@ export class TrayPiece extends levelPutItem {
   protected override missed(): void {
     super.missed();
     this.sizeTo(this.initScale);
-    // Nothing small lies hidden under something large.
-    const { node } = this;
-    node.zIndex = -Math.round((node.width * node.height) / 100);
+    this.node.zIndex = depthBySize(this.node);
   }
 
   /** What lies loose on its place goes back to the tray: nobody would see what is in now. */

@@ -4,6 +4,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { courseMap } from '../course/course-map';
 import { callOut, land, nudge } from '../items/feedback';
 import { centreIn } from '../items/fits';
+import { depthBySize } from '../items/geometry';
 import type { ItemData } from '../items/item-data';
 import { levelPutItem } from '../items/level-put-item';
 
@@ -62,11 +63,10 @@ export class LoosePart extends levelPutItem<courseMap> {
     this.findDepth();
   }
 
-  /** Nothing small that can be taken lies hidden under something large. What is still held stays behind what holds it. */
+  /** What is still held stays behind what holds it. */
   private findDepth(): void {
-    const { width, height } = this.node;
     const isLoose = this.isGoingBack || this.isOut || this.heldBy.every(isOut);
-    this.onChangeInitZindex(isLoose ? -Math.round((width * height) / 100) : BEHIND);
+    this.onChangeInitZindex(isLoose ? depthBySize(this.node) : BEHIND);
   }
 
   private get isGoingBack(): boolean {
