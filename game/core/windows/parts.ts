@@ -76,13 +76,13 @@ export function windowBody(
   options: NodeOptions = {},
   seconds?: number,
 ): NodeSpec {
-  const ribbon =
+  const header =
     title &&
     picture('title', { shows: 'ribbon', size: [Math.min(size[0], 460), 108], insets: INSETS.ribbon, at: [0, size[1] / 2 - 14] }, [title]);
   return picture(
     'view',
     { id: 'view', size, ...options, shows: 'window', insets: INSETS.window, with: [popsIn(seconds), ...(options.with ?? [])] },
-    [...children, ...(ribbon ? [ribbon] : [])],
+    [...children, ...(header ? [header] : [])],
   );
 }
 

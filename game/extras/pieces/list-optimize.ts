@@ -1,6 +1,5 @@
-import { Component, ScrollView, type Box, type Node } from '../../../engine';
-
-const meet = (a: Box, b: Box): boolean => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+import { Component, ScrollView, type Node } from '../../../engine';
+import { MathUtils } from '../maths/math-utils';
 
 /** Hides what lies far outside the window of a scroll view. Beside its `ScrollView`. */
 export class list_optimize extends Component {
@@ -43,6 +42,6 @@ export class list_optimize extends Component {
     const { x, y, width, height } = content.parent!.worldBox;
     const [wide, high] = [width * 1.5, height * 1.5];
     const room = { x: x - wide / 4, y: y - high / 4, width: wide, height: high };
-    for (const child of content.children) child.opacity = meet(child.worldBox, room) ? 255 : 0;
+    for (const child of content.children) child.opacity = MathUtils.rectCollision(child.worldBox, room) ? 255 : 0;
   }
 }

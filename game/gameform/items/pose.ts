@@ -1,4 +1,5 @@
 import type { Node, Point } from '../../../engine';
+import { rotate } from './geometry';
 
 /** Where something stands on screen, how it is turned and how large it is. */
 export interface Pose extends Point {
@@ -58,9 +59,8 @@ export function showAside(node: Node, lag: Readonly<Pose>): void {
 /** Where the player sees a point of a thing, on its way or not. */
 export function pointOn(thing: Node, at: Point): Point {
   const { x, y, angle, scale } = poseOf(thing);
-  const radians = (angle * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(radians) * scale, Math.sin(radians) * scale];
-  return { x: x + at.x * cos - at.y * sin, y: y + at.x * sin + at.y * cos };
+  const way = rotate(at, angle);
+  return { x: x + way.x * scale, y: y + way.y * scale };
 }
 
 /** Goes along with the look of another thing, at a point of that. */

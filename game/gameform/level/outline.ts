@@ -1,15 +1,7 @@
-import { Mask, type Box, type Node } from '../../../engine';
+import { boxAround, Mask, type Box, type Node } from '../../../engine';
 
 /** The upright rectangle on screen around a thing and all that is shown in it: most scenes have no size of their own. */
-export function outlineOf(thing: Node): Box {
-  const boxes = boxesIn(thing);
-  const { x, y } = thing.worldPosition;
-  const left = Math.min(x, ...boxes.map((box) => box.x));
-  const bottom = Math.min(y, ...boxes.map((box) => box.y));
-  const right = Math.max(x, ...boxes.map((box) => box.x + box.width));
-  const top = Math.max(y, ...boxes.map((box) => box.y + box.height));
-  return { x: left, y: bottom, width: right - left, height: top - bottom };
-}
+export const outlineOf = (thing: Node): Box => boxAround([thing.worldPosition, ...boxesIn(thing)]);
 
 function boxesIn(node: Node): Box[] {
   const own = node.width > 0 && node.height > 0 ? [node.worldBox] : [];
