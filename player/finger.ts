@@ -13,7 +13,7 @@ let pace = quick;
 /** `atPace(1000, 0.4)`: plays on like somebody who has never seen the level, so many units a second. */
 export const atPace = (unitsPerSecond: number, thought = 0): void => void (pace = { step: unitsPerSecond / 60, thought });
 
-/** Who plays at a pace rubs no more than it takes, and lays nothing out for a hint to show it. */
+/** Whoever plays at a pace rubs no more than it takes, and lays nothing out for a hint to show it. */
 export const isAtPace = (): boolean => pace !== quick;
 
 let place: Point = { x: 0, y: 0 };

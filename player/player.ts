@@ -14,5 +14,5 @@ export const player = { ...clock, ...eyes, ...finger, ...levels, follow, take, m
 
 export type Player = typeof player;
 
-/** How a level is won, or lost: both are in its play.ts. One without a play that loses is lost by time. */
+/** How a level is won, or lost: `win` and `lose` of its play.ts. Without a `lose`, time runs out. */
 export type Play = (player: Player) => Promise<void>;

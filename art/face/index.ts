@@ -73,7 +73,7 @@ const usual = ['mouth', 'mouthGlad', 'mouthLaugh', 'mouthOh'];
 interface Shown {
   /** The name by which the scene calls this person. */
   of?: string;
-  /** The scale at which it is shown: who stands far away takes less to download. */
+  /** The scale at which it is shown: whoever stands far away takes less to download. */
   near?: number;
   also?: readonly OtherMouth[];
 }

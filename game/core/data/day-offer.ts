@@ -45,7 +45,7 @@ export class DayOffer {
     const day = this.settings.text(this.options.day);
     if (!isDay(day)) return false;
     if (day === today()) return true;
-    // Before the end is told: who hears of it may ask again.
+    // Before the end is told: whoever hears of it may ask again.
     this.settings.write(this.options.day, '');
     this.options.onEnd();
     return false;

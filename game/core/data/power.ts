@@ -31,7 +31,7 @@ export abstract class PowerData extends PlayerData {
     events.send(FrameworkEvent.POWER_CHANGE, power);
   }
 
-  /** Never refuses: who spends looks first. */
+  /** Never refuses: whoever spends looks first. */
   subPower(points: number): void {
     if (this.flow.currentLevelId !== FREE_LEVEL) this.setPower(this.getPower() - points);
   }

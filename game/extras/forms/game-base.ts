@@ -65,7 +65,7 @@ export class gameBase extends UIForm<{ level: number }> {
     this.hpTxt.text = `${hp}/${max}`;
   }
 
-  /** Who comes back to life has won. */
+  /** Whoever comes back to life has won. */
   onReplay(): void {
     watchVideo(() => {
       Native.TrackEvent('复活视频点');

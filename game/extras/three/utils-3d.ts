@@ -71,7 +71,7 @@ export class Utils3D {
   static scale(obj: Object3D, x: number, y: number, z: number): void {
     put(obj, 'scale', { x, y, z });
   }
-  /** The vector itself: who changes it later changes the scale. */
+  /** The vector itself: whoever changes it later changes the scale. */
   static scaleByVec3(obj: Object3D, v: Vector3): void {
     put(obj, 'scale', v);
   }

@@ -9,7 +9,7 @@ interface Size {
   height: number;
 }
 
-/** Milliseconds: who has not answered by then won't. */
+/** Milliseconds: whoever has not answered by then won't. */
 const PATIENCE = 20_000;
 /** Two taps within so many milliseconds are one. */
 const APART = 100;

@@ -8,7 +8,7 @@ import { LoosePart } from '../machine/loose-part';
 import type { courseMap } from './course-map';
 import type { Step } from './step';
 
-/** Two taps within so many milliseconds are one; who has to tap several times may be quick, and no slow one is a mistake. */
+/** Two taps within so many milliseconds are one; whoever has to tap several times may be quick, and no slow one is a mistake. */
 const DOUBLE_TAP = { once: 350, often: 160, early: 500 };
 
 /** Milliseconds before it rests: what comes in only sways from then on. */
@@ -29,7 +29,7 @@ export class ByHand {
     const switches = new Set(progress.steps.filter(({ taps }) => taps).flatMap((step) => parts.of(step)));
     for (const node of switches) node.events.on('touchstart', (event) => this.onTap(node, event), this.map);
     for (const step of progress.steps) {
-      // Who just misses a tool beside it hasn't meant it.
+      // Whoever just misses a tool beside it hasn't meant it.
       if (step.taps && step.strict) for (const node of parts.of(step)) node.isBackground = true;
       if (step.off) for (const part of parts.of(step)) part.events.on('touchstart', () => this.onPart(step), this.map);
       if (step.things && step.strict) this.bringThings(step);

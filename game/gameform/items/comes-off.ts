@@ -35,7 +35,7 @@ type Way = 'left' | 'right' | 'up' | 'down' | 'falls' | 'fades' | 'away' | 'asid
 export class ComesOff extends Component {
   /**
    * A pull takes it along with the finger, a swipe only says that it shall go; some come off by a tap or a pull, as one likes.
-   * What a tap takes off is gone after any touch: who pulls means the same.
+   * What a tap takes off is gone after any touch: whoever pulls means the same.
    */
   by: 'tap' | 'pull' | 'swipe' | 'either' = 'pull';
   /** So far it has to be moved. */

@@ -77,7 +77,7 @@ export class Pouring {
   }
 }
 
-/** With its mouth, or by the middle: who brings a bottle doesn't aim. */
+/** With its mouth, or by the middle: whoever brings a bottle doesn't aim. */
 export const touchesWith = (mouth: Node, look: Node, place: Node): boolean => seenOver(mouth, place) || place.holds(look.worldPosition);
 
 /** The same, or held above it as one holds a bottle over a glass. */

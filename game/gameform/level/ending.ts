@@ -34,7 +34,7 @@ export interface WinEnding {
   scene?: readonly Moment[];
   /** What the level's cat does: one joke, large and in front. */
   cat?: Joke;
-  /** A machine starts first, for so many seconds. It is heard without the music; who plays without sound does not wait for it. */
+  /** A machine starts first, for so many seconds. It is heard without the music; whoever plays without sound doesn't wait for it. */
   starts?: { clip: string; seconds: number };
   /** Seconds until the gleam and the melody: some scenes want to be seen first. */
   after?: number;

@@ -94,7 +94,7 @@ export class PutTool<Level extends courseMap = courseMap> extends WorkTool<Level
 
   override onHoming(): void {
     const places = this.reachedPlaces;
-    // Who looks at the finger, and not at the piece above it, means the same place.
+    // Whoever looks at the finger, and not at the piece above it, means the same place.
     const { worldPosition: finger } = this.node;
     const meant = places.length > 0 ? places : this.free.filter((place) => place.holds(finger));
     this.letGo = { places: meant, at: this.tip.worldPosition };

@@ -5,7 +5,7 @@ export class Blows {
   private last = 0;
   private readonly taken = new Map<Node, number>();
 
-  /** Seconds after the last one, the next one counts. */
+  /** Whether the next one counts: `pace` seconds after the last. */
   isDue(pace: number): boolean {
     return clock.now() - this.last >= pace * 1000;
   }

@@ -111,7 +111,7 @@ export class Turns {
   /** What it has pulled out goes along with it. */
   private isOn(step: Step, spared: readonly Node[] = []): boolean {
     const { due, finger, map, node, tip, workPoint } = this.tool;
-    // Who has a tool by its end, and the finger on the thing, has brought it there. One that works may hang over anything.
+    // Whoever has a tool by its end, and the finger on the thing, has brought it there. One that works may hang over anything.
     const points = due.length > 0 ? [workPoint] : [workPoint, finger];
     const isThere = (place: Node): boolean => (place.parent?.awake ?? false) && !place.isBelow(node) && !spared.includes(place);
     return map.parts.placesOf(step).some((place) => isThere(place) && isOn(place, tip, points));

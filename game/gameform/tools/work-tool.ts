@@ -68,7 +68,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.turns.begin();
     this.beckon();
     this.showWay();
-    // Who takes the next tool though something has to be done by hand first sees what that is.
+    // Whoever takes the next tool, though something has to be done by hand first, sees what that is.
     if (this.due.length === 0) this.map.remind();
     this.schedule(this.linger, TICK);
   }
@@ -109,7 +109,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
       this.err();
       return;
     }
-    // Who only lifts the next tool may still go back to the one before.
+    // Whoever only lifts the next tool may still go back to the one before.
     if (due.length > 0 && this.way > LIFTED) this.map.lastTool = this.node.name;
     // What scoops is heard each time it fills, and not on its way.
     const rubbing = due.filter(({ scoops }) => !scoops);

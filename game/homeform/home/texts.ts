@@ -6,7 +6,7 @@ const TEAL = '#23808c';
 const onTeal = { size: 34, color: '#ffffff', rim: { color: TEAL, width: 3 } };
 const onBadge = { size: 24, color: '#ffffff', rim: { color: TEAL, width: 5 } };
 
-/** The same in every language: who needs them may not read the one that runs. */
+/** The same in every language: whoever needs them may not read the one that runs. */
 const languages: Record<Language, string> = { en: 'English', ft: '繁體中文' };
 const marks: Record<Language, string> = { en: 'EN', ft: '繁' };
 

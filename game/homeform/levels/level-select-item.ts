@@ -75,7 +75,7 @@ export class levelSelectItem extends EntityLogic<CardData> {
     this.callPlayer();
   }
 
-  /** On touch end, like the card: who swipes the list over its stars wants no window. */
+  /** On touch end, like the card: whoever swipes the list over its stars wants no window. */
   onClickStar(event?: TouchEvent): void {
     event?.stopPropagation();
     const list = this.node.parent;

@@ -78,7 +78,7 @@ export class powerWindow extends VideoWindow<{ type: number; closeCb?: () => voi
     view.run(to(0.1, { scale: 0 }), wait(0.1), call(change), to(0.1, { scale: 0.5 }), to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 }));
   }
 
-  /** Who tapped a level should know why this came instead. */
+  /** Whoever tapped a level should know why this came instead. */
   private sayOffer(holder: string, offer: string): void {
     const words = this.view.child(holder)!.findComponent(Words)!;
     words.show(Lite.data.getPower() > 0 ? offer : `${offer}-out`);

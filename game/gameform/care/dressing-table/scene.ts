@@ -12,7 +12,7 @@ const middle = [-130, -10] as const;
 const [left, right, centre] = [430, 574, 502];
 const [top, middleRow, bottom] = [126, -64, -254];
 const alone = [centre, 20] as const;
-/** The brush lies on the face's side: who takes it up again with its colour on doesn't cross the others on the way. */
+/** The brush lies on the face's side: whoever takes it up again with its colour on doesn't cross the others on the way. */
 const withPalette = [382, 20] as const;
 const beside = [540, 20] as const;
 

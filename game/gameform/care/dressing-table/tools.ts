@@ -6,7 +6,7 @@ import type { dressingTableMap } from './map';
 /** Until it is where it belongs. */
 const LANDS = 0.3;
 
-/** Who gets something into the eye blinks. */
+/** Whoever gets something into the eye blinks. */
 class Lens extends PutTool<dressingTableMap> {
   protected override fill(...lens: Parameters<PutTool['fill']>): void {
     super.fill(...lens);
