@@ -56,12 +56,13 @@ export class Parts {
   /** What lies on a step's thing, or where a path leads to from there: "../foam" lies beside it. */
   named(step: Step, names: Names = []): readonly Node[] {
     const thing = this.thingOf(step);
-    return [names]
-      .flat()
-      .flatMap((name) =>
-        name.startsWith('../') ? thing.parent!.need(name.slice(3)) : name.includes('/') ? thing.need(name) : namedIn(thing, name),
-      );
+    return [names].flat().flatMap((name) => foundFrom(thing, name));
   }
+}
+
+function foundFrom(thing: Node, name: string): readonly Node[] {
+  if (name.startsWith('../')) return [thing.parent!.need(name.slice(3))];
+  return name.includes('/') ? [thing.need(name)] : namedIn(thing, name);
 }
 
 function once<Key, Value>(known: Map<Key, Value>, key: Key, find: () => Value): Value {

@@ -17,9 +17,9 @@ export class Beckon extends Component {
 
   override onEnable(): void {
     const { node, room } = this;
+    const tool = node.parent!;
     this.full ||= node.scale;
-    node.scale = Math.min(this.full, room / (node.width * node.parent!.scale));
-    const tool = this.node.parent!;
+    node.scale = Math.min(this.full, room / (node.width * tool.scale));
     // Between a glass and its front lies what is in it: that would not swell with them.
     const look = tool.child('front') ? null : tool.child('look');
     this.breath = look && look.run(forever(to(0.45, { scale: 1.12 }, sineInOut), to(0.45, { scale: 1 }, sineInOut), wait(0.5)));

@@ -73,7 +73,7 @@ export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = To
     if (isNear && clip) loop(this.node, clip.name);
     else if (!staysOn) hush(this.node);
     if (isNear) this.spin();
-    this.run(isNear);
+    this.showAtWork(isNear);
   }
 
   /** Until it is let go. */
@@ -100,10 +100,10 @@ export class RowTool<Level extends levelMap = levelMap, Row extends ToolRow = To
   dress(isInHand: boolean): void {
     for (const name of this.row.atRest ?? []) this.node.need(name).active = !isInHand;
     for (const name of this.row.inHand ?? []) this.node.need(name).active = isInHand;
-    this.run(false);
+    this.showAtWork(false);
   }
 
-  private run(isNear: boolean): void {
+  private showAtWork(isNear: boolean): void {
     for (const name of this.row.atWork ?? []) this.node.need(name).active = isNear;
   }
 
