@@ -1,4 +1,4 @@
-import { by, clock, hide, to, together, type Node, type Point } from '../../../../engine';
+import { by, hide, to, together, type Node, type Point } from '../../../../engine';
 import { Lite } from '../../../core/lite';
 import type { Step } from '../../course/step';
 import { fallInto } from '../../items/fall';
@@ -8,10 +8,8 @@ import { Blows } from '../blows';
 import { nearestTo } from '../contact';
 import type { WorkTool } from '../work-tool';
 import type { Hand } from './hand';
+import { Haste } from './haste';
 
-/** How fast a hand is that only passes, in units a second, and for how many seconds it is watched. */
-const HASTE = 350;
-const GLANCE = 0.08;
 /** How far a thing still flies that was taken out. */
 const FLIES = 70;
 /** How high a thing hops that was missed. */
@@ -22,9 +20,7 @@ export class Carry implements Hand {
   private load: Node | null = null;
   private bed: Node | null = null;
   private hasTold = false;
-  /** Where its tip was, and when. */
-  private seen = { at: { x: 0, y: 0 }, time: 0 };
-  private isHasty = true;
+  private readonly haste = new Haste();
   private readonly blows = new Blows();
   private takenAt: Point = { x: 0, y: 0 };
   private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
@@ -41,7 +37,7 @@ export class Carry implements Hand {
     const isAt = (thing: Node) => (step.isRipe?.(thing) ?? true) && tool.meets(thing, tool.rules.used, step.share);
     if (!load) {
       // Among things of several kinds only that is meant where the hand slows down.
-      if (step.suits && this.isPassing) return;
+      if (step.suits && this.haste.passes(tool.tip.worldPosition)) return;
       const ripe = nearestTo(tool.tip.worldPosition, tool.unfinished(step).filter(isAt));
       if (ripe && this.loosens(step, ripe)) this.take(step, ripe);
       return;
@@ -93,18 +89,6 @@ export class Carry implements Hand {
     const { finger, unfinished } = this.tool;
     const missed = unfinished(step).find((thing) => thing.awake && thing.holds(finger));
     if (missed) hop(missed, STIRS);
-  }
-
-  private get isPassing(): boolean {
-    const { at, time } = this.seen;
-    const now = clock.now();
-    const seconds = (now - time) / 1000;
-    if (seconds >= GLANCE) {
-      const { x, y } = this.tool.tip.worldPosition;
-      this.isHasty = Math.hypot(x - at.x, y - at.y) / seconds > HASTE;
-      this.seen = { at: { x, y }, time: now };
-    }
-    return this.isHasty;
   }
 
   private isAway({ heldUntil }: Step, isAtNext: boolean): boolean {
