@@ -4,5 +4,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow();
   await wait(3.2);
 };
-
-/** With one tool at a time, nobody can take a wrong one. */

@@ -4,5 +4,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ rest: 1 });
   await wait(2.2);
 };
-
-/** Nothing can go wrong here but the time. */

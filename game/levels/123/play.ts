@@ -6,5 +6,3 @@ export const win: Play = async ({ follow, wait }) => {
   await follow({ rest: 1 });
   await wait(4.7);
 };
-
-/** Nothing can go wrong here but the time. */
