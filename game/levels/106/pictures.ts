@@ -20,5 +20,4 @@ export default {
   油瓶: resize(bottle({ holds: '#f7c53a' }), 0.8),
   滤网: held('strainer', 0.86),
   shelf: paint(420, 40, `<g ${relief({ depth: 4, light: '#ffffff 0.6', dark: '#8a4a1e 0.3' })}>${bar(6, 6, 408, 24, 12, down('#f9d8ae', '#e8b684'))}</g>`),
-  chopsticks: held('chopsticks', 1),
 } satisfies Pictures;

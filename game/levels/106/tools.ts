@@ -2,6 +2,7 @@ import type { TouchEvent } from '../../../engine';
 import { callOut } from '../../gameform/items/feedback';
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
 import { WorkTool } from '../../gameform/tools/work-tool';
+import { dishes } from './cooking';
 import type { levelMap106 } from './map';
 
 /** Nobody fries an egg that isn't beaten: until then the whisk calls. */
@@ -35,5 +36,5 @@ export const tools: ToolRows = {
   // They lie there dry, and are tried first of all.
   米粉盘: { ...dish, misuse: 'never' },
   汤碗: { pours: { colour: 0xf0a466, tilt: 60, drop: 60, clip: '物品吸附音效' } },
-  ...Object.fromEntries(['腐竹盘', '花生米盘', '豆角盘', '酸笋盘', '白菜盘'].map((name) => [name, dish])),
+  ...Object.fromEntries(dishes.map((name) => [name, dish])),
 };

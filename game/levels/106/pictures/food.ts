@@ -1,4 +1,4 @@
-import { emoji, place, resize, type Picture, type Pictures } from '../../../../art/picture';
+import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { heap, surface, turned, vessels, type Bit, type Glaze } from '../../../../art/kitchen';
 import type { VesselSize } from '../../../../art/kitchen/sizes';
 import { blob, gloss, lit, paint, relief } from '../../../../art/style';
@@ -84,5 +84,4 @@ export const foodPictures: Pictures = {
   noodle: paint(70, 220, many([14, 28, 42, 56], (x, index) => stroke(`M${35 + (x - 35) * 0.4} 4C${x + 8} 70 ${x - 10} 140 ${x} 214`, 9, '#e2c8a0') + stroke(`M${35 + (x - 35) * 0.4} 4C` +
     `${x + 8} 70 ${x - 10} 140 ${x} 214`, 5.5, index % 2 ? '#ffffff' : '#fff6e0')), 1.3),
   bubbles: paint(372, 130, bubbles, 1),
-  bigNoodles: resize(boiled, 1.2),
 };
