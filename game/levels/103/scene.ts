@@ -58,7 +58,7 @@ export const level103 = levelScene(103, levelMap103, { keys: '#keys', lamps: '#l
       tool('镊子', { ...grip('tweezers', 0.9), tipSize: [24, 24] }),
       tool('气球', { size: [151, 151], held: [30, -30], tip: [-76, 76], tipSize: [50, 50] }),
       tool('小刀1', { size: [155, 155], held: [36, -36], tip: [-50, 50], tipSize: [60, 60] }),
-      tool('抹布1', { size: [142, 131], held: [24, -14], tip: [-10, 0], tipSize: [90, 70] }),
+      tool('抹布1', grip('cloth', 0.8)),
     ],
     { columns: 1, places: 1 },
   ),

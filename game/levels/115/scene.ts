@@ -24,7 +24,7 @@ export const level115 = levelScene(
   { box: '#box', slots: '#slots', reflection: '#reflection', hairdo: '#hairdo', sign: '#sign' },
   'livingRoom',
   [
-    picture('backdrop', { id: 'backdrop', at, hidden: true }),
+    picture('backdrop', { at, hidden: true }),
     picture('stand', { at: [at[0], at[1] - 262] }),
     watchingCat({ at: [-560, -270], scale: 0.5 }),
     node('roleNode', { at, size }, [

@@ -64,7 +64,7 @@ export const level119 = levelScene(
       ticket('ticket5', { size: inside, wiped: true }, []),
       node(
         '垃圾List',
-        { id: 'rubbish' },
+        {},
         rubbish.map(([name, shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle, with: [part(levelPutItem, {})] })),
       ),
     ]),

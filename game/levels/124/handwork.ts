@@ -2,7 +2,6 @@ import { backOut, by, easeIn, hide, repeat, sineInOut, to, wait, type Node } fro
 import { Lite } from '../../core/lite';
 import { flyOff } from '../../gameform/care/fly-off';
 import { follow } from '../../gameform/items/feedback';
-import type { levelMap124 } from './map';
 
 /** What was cut flies off to the nearer side. */
 export function snip(tangle: Node, scissors: Node): void {
@@ -36,7 +35,7 @@ export function prise(cushion: Node, hook: Node): number {
 }
 
 /** It stands, and trembles a little. */
-export function plant(loose: Node, slot: Node, _map: levelMap124): void {
+export function plant(loose: Node, slot: Node): void {
   loose.active = false;
   slot.active = true;
   wobble(slot);

@@ -4,5 +4,5 @@ import { levelMap138 } from './map';
 
 /** Granny's dressing table, and who waits behind the door. */
 export const level138 = dressingTable('level138', levelMap138, 'dressingRoom', [
-  picture('grandpa', { id: 'grandpa', at: [346, -44], scale: 0.84, hidden: true }),
+  picture('grandpa', { at: [346, -44], scale: 0.84, hidden: true }),
 ]);

@@ -40,7 +40,7 @@ const beardBox = [-210, -34, 420, 310] as const;
 const half = (isLeft: boolean, markup: string): string => inside(isLeft ? 'M-400 -400H4V600H-400Z' : 'M4 -400H400V600H4Z', markup);
 const wild = tangled(black, { fringe: false });
 /** [left, top, width, height] of one half of the hair. */
-export const halves = { left: [-330, -330, 334, 790], right: [4, -330, 326, 790] } as const;
+const halves = { left: [-330, -330, 334, 790], right: [4, -330, 326, 790] } as const;
 
 const fringe = (ways: readonly Way[], width: number): string => many(ways, (way) => lock(way, [width * 0.5, width, width * 0.9, width * 0.3], black, 3));
 /** They stand up and cross, like after a helmet. */
