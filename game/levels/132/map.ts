@@ -52,8 +52,10 @@ export class levelMap132 extends faceMap {
 
   /** One picture melts into the next, but not their words. */
   private show(print: Node, last: Node | undefined): void {
-    if (last) fade(last, 0.6);
-    if (last) fade(last.children[1]!, 0.2);
+    if (last) {
+      fade(last, 0.6);
+      fade(last.children[1]!, 0.2);
+    }
     reveal(print, 0.6);
     const { scale } = print;
     const words = print.children[1]!;

@@ -5,8 +5,9 @@ import { single } from '../../gameform/steps/pair';
 import { grip } from '../../gameform/tools/grips';
 import { tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
-import { outfit, singer } from './face';
+import { singer } from './face';
 import { levelMap132 } from './map';
+import { outfit } from './outfit';
 
 const prints = ['tent', 'lake', 'summit'] as const;
 
