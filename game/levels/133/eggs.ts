@@ -4,7 +4,7 @@ import { WorkTool } from '../../gameform/tools/work-tool';
 import type { levelMap133 } from './map';
 
 /** A basket of eggs: they are brought one by one, as many as the customer wants, or the cook. */
-export class Eggs extends WorkTool {
+export class Eggs extends WorkTool<levelMap133> {
   /** The one in the hand has not been cracked yet. */
   private isWhole = false;
 
@@ -13,12 +13,12 @@ export class Eggs extends WorkTool {
     super.onTouchStart(event);
     if (wasHeld || !this.isHeld) return;
     this.isWhole = true;
-    this.stall.makeRoom();
+    this.map.makeRoom();
   }
 
   protected override rest(): void {
     super.rest();
-    this.stall.bringSpreader();
+    this.map.bringSpreader();
   }
 
   /** One or ten: they all go to the same place. */
@@ -27,20 +27,17 @@ export class Eggs extends WorkTool {
   }
 
   protected override get isNext(): boolean {
-    return super.isNext && (this.stall.wantsEggs || !this.stall.hasEgg);
+    return super.isNext && (this.map.wantsEggs || !this.map.hasEgg);
   }
 
   protected override work(step: Step): void {
+    if (!this.isWhole) return;
     const left = this.unfinished(step).length;
-    if (this.isWhole) super.work(step);
-    if (this.unfinished(step).length < left) this.isWhole = false;
+    super.work(step);
+    this.isWhole = this.unfinished(step).length === left;
   }
 
   protected override judge(step: Step): void {
     if (this.isWhole) super.judge(step);
-  }
-
-  private get stall(): levelMap133 {
-    return this.map as levelMap133;
   }
 }
