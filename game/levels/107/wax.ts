@@ -14,18 +14,16 @@ class Pool extends Component {
 }
 export const pool = part(Pool);
 
-/** Of some wax, whatever its colours and its stamp: what lies over its first colour. */
-const over = (): NodeSpec[] => [
+/** What lies over the first colour of some wax: all there is of it where a thing's own picture is that colour. */
+export const waxOver = (): NodeSpec[] => [
   ...VEINS.map((name) => picture(name)),
   picture('shine'),
   picture('pattern', { shows: 'pattern1', hidden: true }),
   picture('paint', { shows: 'paint2', hidden: true }),
 ];
 
-/** For a thing whose own picture is the first colour. */
-export const waxOver = over;
 export const wax = (name: string, options: NodeOptions = {}): NodeSpec =>
-  node(name, options, [picture('look', { shows: 'wax' }), ...over()]);
+  node(name, options, [picture('look', { shows: 'wax' }), ...waxOver()]);
 
 /** What stands up catches the light. */
 const paler = (colour: number): number =>
