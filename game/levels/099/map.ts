@@ -9,6 +9,8 @@ import { tools } from './tools';
 
 /** A lid that stands on its edge. */
 const FLAT = 0.06;
+/** Milliseconds until it is open: a finger that is still wiping the case leaves the earbuds alone. */
+const OPENS = 500;
 
 export class levelMap99 extends courseMap {
   lid!: Node;
@@ -52,7 +54,7 @@ export class levelMap99 extends courseMap {
       Object.assign(earbuds, { active: true, y: -70 });
       earbuds.run(to(0.3, { y: 0 }, backOut));
     }, 0.18);
-    const opensAt = clock.now() + 500;
+    const opensAt = clock.now() + OPENS;
     earbuds.touchLimit = () => clock.now() > opensAt;
   }
 

@@ -6,6 +6,9 @@ import { lower } from '../../gameform/level/moves';
 import { course } from './course';
 import { tools } from './tools';
 
+/** Seconds from which on a way is a long one. */
+const LONG = 2;
+
 export class levelMap116 extends courseMap {
   /** Where the canvas is torn. */
   mark!: Node;
@@ -35,7 +38,7 @@ export class levelMap116 extends courseMap {
   /** On the long way to the tear there is nothing to be done. */
   protected override lay(step: number, swaps = false): void {
     const seconds = (this.restsAt - clock.now()) / 1000;
-    if (seconds < 2) {
+    if (seconds < LONG) {
       super.lay(step, swaps);
       return;
     }

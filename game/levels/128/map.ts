@@ -21,8 +21,8 @@ const HELD_UP = { scale: 1.06, y: 290 };
 /** How far it swings to either side, ever less. */
 const SWINGS = [15, -13, 11, -9, 7, -5, 3, 0] as const;
 const SWING = 0.62;
-/** Stars and hearts would suit the case too, but are kept for the strap. */
-const LATER = 80;
+/** Stars and hearts would suit the case too, but are kept for the strap: until then one hardly sees them. */
+const FAINT = 80;
 
 export class levelMap128 extends courseMap {
   box!: Node;
@@ -72,7 +72,7 @@ export class levelMap128 extends courseMap {
     const { beads, box, kept, roleNode, spots, sweets } = this;
     kept.active = false;
     beads.active = sweets.active = true;
-    beads.run(wait(0.6), to(0.4, { opacity: LATER }));
+    beads.run(wait(0.6), to(0.4, { opacity: FAINT }));
     roleNode.run(to(0.6, { x: NEAR.box }, backOut));
     enter(box, 'right', { seconds: 0.6, after: 0.2 });
     reveal(spots, 0.5);

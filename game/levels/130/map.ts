@@ -12,7 +12,7 @@ import { fade, unroll } from '../../gameform/level/moves';
 import { drain, rise } from '../../gameform/tools/dirty-water';
 import { standIn } from '../../gameform/tools/stand-in';
 import { course } from './course';
-import { arch, ring, start, TAPS } from './places';
+import { arch, DOTS, ring, start, TAPS } from './places';
 import { tools } from './tools';
 
 const PUMPS = 3.6;
@@ -152,7 +152,7 @@ export class levelMap130 extends courseMap {
       );
     if (this.throws < TAPS) return;
     const { seconds } = DRIBBLE;
-    for (const [index, dot] of dots.entries()) this.scheduleOnce(() => fade(dot, 0.1), seconds * 2 + 0.2 + index * 0.085);
+    for (const [index, dot] of dots.entries()) this.scheduleOnce(() => fade(dot, 0.1), seconds * 2 + 0.2 + index * DOTS.apart);
   }
 
   private get bounce() {

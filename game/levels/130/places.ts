@@ -14,5 +14,7 @@ export const arch = [
   { x: ring.x - 90, y: 330 },
   { x: ring.x, y: ring.y + 40 },
 ] as const;
+/** Which part of that lies before the first dot on it, and between two of them. */
+export const DOTS = { first: 0.22, apart: 0.085 } as const;
 /** Taps until it flies. */
 export const TAPS = 3;

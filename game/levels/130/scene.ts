@@ -7,7 +7,7 @@ import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
 import { Frog } from './frog';
 import { levelMap130 } from './map';
-import { arch, ring, size, start, STRIPS, TAPS } from './places';
+import { arch, DOTS, ring, size, start, STRIPS, TAPS } from './places';
 
 const at = [-110, -60] as const;
 const wiped = (name: string, shows: string): NodeSpec => ticket(name, { size, wiped: true }, [picture(shows)]);
@@ -24,7 +24,7 @@ const lumps = [
 
 /** Dots between the ball and the ring, so many for each tap. */
 const way = Array.from({ length: TAPS * 3 }, (_, index): Place => {
-  const t = 0.22 + index * 0.085;
+  const t = DOTS.first + index * DOTS.apart;
   const [one, two, end] = arch;
   const at = (axis: 'x' | 'y'): number =>
     (1 - t) ** 3 * start[axis] + 3 * t * (1 - t) ** 2 * one[axis] + 3 * t * t * (1 - t) * two[axis] + t ** 3 * end[axis];
