@@ -101,8 +101,8 @@ export class Scraper extends TankTool {
     const [across, up] = [glass[0] / 2, glass[1] / 2];
     this.isDeep ||= y < up - DEEP;
     if (!this.isDeep) return;
-    const within = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most) - value;
-    this.node.x += within(x, -across, across);
-    this.node.y += within(y, -up, up - DEEP);
+    const backInto = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most) - value;
+    this.node.x += backInto(x, -across, across);
+    this.node.y += backInto(y, -up, up - DEEP);
   }
 }

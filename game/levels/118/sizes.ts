@@ -14,6 +14,6 @@ export const boardBody = { at: [14, 8], size: [656, 242] } as const;
 export const chipAt = [-20, 8] as const;
 /** On the workbench the board is a little larger. */
 export const NEAR = 1.06;
-/** Its middle, left of that of the card. */
+/** The middles of the three fans, and how high they lie. */
 export const fans = [-228, 0, 228] as const;
 export const fansUp = -14;

@@ -79,7 +79,6 @@ export class levelMap119 extends courseMap {
       if (!water.active && rinsed > DIRTIER[index]!) reveal(water, 0.4);
   }
 
-  /** Three times. */
   pump(plunger: Node): number {
     const { aims, down, up, times } = PUMP;
     const { x, y } = plunger.parent!.toLocal(this.roleNode.need('马桶范围').worldPosition);

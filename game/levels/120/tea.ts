@@ -46,11 +46,9 @@ export function snip(mark: Node, scissors: Node, { stocking }: levelMap120): num
   Lite.audio?.playAudio('剪刀');
   scissors.need('look').run(repeat(2, to(0.07, { scaleY: 0.84 }), to(0.07, { scaleY: 1 })));
   fade(mark, 0.2);
-  const end = stocking.need(mark.name === 'jian1' ? 'top' : 'foot');
-  end.run(
-    by(0.2, { x: mark.name === 'jian1' ? -24 : 24 }),
-    by(SECONDS.drops - 0.2, { y: -500, angle: mark.name === 'jian1' ? 30 : -30 }, easeIn(2)),
-  );
+  const isTop = mark.name === 'jian1';
+  const end = stocking.need(isTop ? 'top' : 'foot');
+  end.run(by(0.2, { x: isTop ? -24 : 24 }), by(SECONDS.drops - 0.2, { y: -500, angle: isTop ? 30 : -30 }, easeIn(2)));
   return SECONDS.drops;
 }
 

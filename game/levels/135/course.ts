@@ -5,9 +5,7 @@ import { fade } from '../../gameform/level/moves';
 import { showWayOfCups } from './cup-item';
 import type { levelMap135 } from './map';
 
-/**
- * A back is warmed, washed and healed; six hot cups draw the knots out of it, and warm hands do the rest. Oil and tweezers
- * lie beside the cups already. */
+/** A back is warmed, washed and healed; six hot cups draw the knots out of it, and warm hands do the rest. */
 export const course: Course<levelMap135> = [
   { tool: '毛巾', puts: '毛巾', after: (map) => map.flush() },
   { tool: '手套', wipes: 'ticket1', left: 30 },

@@ -21,7 +21,7 @@ import { Counter } from './counter';
 import { HANGS, TitleTile } from './title-tile';
 
 const FULL = 50;
-/** Seconds until the mallet calls whoever only watches, and the loose tile whoever only strikes. */
+/** Seconds until the mallet calls whoever only watches, the loose tile whoever only strikes, and the mallet again with that tile on it. */
 const PATIENCE = { mallet: 4, tile: 3, loaded: 1.5 };
 
 /** Cotton is fluffed with a bow: the mallet strikes its string, and puffs fly to the gauge. */
