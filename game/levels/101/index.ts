@@ -5,5 +5,5 @@ import { level101 } from './scene';
 
 export default {
   entities: [level101, bubbles('level101Bub', 0xffffff)],
-  sounds: pick('毛巾擦', '涂抹保湿霜', '脱毛', '挤沐浴露', '刮黑头', '激光'),
+  sounds: pick('涂抹保湿霜', '脱毛', '挤沐浴露', '激光'),
 } satisfies BundleContent;

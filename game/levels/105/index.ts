@@ -5,5 +5,5 @@ import { level105 } from './scene';
 
 export default {
   entities: [level105, shower('level105Jet', { from: [0, 0], to: [-30, 30] }, { width: 8 })],
-  sounds: pick('高压水枪', '冲牙', '吸管', '镊子夹', '戴美瞳', '喷雾', '打磨机', '刮黑头'),
+  sounds: pick('冲牙', '吸管', '镊子夹', '戴美瞳'),
 } satisfies BundleContent;

@@ -4,5 +4,5 @@ import { level121 } from './scene';
 
 export default {
   entities: [level121],
-  sounds: pick('刮黑头', '戴美瞳', '毛巾擦', '挤染发膏', '挤大黑头', '涂抹保湿霜', '拍照'),
+  sounds: pick('戴美瞳', '挤染发膏', '挤大黑头', '涂抹保湿霜', '拍照'),
 } satisfies BundleContent;

@@ -9,7 +9,6 @@ export default {
   entities: [level133, steam('level133Steam', [0, 0]), sprinkle('level133Sesame', [0xfff6dc, 0xe9c98a, 0x3a2a26])],
   texts: { ...said, ...bilingual({ ready: { en: 'Ready!', ft: '完成！' } }, { size: 40, color: '#ffffff', maxWidth: 180 }) },
   sounds: pick(
-    '毛巾擦',
     '倒茶',
     '推',
     '涂抹保湿霜',
