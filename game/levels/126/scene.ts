@@ -1,7 +1,6 @@
-import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec } from '../../../engine';
 import { vessels } from '../../../art/kitchen/sizes';
 import { comesOff } from '../../gameform/items/comes-off';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import { steaming, stirring, stove } from '../../gameform/kitchen/scene';
 import { BEFORE_CAT } from '../../gameform/level/joke';
 import { levelScene } from '../../gameform/level/scene';
@@ -15,8 +14,6 @@ const hidden = true;
 const { at: inPot } = vessels.pot.inside;
 const boardAt = [-90, -34] as const;
 
-const thing = (name: string, shows: string, at: Place, scale = 1): NodeSpec =>
-  picture(name, { shows, at, scale, with: [part(levelPutItem, { goesHome: true })] });
 const range = (count: number): number[] => Array.from({ length: count }, (_, index) => index);
 
 /** It lies on its side, in slices that still hold together. */
@@ -66,7 +63,10 @@ export const level126 = levelScene(
         picture('paopao', { shows: 'foam', at: inPot, hidden }),
         steaming([0, 130], { hidden }),
       ]),
-      node('old', {}, [thing('拖鞋', 'oldPair', [-460, 168]), thing('高跟鞋', 'heels', [-440, -54], 0.8)]),
+      node('old', {}, [
+        picture('拖鞋', { shows: 'oldPair', at: [-460, 168] }),
+        picture('高跟鞋', { shows: 'heels', at: [-440, -54], scale: 0.8 }),
+      ]),
     ]),
     node('layer2', { hidden }, [
       picture('table'),
@@ -126,9 +126,9 @@ export const level126 = levelScene(
         ticket(`胶体打磨${n}ticket`, { at: [x, y], size: cast, wiped: true, edge: 'paint', opacity: 0 }, [picture('rough')]),
       ),
       picture('锅胶', { shows: 'gooBowl', at: [-470, -10] }, [picture('gooIn', { at: vessels.bowl.inside.at })]),
-      node('cup', {}, [thing('竹杯', 'bamboo', [225, 190])]),
-      node('cans', {}, [thing('罐头', 'can', [168, 20]), thing('罐头', 'can', [282, 20])]),
-      node('straps', {}, [thing('鞋带', 'strap', [225, -130]), thing('鞋带', 'strap', [225, -240])]),
+      node('cup', {}, [picture('竹杯', { shows: 'bamboo', at: [225, 190] })]),
+      node('cans', {}, [picture('罐头', { shows: 'can', at: [168, 20] }), picture('罐头', { shows: 'can', at: [282, 20] })]),
+      node('straps', {}, [picture('鞋带', { shows: 'strap', at: [225, -130] }), picture('鞋带', { shows: 'strap', at: [225, -240] })]),
       picture('stamp', { id: 'stamp', shows: '压鞋模具', scale: 1.5, hidden }),
     ]),
     toolTray([
