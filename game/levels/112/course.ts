@@ -5,7 +5,7 @@ import { cut, rolled } from './handwork';
 import type { levelMap112 } from './map';
 import { ornaments, painted } from './places';
 
-const put = { swaps: true, showsPlace: true, fits: within(50) };
+const put = { swaps: true, showsPlace: true, fits: within(50), goesHome: false };
 
 /** A lump of clay becomes a figure: rolled, cut, put together, smoothed, painted and dressed. */
 export const course: Course<levelMap112> = [

@@ -1,6 +1,5 @@
-import { node, part, picture, type NodeOptions, type NodeSpec } from '../../../engine';
+import { node, picture, type NodeOptions, type NodeSpec } from '../../../engine';
 import { panel } from '../../core/windows/parts';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import { levelScene } from '../../gameform/level/scene';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
@@ -20,8 +19,7 @@ const ornament = ({ name, shows, size, flipped, color }: Ornament, options: Node
   return node(name, { size, ...options }, [...hand, picture('look', { shows, scale, color })]);
 };
 /** Each waits until the one before it is in place. */
-const waiting = (one: Ornament): NodeSpec =>
-  node(one.name, { hidden: true }, [ornament(one, { scale: figure.scale, with: [part(levelPutItem, {})] })]);
+const waiting = (one: Ornament): NodeSpec => node(one.name, { hidden: true }, [ornament(one, { scale: figure.scale })]);
 
 /** A lump of clay on a board. */
 export const level112 = levelScene(
@@ -63,7 +61,7 @@ export const level112 = levelScene(
         ornaments.map((one) => ornament(one, { at: one.at, hidden: true })),
       ),
     ]),
-    node('loose', { hidden: true }, [picture('hide泥人', { shows: 'head', at: [340, -60], with: [part(levelPutItem, {})] })]),
+    node('loose', { hidden: true }, [picture('hide泥人', { shows: 'head', at: [340, -60] })]),
     node(
       '颜料',
       { id: 'pots', hidden: true },

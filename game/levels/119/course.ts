@@ -19,7 +19,7 @@ export const course: Course<levelMap119> = [
       things: '垃圾List',
       zooms: [1.5, 1.5],
       onto: 'binned',
-      as: { swaps: true, fits: within(120) },
+      as: { swaps: true, fits: within(120), goesHome: false },
       // It has just done its work, and hangs over the water still.
       harmless: ['花洒_3'],
       before: (map) => map.bringBin(),

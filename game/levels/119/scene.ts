@@ -1,5 +1,4 @@
-import { node, part, picture, type Place } from '../../../engine';
-import { levelPutItem } from '../../gameform/items/level-put-item';
+import { node, picture, type Place } from '../../../engine';
 import { levelScene } from '../../gameform/level/scene';
 import { grip } from '../../gameform/tools/grips';
 import { ticket, tool, toolTray } from '../../gameform/tools/scene';
@@ -65,7 +64,7 @@ export const level119 = levelScene(
       node(
         '垃圾List',
         {},
-        rubbish.map(([name, shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle, with: [part(levelPutItem, {})] })),
+        rubbish.map(([name, shows, x, y, angle]) => picture(name, { shows, at: [x, y], angle })),
       ),
     ]),
     node('垃圾桶', { id: 'bin', at: [-120, -262], hidden: true }, [

@@ -10,6 +10,7 @@ const derust: readonly Step[] = [
   { tool: '水枪', wipes: '钢丝球ticket', left: 25 },
 ];
 const scrub: readonly Step[] = [...derust, { tool: '钢刷子', wipes: '钢刷子ticket' }];
+const put = { swaps: true, showsPlace: true, goesHome: false };
 
 /** A grill that was forgotten in the rain is cleared, washed, put together and lit. */
 export const course: Course<levelMap127> = [
@@ -27,7 +28,7 @@ export const course: Course<levelMap127> = [
   { tool: '海绵擦', wipes: '钢刷子ticket' },
   ...onThing('clean2', scrub, ['除锈剂', '钢丝球', '水枪', '钢刷子']),
   ...onThing('clean3', scrub),
-  { on: 'roleNode', things: 'cleanParts', onto: 'roleNode', lays: [] },
+  { on: 'roleNode', things: 'cleanParts', onto: 'roleNode', as: put, lays: [] },
   {
     tool: '火钳',
     takes: '木炭',
@@ -38,5 +39,5 @@ export const course: Course<levelMap127> = [
     before: (map) => map.bringCoal(),
   },
   { tool: '打火器', at: 'tanAreaNode', does: kindle, lays: ['打火器'], after: (map) => map.takeBoxAway() },
-  { things: 'cleanNets', onto: 'roleNode', lays: [] },
+  { things: 'cleanNets', onto: 'roleNode', as: put, lays: [] },
 ];

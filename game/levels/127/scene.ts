@@ -1,6 +1,5 @@
-import { node, part, picture, type NodeSpec, type Place } from '../../../engine';
+import { node, picture, type NodeSpec, type Place } from '../../../engine';
 import { comesOff } from '../../gameform/items/comes-off';
-import { levelPutItem } from '../../gameform/items/level-put-item';
 import { fire, steaming } from '../../gameform/kitchen/scene';
 import { levelScene } from '../../gameform/level/scene';
 import { storm } from '../../gameform/level/storm';
@@ -102,9 +101,6 @@ const bench = (name: string, shows: 'bench' | 'wires', parts: (color?: number) =
   ]);
 };
 
-const clean = (name: string, shows: string, at: Place, scale: number): NodeSpec =>
-  picture(name, { shows, at, scale, with: [part(levelPutItem, { swaps: true, showsPlace: true })] });
-
 /** A party that the rain has ended, long ago. */
 export const level127 = levelScene(
   127,
@@ -127,8 +123,14 @@ export const level127 = levelScene(
     grill,
     bench('clean2', 'bench', shelfAndHook),
     bench('clean3', 'wires', wires),
-    node('cleanParts', { hidden: true }, [clean('置物架干净6', 'rack', [476, -190], 0.74), clean('干净钩子1', 'hook', [430, -40], 1)]),
-    node('cleanNets', { hidden: true }, [clean('干净网子', 'net', [456, 130], 0.84), clean('干净网子', 'net', [456, -60], 0.84)]),
+    node('cleanParts', { hidden: true }, [
+      picture('置物架干净6', { shows: 'rack', at: [476, -190], scale: 0.74 }),
+      picture('干净钩子1', { shows: 'hook', at: [430, -40] }),
+    ]),
+    node('cleanNets', { hidden: true }, [
+      picture('干净网子', { shows: 'net', at: [456, 130], scale: 0.84 }),
+      picture('干净网子', { shows: 'net', at: [456, -60], scale: 0.84 }),
+    ]),
     storm('shandian127', { id: 'storm', bolt: [330, 190] }),
     // The rain falls behind it: it sits in the dry.
     picture('umbrella', { id: 'umbrella', at: [-516, -130], angle: 6 }),
