@@ -14,7 +14,6 @@ export const course: Course<levelMap117> = [
     tool: '画眉',
     paints: '画眉ticket',
     along: '画眉1ticket',
-    shown: 80,
     brush: 40,
     after: (map) => map.named('oldBrow').forEach((one) => fade(one)),
   },

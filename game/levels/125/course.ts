@@ -25,7 +25,7 @@ export const course: Course<levelMap125> = [
         },
         after: (map) => fillUp(dust(map)),
       },
-      { tool: '吹风机', wipes: '吹风机ticket', brush: 240 },
+      { tool: '吹风机', wipes: '吹风机ticket' },
       { tool: '清洁剂', paints: '清洁剂3ticket' },
       { tool: '小刷子', paints: '园刷子1ticket', covers: '清洁剂3ticket' },
       { tool: '海绵', wipes: '园刷子1ticket', along: ['侧面脏ticket', '圆刷子ticket'], after: ({ peep }) => void (peep.active = false) },

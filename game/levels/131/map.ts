@@ -25,7 +25,7 @@ export class levelMap131 extends faceMap {
   talk!: Conversation;
   override readonly course = course;
   override readonly toolRows = tools;
-  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], shown: 90, left: 10, lit: true } as const;
+  protected override readonly ownRules = { used: [0.5, 0.5], near: [0.5, 0.5], shown: 90, lit: true } as const;
 
   override onShow(data?: EntityData): void {
     super.onShow(data);
