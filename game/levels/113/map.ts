@@ -15,7 +15,6 @@ export class levelMap113 extends courseMap {
   face!: Node;
   /** Where the arm goes up at last. */
   bus!: Node;
-  imgEnd!: Node;
   cat!: Node;
   /** There is one more. */
   strap!: Node;
