@@ -13,7 +13,6 @@ export default {
   毛刷子: art('scrubbingBrush', 0.8),
   抹布: art('cloth', 0.8),
   镊子: art('tweezers', 0.9),
-  镊子shut: art('tweezersShut', 0.9),
   气球: resize(toolPictures['气球']!, 0.84),
   小刀1: art('scraper', 0.84),
   抹布1: resize(toolPictures['抹布1']!, 0.8),
