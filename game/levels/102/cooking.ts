@@ -1,9 +1,10 @@
 import { backOut, by, call, easeIn, hide, repeat, sineOut, to, wait, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
 import { Lite } from '../../core/lite';
-import { follow, land } from '../../gameform/items/feedback';
+import { land } from '../../gameform/items/feedback';
 import { centreIn, type Fit } from '../../gameform/items/fits';
 import { fade, reveal } from '../../gameform/level/moves';
+import { comeOver } from '../../gameform/tools/come-over';
 import type { levelMap102 } from './map';
 import { onTile } from './places';
 
@@ -11,9 +12,7 @@ const SECONDS = { chops: 1.5, opens: 1, looks: 0.5, kindles: 0.8, roasts: 6 };
 
 /** Three strokes, and the chamber lies open. */
 export function chop(mark: Node, knife: Node, { roleNode, stalk }: levelMap102): number {
-  const tip = knife.need('trigger');
-  const { x, y } = knife.parent!.toLocal(mark.worldPosition);
-  follow(knife, () => (knife.position = { x: x - tip.x, y: y - tip.y }));
+  comeOver(knife, mark.worldPosition);
   const shell = roleNode.need('竹子2');
   const stroke = [
     by(0.3, { y: 60, angle: -18 }, sineOut),

@@ -1,24 +1,18 @@
 import { backOut, by, call, easeIn, repeat, sineOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { heat } from '../../gameform/kitchen/stove';
-import { follow, gleamOver } from '../../gameform/items/feedback';
+import { gleamOver } from '../../gameform/items/feedback';
 import { becomes } from '../../gameform/level/changes';
 import { fade, reveal } from '../../gameform/level/moves';
+import { comeOver } from '../../gameform/tools/come-over';
 import type { levelMap104 } from './map';
 
 const SECONDS = { cuts: 1.7, boils: 5, settles: 0.5, stamps: 1.1 };
 /** How full a bowl looks after the first of three spoons, and how much more after each. */
 const FULL = { first: 0.56, more: 0.22 };
 
-/** It comes over its work by itself, `up` above the middle of that. */
-function comeOver(place: Node, tool: Node, up = 0): void {
-  const tip = tool.need('trigger');
-  const { x, y } = tool.parent!.toLocal(place.worldPosition);
-  follow(tool, () => (tool.position = { x: x - tip.x, y: y + up - tip.y }));
-}
-
 export function cut(mark: Node, knife: Node, { joint, stem }: levelMap104): number {
-  comeOver(mark, knife);
+  comeOver(knife, mark.worldPosition);
   Lite.audio?.playAudio('切菜');
   knife.need('look').run(repeat(3, by(0.3, { y: 30 }, sineOut), by(0.1, { y: -30 }, easeIn(2))));
   for (const one of [mark, joint]) fade(one, 0.8);
@@ -67,7 +61,7 @@ export function stamp(place: Node, seal: Node): number {
     Object.assign(print, { active: true });
     place.need('frame').active = false;
   };
-  comeOver(place, seal, -40);
+  comeOver(seal, place.worldPosition, [0, -40]);
   seal.need('load').active = false;
   seal.need('look').run(by(0.2, { y: 30 }, sineOut), by(0.1, { y: -40 }, easeIn(2)), call(press), wait(0.35), by(0.1, { y: 10 }));
   // Off the print, so that it is seen.

@@ -1,9 +1,9 @@
 import { by, repeat, sineInOut, type Node } from '../../../engine';
 import { loop } from '../../core/audio/loop';
-import { follow } from '../../gameform/items/feedback';
 import { becomes } from '../../gameform/level/changes';
 import { heat } from '../../gameform/kitchen/stove';
 import { reveal } from '../../gameform/level/moves';
+import { comeOver } from '../../gameform/tools/come-over';
 import type { levelMap106 } from './map';
 
 /** What is cooked in the soup, in any order. */
@@ -16,9 +16,7 @@ const WIRES = 20;
 
 /** The whisk goes into the bowl, wherever it has touched that, and round in there by itself. */
 export function beat(bowl: Node, whisk: Node, map: levelMap106): number {
-  const { x, y } = whisk.parent!.toLocal(bowl.need('yolks').worldPosition);
-  const wires = whisk.need('trigger');
-  follow(whisk, () => (whisk.position = { x: x - wires.x, y: y - wires.y + WIRES }));
+  comeOver(whisk, bowl.need('yolks').worldPosition, [0, WIRES]);
   becomes(bowl.need('yolks'), bowl.need('load'), SECONDS.beats);
   loop(whisk, '打蛋');
   whisk.need('look').run(map.whirls(SECONDS.beats));

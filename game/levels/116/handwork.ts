@@ -1,15 +1,12 @@
 import { by, easeIn, hide, sineInOut, to, together, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
-import { follow } from '../../gameform/items/feedback';
+import { comeOver } from '../../gameform/tools/come-over';
 
 const SECONDS = 1;
 
 /** The knife slides under it from one end to the other, and it comes off. */
 export function liftPaper(paper: Node, knife: Node): number {
-  const tip = knife.need('trigger');
-  const { x, y } = knife.parent!.toLocal(paper.worldPosition);
-  const half = paper.width / 2;
-  follow(knife, () => (knife.position = { x: x - half - tip.x, y: y - tip.y }));
+  comeOver(knife, paper.worldPosition, [-paper.width / 2, 0]);
   knife.run(by(SECONDS, { x: paper.width }, sineInOut));
   Lite.audio?.playAudio('刮瓜子');
   paper.run(

@@ -2,8 +2,8 @@ import { actions, backOut, bezierTo, by, hide, repeat, sineInOut, sineOut, to, t
 import { platform } from '../../../host/platform';
 import { shakeEffect } from '../../core/common/nodes';
 import { Lite } from '../../core/lite';
-import { follow } from '../../gameform/items/feedback';
 import type { levelMap122 } from './map';
+import { comeOver } from '../../gameform/tools/come-over';
 
 const GROUND = -214;
 /** A blow, and how long the hammer needs for it. */
@@ -40,16 +40,12 @@ function blow(map: levelMap122, hammer: Node, stone: Node, after: number, then =
 }
 
 const strike = BLOW.lifts + BLOW.hits + BLOW.rests;
-
-function hold(hammer: Node, stone: Node): void {
-  const tip = hammer.need('trigger');
-  const { x, y } = hammer.parent!.toLocal(stone.worldPosition);
-  follow(hammer, () => (hammer.position = { x: x - tip.x, y: y + 30 - tip.y }));
-}
+/** So far over the middle of a stone the hammer is held. */
+const ABOVE = [0, 30] as const;
 
 /** One blow, and the shell bursts. */
 export function burst(shell: Node, hammer: Node, map: levelMap122): number {
-  hold(hammer, shell);
+  comeOver(hammer, shell.worldPosition, ABOVE);
   blow(map, hammer, shell, 0, () => shell.children.forEach(fall));
   return strike;
 }
@@ -57,7 +53,7 @@ export function burst(shell: Node, hammer: Node, map: levelMap122): number {
 /** Two, and the core is in pieces. */
 export function crack(core: Node, hammer: Node, map: levelMap122): number {
   const { pieces } = map;
-  hold(hammer, core);
+  comeOver(hammer, core.worldPosition, ABOVE);
   blow(map, hammer, core, 0);
   blow(map, hammer, core, strike, () => {
     core.active = false;

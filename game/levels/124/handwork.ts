@@ -1,7 +1,7 @@
 import { backOut, by, easeIn, hide, repeat, sineInOut, to, wait, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { flyOff } from '../../gameform/care/fly-off';
-import { follow } from '../../gameform/items/feedback';
+import { comeOver } from '../../gameform/tools/come-over';
 
 /** What was cut flies off to the nearer side. */
 export function snip(tangle: Node, scissors: Node): void {
@@ -22,9 +22,7 @@ const STAGE = 0.7;
 /** The cushion gives way in three jerks, and drops out. */
 export function prise(cushion: Node, hook: Node): number {
   Lite.audio?.playAudio('撬开');
-  const edge = hook.parent!.toLocal(cushion.toWorld({ x: cushion.width * 0.47, y: -50 }));
-  const tip = hook.need('trigger');
-  follow(hook, () => (hook.position = { x: edge.x - tip.x, y: edge.y - tip.y }));
+  comeOver(hook, cushion.toWorld({ x: cushion.width * 0.47, y: -50 }));
   hook.run(repeat(3, to(0.16, { angle: -16 }, backOut), by(0.16, { y: 12 }), to(STAGE - 0.32, { angle: 0 }, sineInOut)));
   for (const stage of [0, 1, 2]) {
     const angle = 2 + stage * 3;
