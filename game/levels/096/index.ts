@@ -22,6 +22,6 @@ const glints: Emission = {
 
 export default {
   entities: [level96, box, particleEffect('Glow_914', glints), ...windows],
-  sounds: pick('欢快bgm', '安键', '戴美瞳', '滑动的音效'),
+  sounds: pick('欢快bgm', '安键', '戴美瞳'),
   texts,
 } satisfies BundleContent;

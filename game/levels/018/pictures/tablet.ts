@@ -1,7 +1,7 @@
 import { cats } from '../../../../art/cat';
 import { emoji, place, type Picture, type Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { blur, down, glow, gloss, gradient, inside, paint, relief, softShadow, star } from '../../../../art/style';
+import { down, glow, gloss, gradient, inside, paint, relief, softShadow, star } from '../../../../art/style';
 import { dirtFor } from '../../../../art/dirt';
 
 export const width = 620;
@@ -70,9 +70,7 @@ const lit = paint(screen.width, screen.height, onGlass(
     `${bar(110, 306, 320, 62, 26, '#ffffff 0.4'.split(' ')[0]!, 'opacity=".45"')}` +
     ['camera', 'musical-note', 'fish', 'calendar'].map((name, index) => place(emoji(name, 44), 134 + index * 76, 315)).join('')));
 
-const glare = paint(width, height, `<g ${blur(6)}>${shape(`M${left + 30} ${top + 10}h90L${left + 20} ${top + 240}V${top + 60}Z`, '#ffffff', 'opacity=".4"')}</g>`, 0.5);
-
-export const tabletPictures: Pictures = { tablet, dirt, wet, lint, air, film, laidFilm, corner, lit, glare };
+export const tabletPictures: Pictures = { tablet, dirt, wet, lint, air, film, laidFilm, corner, lit };
 /** A desk of pale wood, from above. */
 export const mat = paint(690, 540, `<g ${relief({ depth: 6 })}>${bar(6, 6, 678, 522, 60, down('#d9f2ea', '#b9e3d6'))}</g>` +
   many(range(11), (index) => stroke(`M${45 + index * 60} 30V506`, 2, '#ffffff', 'opacity=".5"')) + many(range(8), (index) => stroke(`M30 ${60 + index * 60}H660`, 2, '#ffffff', 'opacity=".5"')) +

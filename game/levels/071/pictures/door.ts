@@ -1,7 +1,7 @@
 import { dice } from '../../../../art/dice';
 import type { Picture, Pictures } from '../../../../art/picture';
 import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
-import { blob, cropped, down, gloss, groundShadow, inside, line, lit, paint, relief, softShadow, type Point } from '../../../../art/style';
+import { blob, cropped, down, gloss, inside, line, lit, paint, relief, softShadow, type Point } from '../../../../art/style';
 import { holeSize } from '../places';
 
 const [wide, high] = holeSize;
@@ -75,5 +75,4 @@ export const doorPictures: Pictures = {
   paper: paint(760, 130, `<g ${softShadow({ y: 3, soft: 3, opacity: 0.2 })}>${shape('M60 8H700L752 120H6Z', down('#fffdf6', '#f0e8dc'))}</g><g opacity=".35">` +
     `${many(range(3), (row) => many(range(5), (column) =>
     bar(100 + column * 122 - row * 8, 28 + row * 28, 96, 7, 3, '#a89a9c') + bar(100 + column * 122 - row * 8, 40 + row * 28, 70, 5, 2, '#a89a9c')))}</g>`, 0.8),
-  ground: paint(240, 50, groundShadow(120, 25, 100, 16), 0.5),
 };

@@ -1,4 +1,4 @@
-import { resize, type Pictures } from '../../../../art/picture';
+import type { Pictures } from '../../../../art/picture';
 import { bigBowl, bowl, saucer, surface, utensils, vessels } from '../../../../art/kitchen';
 import { art, props } from '../../../../art/props';
 import { gloss, gradient, groundShadow, lit, paint, relief } from '../../../../art/style';
@@ -39,6 +39,5 @@ export const dinnerPictures: Pictures = {
   mark: paint(30, 150, many(range(5), (index) => bar(9, 4 + index * 30, 12, 20, 6, '#fff7ea') + bar(11.5, 6 + index * 30, 7, 16, 3.5, '#2f8f96')), 1.2),
   scissors: art('scissors', 0.9), needle: props['needle']!, hammer: art('sledge', 0.95), lifter: props['scraper']!, tweezers: props['tweezers']!,
   scoop: utensils['spoon']!, knife: art('knife', 0.86),
-  eats: paint(200, 200, `<g transform="translate(200 0) scale(-1 1)">${resize(utensils['spoon']!, 1.1).markup}</g>`, 1.2),
   spoonful: paint(76, 48, mound(76, 48, 0.4), 1.4), spoonfulOfRoe: paint(76, 48, mound(76, 48, 1), 1.4),
 };
