@@ -72,7 +72,7 @@ export const level21 = prefab(
           with: [part(Layout, { kind: 'grid' })],
         }),
         node('blots', { id: 'blots', with: [part(Particles)] }),
-        picture('card', { id: 'slip', at: [TIN.x, -342] }, [
+        picture('card', { at: [TIN.x, -342] }, [
           node(
             'swatches',
             { id: 'card' },

@@ -111,7 +111,7 @@ const face: NodeSpec[] = [
     hidden: true,
     with: [part(Lids, { open: '#eyes', looks: blink, shut: frame('eyesShy') })],
   }),
-  picture('mouth', { id: 'mouth', at: [0, 258] }),
+  picture('mouth', { at: [0, 258] }),
 ];
 
 /** Layers on a wound, from the scratch upwards. */

@@ -46,7 +46,7 @@ export const level30 = levelScene(
     watchingCat({ at: [-560, -240], scale: 0.5 }),
     role,
     picture('bowl', { at: [210, -244] }, [
-      picture('logo', { id: 'dyeInBowl', shows: 'dye', at: [0, 23] }),
+      picture('logo', { shows: 'dye', at: [0, 23] }),
       picture('recipe', { at: [0, 236], scale: 0.72 }),
     ]),
     toolTray(

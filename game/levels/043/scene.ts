@@ -19,8 +19,8 @@ export const level43 = levelScene(
   { boxNode: '#boxNode', doorNode: '#doorNode', placeNode: '#placeNode', endItemNode: '#endItemNode' },
   'shop',
   [
-    picture('cushion', { id: 'cushion', at: [520, -180], scale: 0.85 }),
-    picture('cabinet', { id: 'cabinet', at: cabinet }),
+    picture('cushion', { at: [520, -180], scale: 0.85 }),
+    picture('cabinet', { at: cabinet }),
     emptyPlaces(sneakers),
     ...bays.map(([x, y], index) => picture(`tag${hues[index % 3]!}`, { at: [x, y - 62] })),
     node('areaNode', { at: cabinet, size: [3 * bay.width, 2 * bay.height] }),

@@ -31,7 +31,7 @@ const glitter: Emission = {
 
 const appears = (turn: number) => sequence(wait(0.07 * turn), to(0.3, { scale: 1 }, backOut));
 
-export const fresh = node('endNode', { id: 'end', at: middle, hidden: true }, [
+export const fresh = node('endNode', { at: middle, hidden: true }, [
   ...food.map(([name, x, y], turn) => picture(name, { at: [x, y], scale: 0, with: [part(Lively, { does: appears(turn) })] })),
   node('glitter', { with: [part(Particles, { emits: glitter })] }),
 ]);

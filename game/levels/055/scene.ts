@@ -56,7 +56,7 @@ export const level55 = levelScene(
     ...tops.map((x) => picture('cupboard', { at: [x, floor + 84] })),
     picture('sink', { id: 'sink', at: [sink, floor + 104] }),
     picture('oven', { at: [stove, floor + 104] }),
-    picture('fridge', { id: 'fridge', at: [fridge, floor + fridgeTop / 2], scale: [1, 0.9] }),
+    picture('fridge', { at: [fridge, floor + fridgeTop / 2], scale: [1, 0.9] }),
     node('partPlaces', { id: 'partPlaces', hidden: true }, [emptyPlaces(firstOut)]),
     node('thingPlaces', { id: 'thingPlaces', hidden: true }, [emptyPlaces(things.filter((thing) => !firstOut.includes(thing)))]),
     water,

@@ -122,7 +122,7 @@ export const repairedCompact = (): NodeSpec =>
     glueLine('jiao2', wells[1], panY),
     node(
       'downshell',
-      { id: 'downshell' },
+      {},
       inBothPans((x) => node('iron', { at: [x, panY], size: pan })),
     ),
   ]);

@@ -35,7 +35,7 @@ export const outerEar = node(
       hidden: true,
       with: [part(Lids, { open: '#eye', looks: blink, shut: frame('shut') })],
     }),
-    picture('mouth', { id: 'mouth', at: [-335, -120] }),
+    picture('mouth', { at: [-335, -120] }),
     picture('ear'),
     layer('ticket1', 'dusty', [360, 460], { unit: 1.8, edge: 'film' }),
     layer('ticket2', 'waxy', [230, 360], { at: [25, 0], edge: 'paint' }),

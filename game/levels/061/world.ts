@@ -22,7 +22,7 @@ export const innerEar = node('inner', { at: [-46, -14], size: [940, 684], hidden
   ]),
   node(
     'rubbishNode',
-    { id: 'rubbishNode', at: [-30, -60], size: [780, 130] },
+    { at: [-30, -60], size: [780, 130] },
     lumps.map(([x, y], index) => picture(`lump${index + 1}`, { at: [x + 30, y + 60] })),
   ),
   picture('rim'),

@@ -26,7 +26,7 @@ export const level88 = levelScene(88, levelMap88, { basketNode: '#basketNode', s
   ),
   picture('counter', { at: [0, bottom - 236], size: [2200, 460] }),
   emptyPlaces(snacks),
-  picture('bell', { id: 'bell', at: [-332, -214], scale: 0.9, with: [part(Bell)] }),
+  picture('bell', { at: [-332, -214], scale: 0.9, with: [part(Bell)] }),
   gladCat({ at: [576, -296], scale: 0.56 }),
   node('catArea', { id: 'catArea', at: [536, -254], size: [260, 250] }),
   picture('bowl', { at: [bowlX, bowlY - 34] }),

@@ -27,5 +27,3 @@ export const win: Play = async (player) => {
   await lift();
   await wait(4.6);
 };
-
-/** Nothing can go wrong here but the time. */
