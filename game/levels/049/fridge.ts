@@ -10,33 +10,20 @@ const PULL = 24;
 /** On the mat, which has no more room between the open door and the edge of a narrow screen. */
 const SMALL = 0.9;
 
-const drawer = {
-  name: '抽屉',
-  small: SMALL,
-  shows: 'drawer',
-  size: [184, 102],
-  off: { by: 'either', way: PULL, goes: 'out' },
-  dirt: 'partGrime',
-} as const;
-const shelf = {
-  name: '隔板',
-  small: SMALL,
-  shows: 'shelfInside',
-  size: [184, 70],
-  off: { by: 'either', way: PULL, goes: 'lifts' },
-  dirt: 'shelfDirt',
-} as const;
+const drawer = { name: '抽屉', shows: 'drawer', size: [184, 102], off: { by: 'either', goes: 'out' }, dirt: 'partGrime' } as const;
+const shelf = { name: '隔板', shows: 'shelfInside', size: [184, 70], off: { by: 'either', goes: 'lifts' }, dirt: 'shelfDirt' } as const;
 
 /** Clean ones wait on a mat beside the fridge. */
-export const fittings: readonly Fitting[] = [
+const parts: readonly Fitting[] = [
   { ...shelf, at: [-98, 118], waits: [-85, 166] },
   { ...shelf, at: [98, 118], waits: [85, 166] },
   { ...shelf, at: [-98, -40], waits: [-85, 78] },
   { ...shelf, at: [98, -40], waits: [85, 78] },
   { ...drawer, at: [-98, -216], waits: [-85, -32] },
   { ...drawer, at: [98, -216], waits: [85, -32] },
-  { name: '侧槽', small: SMALL, shows: 'bin', size: [128, 76], at: [292, 36], off: shelf.off, dirt: 'partGrime', waits: [-85, -142] },
+  { name: '侧槽', shows: 'bin', size: [128, 76], at: [292, 36], off: shelf.off, dirt: 'partGrime', waits: [-85, -142] },
 ];
+export const fittings: readonly Fitting[] = parts.map((part) => ({ ...part, small: SMALL }));
 
 const places = fittings.map(({ name, size, at }) => picture('place', { shows: name === '隔板' ? 'shelfPlace' : 'place', size, at }));
 
@@ -76,14 +63,14 @@ const rubbish = [
 const dark = [cold, frozen].map(({ at, size }) => picture('shadow', { shows: 'white', at, size, color: 0x2c3a4a, opacity: 175 }));
 
 /** With all that is in it, on it and before it. */
-export const fridgeNode: NodeSpec = node('冰箱_1', { id: 'fridge', size: fridge }, [
+export const fridgeNode: NodeSpec = node('冰箱_1', { size: fridge }, [
   picture('body'),
   layer('ticket5', 'stains', fridge),
   layer('ticket4', 'grime', fridge),
   layer('ticket3', 'ice', frozen.size, { at: frozen.at }),
   ...openDoors,
   node('placesNode', { id: 'places', hidden: true }, places),
-  ...fitted(fittings),
+  ...fitted(fittings, PULL),
   layer('ticket2', 'spills', fridge),
   node(
     'rubbishNode',
