@@ -1,13 +1,11 @@
-import { props } from '../../../../art/props';
+import { art } from '../../../../art/props';
 import { coral, flat, solid, steel, teal, tool } from '../../../../art/props/prop';
 import { locks } from '../../../../art/locks';
-import { resize, type Picture, type Pictures } from '../../../../art/picture';
+import { resize, type Pictures } from '../../../../art/picture';
 import { gloss, gradient, paint, relief } from '../../../../art/style';
 import { bar, many, range, shape, stroke } from '../../../../art/shapes';
 import { snipPictures } from '../../../gameform/care/pictures/snips';
 import { skinTools } from '../../../gameform/care/pictures/tools';
-
-const sized = (picture: Picture, scale: number): Picture => resize(picture, scale);
 
 /** Its head lies across the handle, to the upper left. */
 const razor = tool(150, 150, { tip: [34, 34], turn: -45 },
@@ -34,16 +32,16 @@ const catBeard = paint(130, 90, locks({
 }));
 
 export const toolPictures: Pictures = {
-  ...Object.fromEntries(Object.entries(skinTools).map(([name, picture]) => [name, sized(picture, 0.62)])),
-  剪刀1: sized(props['scissors1']!, 0.68),
-  剪刀2: sized(props['scissors2']!, 0.68),
-  剪刀_10: sized(props['scissors']!, 0.68),
-  剃须泡沫_6: sized(can, 0.82),
-  盖子: sized(cap, 0.82),
-  剃须刀_4: sized(razor, 0.86),
-  洗面奶_9: sized(props['faceWash']!, 0.62),
-  毛巾_8: sized(props['cloth']!, 0.7),
-  爽肤水_7: sized(props['sprayBottle']!, 0.6),
+  ...Object.fromEntries(Object.entries(skinTools).map(([name, picture]) => [name, resize(picture, 0.62)])),
+  剪刀1: art('scissors1', 0.68),
+  剪刀2: art('scissors2', 0.68),
+  剪刀_10: art('scissors', 0.68),
+  剃须泡沫_6: resize(can, 0.82),
+  盖子: resize(cap, 0.82),
+  剃须刀_4: resize(razor, 0.86),
+  洗面奶_9: art('faceWash', 0.62),
+  毛巾_8: art('cloth', 0.7),
+  爽肤水_7: art('sprayBottle', 0.6),
   catBeard,
   ...snipPictures('#7f4f3a', '#5b3627'),
 };

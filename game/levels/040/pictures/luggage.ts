@@ -26,14 +26,12 @@ const card = (hue: readonly [string, string], sign: string): Picture => paint(10
   `<g ${relief({ depth: 3, light: '#ffffff 0.7', dark: '#5a2a4a 0.35' })}>${bar(2, 2, 100, 62, 10, gradient([...hue], { to: [1, 1] }))}</g>` +
   `${place(emoji(sign, 36), 8, 15)}${many(range(3), (index) => bar(54, 18 + index * 12, index === 2 ? 24 : 38, 6, 3, '#ffffff', 'opacity=".8"'))}`);
 
-const HUES: Readonly<Record<string, readonly [light: string, dark: string]>> = {
-  card1: ['#8fd4ff', '#3f8fd6'],
-  card2: ['#ffb3a0', '#ee6a5f'],
-  card3: ['#9be8c0', '#35a878'],
-  card4: ['#ffe08a', '#f0a030'],
-};
-const SIGNS = ['airplane', 'red-heart', 'paw-prints', 'star'];
-const cards: Pictures = Object.fromEntries(Object.entries(HUES).map(([name, hue], index) => [name, card(hue, SIGNS[index]!)]));
+const cards = [
+  { name: 'card1', hue: ['#8fd4ff', '#3f8fd6'], sign: 'airplane' },
+  { name: 'card2', hue: ['#ffb3a0', '#ee6a5f'], sign: 'red-heart' },
+  { name: 'card3', hue: ['#9be8c0', '#35a878'], sign: 'paw-prints' },
+  { name: 'card4', hue: ['#ffe08a', '#f0a030'], sign: 'star' },
+] as const;
 
 export const smallPictures: Pictures = {
   lipstick: emoji('lipstick', 66),
@@ -42,11 +40,11 @@ export const smallPictures: Pictures = {
   brush: art('brushBig', 0.37),
   comb: art('comb', 0.37),
   mascara: art('mascara', 0.39),
-  ...cards,
+  ...Object.fromEntries(cards.map(({ name, hue, sign }) => [name, card(hue, sign)])),
 };
 
 /** Empty pockets have the colours of their cards: each takes only its own. */
-export const pockets: Pictures = Object.assign({}, ...Object.entries(cards).map(([name, one]) => places({ [name]: one }, [HUES[name]![1], '#4a1f0c'])));
+export const pockets: Pictures = Object.assign({}, ...cards.map(({ name, hue: [, dark] }) => places({ [name]: smallPictures[name]! }, [dark, '#4a1f0c'])));
 
 const no = paint(46, 46, `<circle cx="23" cy="23" r="17" fill="#ffffff" stroke="#e2404a" stroke-width="7"/>` +
   `<path d="M12 12L34 34" stroke="#e2404a" stroke-width="7"/>${oval(16, 12, 4, 2, '#ffffff', 'opacity=".6"')}`);
