@@ -28,7 +28,12 @@ export class levelMap45 extends StorageMap {
 
   /** The last piece does not win yet: it calls for the knob. */
   protected override onAllDone(): void {
-    this.callForFire();
+    if (this.canLight) return;
+    this.canLight = true;
+    const { bakewareBtn } = this;
+    bakewareBtn.events.on('touchstart', this.openBakeware, this);
+    bakewareBtn.child('halo')!.active = true;
+    bakewareBtn.run(forever(to(CALL.seconds, { scale: CALL.scale }), to(CALL.seconds, { scale: 1 })));
   }
 
   /** One turn lights the grill, and nothing can be lost any more. */
@@ -44,15 +49,6 @@ export class levelMap45 extends StorageMap {
       to(TURN.seconds, { angle: TURN.angle, scale: 1 }),
       call(() => this.light()),
     );
-  }
-
-  private callForFire(): void {
-    if (this.canLight) return;
-    this.canLight = true;
-    const { bakewareBtn } = this;
-    bakewareBtn.events.on('touchstart', this.openBakeware, this);
-    bakewareBtn.child('halo')!.active = true;
-    bakewareBtn.run(forever(to(CALL.seconds, { scale: CALL.scale }), to(CALL.seconds, { scale: 1 })));
   }
 
   private light(): void {
