@@ -75,7 +75,6 @@ export class levelMap70 extends levelMap {
   }
 
   private remindFrom(first: number): void {
-    this.unschedule(this.remind);
     this.schedule(this.remind, IDLE_SECONDS.then, Infinity, first);
   }
 

@@ -10,7 +10,7 @@ const RUNNING = 0.8;
 const spread = (place: Node, share: number): void => void (place.children[0]!.scale = RUNNING * Math.sqrt(share));
 
 /** Stars tell that the beaker can be laid down. */
-const isFull = (place: Node): void => void Lite.entity.showEntity('particle', place, {});
+const twinkle = (place: Node): void => void Lite.entity.showEntity('particle', place, {});
 
 /** It runs as long as it is held there. */
 const poured = (tool: string, name: string): Step<levelMap94> => ({
@@ -20,7 +20,7 @@ const poured = (tool: string, name: string): Step<levelMap94> => ({
   during: spread,
   does(place) {
     place.children[0]!.run(to(0.25, { scale: 1 }));
-    isFull(place);
+    twinkle(place);
   },
   atRelease: true,
 });
@@ -44,7 +44,7 @@ export const course: Course<levelMap94> = [
       touches: 'ticket11',
       stay: 0.5,
       during: (haze, share) => void (haze.opacity = 255 * share),
-      does: isFull,
+      does: twinkle,
       atRelease: true,
       after: (map) => map.takeOffMould(),
     },

@@ -24,12 +24,12 @@ const plate = paint(470, 76, `<g ${relief({ depth: 4 })}>${bar(4, 4, 462, 66, 16
     `${many([[-13, -6], [-5, -12], [5, -12], [13, -6]], ([x, y]) => oval(x!, y!, 4.4, 5, '#f2675c'))}</g>`);
 const hole = paint(40, 40, oval(20, 20, 15, 15, '#4a4258') + `<circle cx="20" cy="20" r="17" fill="none" stroke="#ffd35e" stroke-width="4"/>`);
 
-/** As long as the lower half of the case is high. */
 /** Straight or round: their empty places tell them apart. */
 const handles = {
   straight: 'M-16 74H16Q24 84 22 100L20 150Q18 166 0 166Q-18 166 -20 150L-22 100Q-24 84 -16 74Z',
   round: 'M-9 74H9V94Q27 102 27 133Q27 166 0 166Q-27 166 -27 133Q-27 102 -9 94Z',
 };
+/** As long as the lower half of the case is high. */
 const driver = (form: keyof typeof handles, handle: string) => resize(tool(56, 176, { tip: [28, 8] },
   solid(bar(-6, 0, 12, 78, 4, steel), 2),
   solid(shape(handles[form], handle), 4),
