@@ -4,9 +4,9 @@ import { Lite } from '../../core/lite';
 import type { WinEnding } from '../../gameform/level/ending';
 import { levelMap } from '../../gameform/level/level-map';
 import { fade, reveal, vanish } from '../../gameform/level/moves';
+import { HandsOffStage } from './hands-off-stage';
 import type { Runner } from './runner';
 import { Stage } from './stage';
-import { HandsOffStage } from './stages';
 
 const LEFT = ['a', 'ArrowLeft'];
 const RIGHT = ['d', 'ArrowRight'];

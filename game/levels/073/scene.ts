@@ -3,9 +3,11 @@ import { houseCat } from '../../../art/puppets';
 import { MoveControl } from '../../core/mover/move-control';
 import { speechPaper, words } from '../../core/windows/parts';
 import { levelScene } from '../../gameform/level/scene';
+import { HandsOffStage } from './hands-off-stage';
+import { HouseStage } from './house-stage';
 import { levelMap73 } from './map';
+import { PitStage } from './pit-stage';
 import { Runner } from './runner';
-import { HandsOffStage, HouseStage, PitStage } from './stages';
 
 /** The upper side of the ground. */
 const TOP = -96;
