@@ -1,14 +1,13 @@
-import { node, part, picture, type Node, type NodeSpec, type Place, type TouchEvent } from '../../../engine';
+import { node, part, picture, type Node, type NodeSpec, type Place } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { comesOff } from '../../gameform/items/comes-off';
-import { follow } from '../../gameform/items/feedback';
 import { within } from '../../gameform/items/fits';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
-import { TrayPiece } from '../../gameform/items/tray-piece';
 import { grip } from '../../gameform/tools/grips';
 import { layer, ticket, tool, toolTray } from '../../gameform/tools/scene';
 import { watchingCat } from '../../gameform/tools/watching-cat';
+import { Hung } from './hung';
 import { levelMap83 } from './map';
 import { curtain, near, pot, sash, valance } from './sizes';
 
@@ -46,13 +45,6 @@ interface Loose {
   id?: string;
   angle?: number;
   after?: readonly `#${string}`[];
-}
-/** A curtain lies on the floor, and hangs from the hand. */
-class Hung extends TrayPiece {
-  override onTouchStart(event: TouchEvent): void {
-    super.onTouchStart(event);
-    if (!this.isFrozen) follow(this.node, () => (this.node.angle = 0));
-  }
 }
 
 /** Smaller than in its place, or the floor would have no room for all. */
