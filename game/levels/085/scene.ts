@@ -72,7 +72,7 @@ export const level85 = levelScene(85, levelMap85, { photoNode: '#photoNode', mas
   watchingCat({ at: [-560, -272], scale: 0.5 }),
   toolTray(
     [
-      tool('碘伏棉签', { size: [134, 134], held: [36, -36], tip: [-52, 52] }),
+      tool('碘伏棉签', grip('swab', 0.8)),
       tool('棉签', grip('swab', 0.8)),
       tool('勺子', { size: [139, 139], held: [40, -40], tip: [-46, 46] }),
       tool('镊子', grip('tweezers', 0.8)),

@@ -68,7 +68,7 @@ export const level93 = levelScene(
       [
         tool('刮刀', { size: [150, 150], held: [40, -40], tip: [-42, 36], tipSize: [40, 40] }),
         tool('挤逗器', { size: [138, 138], held: [36, -36], tip: [-54, 54] }),
-        tool('芦荟胶', { size: [114, 158], held: [14, 40], tip: [-24, -70] }),
+        tool('芦荟胶', grip('tube', 0.8)),
         tool('棉签', grip('swab', 0.8), [
           picture('load', { shows: 'oilDab', at: [-52, 52], hidden: true }),
           picture('ointment', { id: 'ointment', shows: 'ointmentDab', at: [-52, 52], hidden: true }),
