@@ -30,10 +30,6 @@ export class SlidingDoors extends Component {
     this.node.events.on('touchstart', this.onShowItem, this);
   }
 
-  getIsClick(): boolean {
-    return this.isClick;
-  }
-
   onEnd(): void {
     this.isNo = true;
   }
@@ -55,8 +51,8 @@ export class SlidingDoors extends Component {
       events.send('OPEN_DOOR', {});
     };
     // Tapped while it calls, it sets off from where it is seen, and stays within the cabinet.
-    const down = this.isClick ? LOWER : -LOWER;
-    follow(node, () => node.run(by(SECONDS, { x: way, y: -down }, sineInOut), call(stop)));
+    const y = this.isClick ? -LOWER : LOWER;
+    follow(node, () => node.run(by(SECONDS, { x: way, y }, sineInOut), call(stop)));
   }
 
   /** How far the next tap slides it. */

@@ -45,7 +45,7 @@ export class levelMap43 extends ConditionMap {
   }
 
   protected override get isReady(): boolean {
-    return this.curRemoveProp === this.maxRemoveProp && !this.panes.some((pane) => pane.getIsClick());
+    return this.curRemoveProp === this.maxRemoveProp && !this.panes.some((pane) => pane.isClick);
   }
 
   protected override get loss(): LossEnding {
