@@ -64,7 +64,7 @@ export class levelDollsItem extends levelItem {
     node.stopActions();
     super.onTouchStart(event);
     node.scale = 1;
-    // Who takes a doll by its head lifts it no higher than the hand goes.
+    // Whoever takes a doll by its head lifts it no higher than the hand goes.
     const foot = node.worldPosition;
     this.grip = { x: event.location.x - foot.x, y: event.location.y - foot.y };
     this.mMoveDirObj = {};

@@ -1,7 +1,7 @@
 import { clock } from '../../../engine';
 import { WorkTool } from '../../gameform/tools/work-tool';
 
-/** The towel lies long enough for a way to the pimple only when that begins within so many milliseconds. */
+/** Whoever sets off later than so many milliseconds after the towel came gets to the pimple when it is gone again. */
 const IN_TIME = 1600;
 
 /** On its way to the pimple it errs on the nose: it only shines when it may touch that as well. */

@@ -16,7 +16,7 @@ export class levelMap18 extends courseMap {
   cornerNode!: Node;
   override readonly course = course;
   override readonly toolRows = tools;
-  /** The pad takes the dirt off just where it wets the glass: who sees none left may take the cloth. */
+  /** The pad takes the dirt off just where it wets the glass: whoever sees none left may take the cloth. */
   protected override readonly ownRules = { lit: true, misuse: 'released', cell: 100, brush: 100 } as const;
 
   protected override get win(): WinEnding {

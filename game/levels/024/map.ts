@@ -184,12 +184,12 @@ export class levelMap24 extends StorageMap {
   private readonly goAway = (): void => {
     if (this.isSettled) return;
     const { tailNode, animNode } = this;
-    const isHome = (): void => {
+    const arrive = (): void => {
       this.isCatOut = false;
       this.figure.play('idle');
       if (!this.hasFish) tailNode.run(to(0.5, { x: this.tailAt }, sineInOut));
     };
     this.figure.play('walk');
-    animNode.run(to(SECONDS.walk, this.lair), call(isHome));
+    animNode.run(to(SECONDS.walk, this.lair), call(arrive));
   };
 }

@@ -30,7 +30,7 @@ const peek = (door: Node): void => {
   door.run(to(0.2, { scaleX: shut * 0.8 }, sineOut), to(0.5, { scaleX: shut }, backOut));
 };
 
-/** Only drawers hide until they are out how dirty they are. */
+/** A drawer shows how dirty it is only when it is out. */
 const soil = (part: Node): void => {
   const dirt = part.need('dirt');
   if (!dirt.active) reveal(dirt, 0.2);

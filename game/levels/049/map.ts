@@ -12,7 +12,7 @@ const EDGE = 0.08;
 /** Seconds in which the tub comes, and until the last part has been taken out of it. */
 const TUB = { comes: 0.8, emptied: 0.65 };
 
-/** Of what is left of the fat then. */
+/** How much one still sees of fat that has come loose. */
 const LOOSE = 130;
 
 export class levelMap49 extends courseMap {

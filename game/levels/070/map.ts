@@ -18,7 +18,7 @@ import { Snack } from './snack';
 import type { Tray } from './tray';
 import type { Utensil } from './utensil';
 
-/** Who hesitates sees what is due: soon at first, for the wrong blow is the last. */
+/** Whoever hesitates sees what is due: soon at first, for the wrong blow is the last. */
 const IDLE_SECONDS = { first: 2, then: 6 };
 /** From the last thing that fits into the box until one sees what is still to be done. */
 const ALL_PACKED_SECONDS = 0.5;
@@ -66,7 +66,7 @@ export class levelMap70 extends levelMap {
       else if (phone.isCounted) this.showOut(phone);
       else if (this.isBiscuitBroken || isHeldLong) this.swing(target, this.breakPhone);
       else {
-        // Too early, only who waits for the blow gets it.
+        // Too early, only somebody who waits for the blow gets it.
         refuse(target);
         ham.taken();
       }
@@ -173,7 +173,7 @@ export class levelMap70 extends levelMap {
     return this.isPhoneBroken ? null : [ham.node, phone.node];
   }
 
-  /** Who hesitates sees what comes next. */
+  /** Whoever hesitates sees what comes next. */
   private readonly remind = (): void => {
     if (this.isSettled || this.isGreeting) return;
     const { due, phone, toast } = this;

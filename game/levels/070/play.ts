@@ -40,7 +40,7 @@ async function pack({ drag, tap, wait, look, level, childrenOf, moment, pointAt 
     }
     const place = look('cell00').toWorld({ x: column * CELL, y: -row * CELL });
     const { x, y } = snack.worldPosition;
-    // There already: who only touches it takes it out.
+    // There already: whoever only touches it takes it out.
     if (Math.hypot(x - place.x, y - place.y) < CELL / 4) continue;
     await drag(snack).to(place);
     if (level().isSettled) moment('lunchBox');

@@ -106,7 +106,7 @@ export class levelMap81 extends levelMap {
     this.show(0);
   }
 
-  /** Somebody says it first: who looks and listens knows what is due. */
+  /** Somebody says it first: whoever looks and listens knows what is due. */
   private show(line: number): void {
     const before = [this.scenes.children[this.line], this.slots.children[this.line]];
     for (const node of before) if (node) fade(node, 0.3);

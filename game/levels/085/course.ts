@@ -12,7 +12,7 @@ const fades =
 /** The iodine soaks in: what is stuck there is half gone already. */
 const loosen = ({ roleNode }: levelMap85): void => void roleNode.need('污渍ticket').run(to(1, { opacity: 150 }));
 
-/** Who sits fast in there comes out bit by bit, is carried away, and moves out. */
+/** Whoever sits fast in there comes out bit by bit, is carried away, and moves out. */
 const lodger = { pace: 0.2, clip: '戴美瞳', away: 100, does: moveOut } as const;
 
 /** The medicine is in, and one sees it. */

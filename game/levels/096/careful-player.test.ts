@@ -78,7 +78,7 @@ const share = (withHelp: boolean): number =>
 
 afterEach(() => seedRandom(null));
 
-it('who looks ahead wins about every other board alone, and nearly all with help', () => {
+it('whoever looks ahead wins about every other board alone, and nearly all with help', () => {
   const [alone, helped] = [share(false), share(true)];
   expect(alone).toBeGreaterThan(0.4);
   expect(helped).toBeGreaterThan(0.85);

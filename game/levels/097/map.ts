@@ -65,7 +65,7 @@ export class levelMap97 extends levelMap {
     if (left.length === 0) this.onGameOver(true);
   }
 
-  /** Who hesitates sees where a word begins, and before the first one how it is drawn. */
+  /** Whoever hesitates sees where a word begins, and before the first one how it is drawn. */
   private readonly hint = (): void => {
     const word = this.wordCards.find((card) => card.word)?.word;
     if (word && !this.isSettled) this.grid.show(word, this.grid.isEmpty ? word.ft.length : 1);

@@ -76,7 +76,7 @@ const lid = paint(132, 92,
   `<g ${relief({ depth: 5 })}>${shape('M10 84C8 44 30 22 66 22C102 22 124 44 122 84Z',
     gradient(['#a58ae8', '#6f4cc4', '#46298f'], { to: [0.6, 1] }))}</g>${gloss(36, 50, 7, 18, { turn: 34 })}<g ${relief({ depth: 2.5 })}>` +
     `${bar(2, 78, 128, 13, 6, gold)}</g><g transform="translate(42 -8)">${place(emoji('crown', 48), 0, 0)}</g>`);
-/** Nobody misses this one. */
+/** Nobody overlooks this one. */
 const price = paint(150, 84, `<g ${relief({ depth: 4 })}>${shape('M12 6H138Q146 6 146 14V54Q146 62 138 62H88L75 78L62 62H12Q4 62 4 54V14Q4 6 12 6Z', down('#ff8a7a', '#d94a4a'))}</g>` +
   many([34, 75, 116], (x) => `<g transform="translate(${x} 34) scale(1.35)">${yen}</g>`));
 
