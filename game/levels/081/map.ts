@@ -192,7 +192,7 @@ export class levelMap81 extends levelMap {
   private complete(): void {
     this.isBusy = true;
     Lite.audio?.playAudio('成功');
-    for (const { node } of this.tiles.children.map((tile) => tile.getComponent(LetterTile)!)) node.run(to(0.15, { scale: 0 }));
+    for (const tile of this.tiles.children) tile.run(to(0.15, { scale: 0 }));
     const { letters } = this;
     for (const [index, letter] of letters.entries()) this.scheduleOnce(() => hop(letter.parent!, WAVE.height), 0.2 + index * WAVE.each);
     const rest = 1.2 + letters.length * WAVE.each;
