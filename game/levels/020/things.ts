@@ -41,7 +41,7 @@ export const parts: readonly Thing[] = [
 ];
 
 /** Where the rider's head is. */
-export const head = [middle[0] - 93, middle[1] + 176] as const;
+const head = [middle[0] - 93, middle[1] + 176] as const;
 
 /** For the time when all parts are on: from the can into the tank, onto the rider, into the ignition. */
 export const last: readonly Thing[] = [

@@ -1,4 +1,4 @@
-export interface Stage {
+interface Stage {
   /** The last number of right answers for which it holds. */
   upTo: number;
   squares: number;

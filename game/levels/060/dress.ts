@@ -1,7 +1,7 @@
 import { node, picture, type NodeSpec } from '../../../engine';
 import { ticket } from '../../gameform/tools/scene';
 
-export const size = [480, 500] as const;
+const size = [480, 500] as const;
 
 /** Dull from dirt until it is bleached. */
 const DULL = 0xe8dfc4;

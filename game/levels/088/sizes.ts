@@ -3,7 +3,7 @@ export const unit = { left: -420, right: 570, top: 262, frame: 20 } as const;
 export const ROW = 118;
 export const BOARD = 14;
 /** How many compartments each row has. */
-export const rows = [6, 6, 5] as const;
+const rows = [6, 6, 5] as const;
 export const bottom = unit.top - 2 * unit.frame - rows.length * (ROW + BOARD) + BOARD;
 
 interface Compartment {

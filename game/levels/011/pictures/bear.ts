@@ -4,8 +4,8 @@ import { blur, cropped, down, inside, lit, paint, relief } from '../../../../art
 import { fabric } from '../../../../art/textures';
 import { basin, dirtBeforeWashes, pool, wetness } from '../../../gameform/carpet/pictures/dirt';
 
-export const width = 580;
-export const height = 590;
+const width = 580;
+const height = 590;
 
 type Round = readonly [x: number, y: number, rx: number, ry: number, turn?: number];
 

@@ -4,10 +4,10 @@ import { bar, many, oval, range, shape, stroke } from '../../../../art/shapes';
 import { down, glow, gloss, gradient, inside, paint, relief, softShadow, star } from '../../../../art/style';
 import { dirtFor } from '../../../../art/dirt';
 
-export const width = 620;
-export const height = 460;
+const width = 620;
+const height = 460;
 /** What the film covers: all but the bezel. */
-export const screen = { width: 540, height: 380 };
+const screen = { width: 540, height: 380 };
 const [left, top] = [(width - screen.width) / 2, (height - screen.height) / 2];
 const glass = `M${left + 22} ${top}h${screen.width - 44}q22 0 22 22v${screen.height - 44}q0 22 -22 22h${44 - screen.width}q-22 0 -22 -22v${44 - screen.height}q0 -22 22 -22Z`;
 

@@ -5,8 +5,8 @@ import { blur, down, gradient, inside, paint, relief, star } from '../../../../a
 import { fabric, planks } from '../../../../art/textures';
 import { basin, dirtBeforeWashes, pool, wetness } from '../../../gameform/carpet/pictures/dirt';
 
-export const width = 620;
-export const height = 430;
+const width = 620;
+const height = 430;
 
 /** Between the fringes. */
 const cloth = { x: 34, y: 10, width: width - 68, height: height - 20 };

@@ -10,7 +10,7 @@ const plastic = relief({ depth: 4, light: '#ffffff 0.9', dark: '#8a4a2a 0.3' });
 const metal = relief({ depth: 3, light: '#ffffff 0.85', dark: '#2a1d48 0.4' });
 
 /** A rectangle whose sides swell a little, as glass and lacquer did then. */
-export const pillow = (x: number, y: number, w: number, h: number, r: number, swell = 8): string =>
+const pillow = (x: number, y: number, w: number, h: number, r: number, swell = 8): string =>
   `M${x + r} ${y}Q${x + w / 2} ${y - swell} ${x + w - r} ${y}Q${x + w} ${y} ${x + w} ${y + r}Q${x + w + swell} ${y + h / 2} ${x + w} ${y + h - r}` +
   `Q${x + w} ${y + h} ${x + w - r} ${y + h}Q${x + w / 2} ${y + h + swell} ${x + r} ${y + h}Q${x} ${y + h} ${x} ${y + h - r}Q${x - swell} ${y + h / 2} ${x} ${y + r}Q${x} ${y} ${x + r} ${y}Z`;
 

@@ -81,7 +81,7 @@ const note = (turn: number): string => `<g transform="rotate(${turn} 0 50)"><g $
   `${bar(-31, -62, 62, 106, 6, down('#c4ebb4', '#7cc47e'))}</g>` +
   `<rect x="-24" y="-55" width="48" height="92" rx="4" fill="none" stroke="#4f9a5a" stroke-width="3"/>${oval(0, -20, 15, 19, '#4f9a5a')}${pawPrint(0, -20, '#e6f7dc', 0.5, 0)}</g>`;
 /** All that has been saved, with a rubber band. */
-export const money = `${note(-17)}${note(15)}${note(-2)}${bar(-35, 14, 70, 11, 5, '#f2675c')}`;
+const money = `${note(-17)}${note(15)}${note(-2)}${bar(-35, 14, 70, 11, 5, '#f2675c')}`;
 
 const closed = (radish: Radish): string => whole(radish) + stroke(cut(radish.half), 7, '#5a2030', 'opacity=".8"') + stroke(cut(radish.half), 2, '#ffffff', 'opacity=".5" transform="translate(0 4)"');
 

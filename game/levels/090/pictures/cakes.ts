@@ -34,8 +34,8 @@ const crusts = {
   bean: { raw: ['#fbe6dc', '#eebfae', '#c98f80', '#8a4a40'], baked: ['#ffc9a0', '#dd8052', '#a04a30', '#6a2418'] },
   matcha: { raw: ['#eef5cf', '#cfe09a', '#a0b368', '#647a30'], baked: ['#e6ea9a', '#a9be52', '#74872c', '#46561a'] },
 } as const satisfies Record<string, { raw: Crust; baked: Crust }>;
-export type Taste = keyof typeof crusts;
-export const tastes = Object.keys(crusts) as Taste[];
+type Taste = keyof typeof crusts;
+const tastes = Object.keys(crusts) as Taste[];
 
 const drawn = (markup: string): Picture => paint(168, 150, markup, 1.4);
 /** What is left when somebody has taken one or two bites at its right side; they are as large as a mooncake, or `scale` times that. */
@@ -63,7 +63,7 @@ const ball = (colours: readonly [string, string, string], more = ''): Picture =>
   `${groundShadow(42, 68, 38, 10, 0.4)}<g ${relief({ depth: 4, light: '#ffffff 0.55', dark: '#3a1810 0.4' })}>${oval(42, 38, 34, 31, lit(...colours))}</g>${more}`, 1.4);
 
 /** In three columns, as they lie on their tray. */
-export const six = (draw: (index: number) => string): string => many(range(6), (index) => `<g transform="translate(${(index % 3) * 190} ${index < 3 ? 0 : 140})">${draw(index)}</g>`);
+const six = (draw: (index: number) => string): string => many(range(6), (index) => `<g transform="translate(${(index % 3) * 190} ${index < 3 ? 0 : 140})">${draw(index)}</g>`);
 const glazed = paint(548, 290, six(() => cake(crusts.lotus.raw)));
 
 export const cakePictures: Pictures = {

@@ -4,8 +4,8 @@ import { blob, blur, down, gloss, gradient, groundShadow, inside, lit, mirrored,
 import { bar, both, many, oval, range, shape, stroke } from '../../../../art/shapes';
 
 /** The front of the bag: all its layers share this box. */
-export const width = 520;
-export const height = 360;
+const width = 520;
+const height = 360;
 
 const centred = (markup: string): string => `<g transform="translate(${width / 2} 0)">${markup}</g>`;
 
