@@ -57,9 +57,11 @@ const toes = node('脚趾', { at: [-110, -40], size: TOES, hidden: true }, [
   ...nails.map(({ at, size, angle }) =>
     ticket('ticket1', { at, size: [110, 240], angle: -angle, scale: size, edge: 'paint' }, [picture('painted')]),
   ),
-  ticket('ticket2', { size: TOES, wiped: true, edge: 'film' }, [
-    ...mushrooms.map(([x, y, scale]) => picture('mushroom', { at: [x, y], scale })),
-  ]),
+  ticket(
+    'ticket2',
+    { size: TOES, wiped: true, edge: 'film' },
+    mushrooms.map(([x, y, scale]) => picture('mushroom', { at: [x, y], scale })),
+  ),
 ]);
 
 const sandalled = node('endItemNode', { id: 'end', at: [-130, -10], hidden: true }, [
