@@ -13,7 +13,7 @@ const fades =
 const loosen = ({ roleNode }: levelMap85): void => void roleNode.need('污渍ticket').run(to(1, { opacity: 150 }));
 
 /** Whoever sits fast in there comes out bit by bit, is carried away, and moves out. */
-const lodger = { pace: 0.2, clip: '戴美瞳', does: moveOut } as const;
+const lodger = { pace: 0.2, heldUntil: 100, clip: '戴美瞳', does: moveOut } as const;
 
 /** The medicine is in, and one sees it. */
 function soothe(map: levelMap85): void {
