@@ -51,6 +51,8 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   under: readonly Node[] = [];
   /** Stays in its place for good. */
   fixed = false;
+  /** In the hand it stands as in its place wherever it is, not only over the area. */
+  upright = false;
   /** Its place shows it from then on: it is gone, and what lies there appears. */
   swaps = false;
   /** Nothing marks its place, or other things cover that: it shows faintly there while it is held. */
@@ -133,12 +135,14 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
 
   /** Over the drop area it stands as in its place, elsewhere as it lay. */
   onAreaAngle(): void {
+    const { node, upright } = this;
     const area = this.data?.areaNode;
-    if (!area) return;
-    const { node } = this;
-    this.mIsArea = pointLiesIn(node, Common.toNodeSpaceAR(area, node.parent), area);
-    this.showFitted(this.mIsArea && !this.slipsIn);
-    const angle = this.mIsArea ? this.placeAngle : this.initAngle;
+    if (!area && !upright) return;
+    if (area) {
+      this.mIsArea = pointLiesIn(node, Common.toNodeSpaceAR(area, node.parent), area);
+      this.showFitted(this.mIsArea && !this.slipsIn);
+    }
+    const angle = this.mIsArea || upright ? this.placeAngle : this.initAngle;
     if (angle !== node.angle) follow(node, () => (node.angle = angle));
   }
 

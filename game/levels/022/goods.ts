@@ -1,7 +1,7 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
-import { follow, refuse } from '../../gameform/items/feedback';
+import { refuse } from '../../gameform/items/feedback';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
 import { plugItemNode } from '../../gameform/items/plug';
@@ -12,17 +12,13 @@ const LEANS = 10;
 
 /** Something for the cabinet: upright in the hand, and no larger. What lies on top of it has to be moved first, wherever to. */
 export class level22PutItem extends levelPutItem {
+  override upright = true;
   /** It has been taken and let go. */
   isMove = false;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (this.takenAt) this.sizeTo(1);
-  }
-
-  override onAreaAngle(): void {
-    super.onAreaAngle();
-    if (!this.mIsArea) follow(this.node, () => (this.node.angle = this.placeAngle));
   }
 
   protected override lean(): void {

@@ -1,6 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
 import { within } from '../../gameform/items/fits';
-import { follow } from '../../gameform/items/feedback';
 import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 import { pointOut } from '../../gameform/tools/guide';
 import type { levelMap49 } from './map';
@@ -12,6 +11,7 @@ export class Bin extends levelPutItem<levelMap49> {
   place!: Node;
   override fits = within(50);
   override fixed = true;
+  override upright = true;
   private isHeld = false;
 
   override start(): void {
@@ -40,11 +40,7 @@ export class Bin extends levelPutItem<levelMap49> {
     }
   }
 
-  /** Upright in the hand; beside its place it leans. */
-  override onAreaAngle(): void {
-    if (this.node.angle !== 0) follow(this.node, () => (this.node.angle = 0));
-  }
-
+  /** Beside its place. */
   protected override lean(): void {
     this.node.angle = tilt();
   }

@@ -1,4 +1,4 @@
-import { follow, refuse } from '../../gameform/items/feedback';
+import { refuse } from '../../gameform/items/feedback';
 import { centreLiesIn } from '../../gameform/items/geometry';
 import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 import { bringIntoReach } from '../../gameform/items/reach';
@@ -6,10 +6,7 @@ import type { levelMap52 } from './map';
 
 /** A toiletry. In the hand it stands as in its place, and from the mirror it bounces back to where it was taken. */
 export class level52PutItem extends levelPutItem<levelMap52> {
-  override onAreaAngle(): void {
-    super.onAreaAngle();
-    if (!this.mIsArea) follow(this.node, () => (this.node.angle = this.placeAngle));
-  }
+  override upright = true;
 
   /** The mirror comes. */
   makeWay(): void {

@@ -1,7 +1,6 @@
 import { backOut, Component, to, type Node } from '../../../engine';
 import { Common } from '../../core/common/common';
 import { Lite } from '../../core/lite';
-import { follow } from '../../gameform/items/feedback';
 import { pointLiesIn } from '../../gameform/items/geometry';
 import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 
@@ -9,11 +8,9 @@ import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
 export class level54PutItem extends levelPutItem {
   car!: Node;
 
-  /** Upright in the hand, and crosswise where it is let go in the car. */
-  override onAreaAngle(): void {
-    if (this.node.angle !== 0) follow(this.node, () => (this.node.angle = 0));
-  }
+  override upright = true;
 
+  /** Where it is let go in the car. */
   protected override lean(): void {
     this.node.angle = tilt();
   }
