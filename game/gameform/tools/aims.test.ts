@@ -58,6 +58,18 @@ it.each([
   touches.cancelAll();
 });
 
+it('rings a large piece as well beside another layer whose piece is ringed', () => {
+  const pieces = { left: box(230, 110), right: box(60, 60) };
+  const layers = ['left', 'right'] as const;
+  const parts = layers.map((name) => ticket(name, { size: [400, 400], wiped: true }, []));
+  const map = openCourse({ course: [{ tool: 'knife', wipes: layers, left: 5 }], parts, tools: { knife: {} } });
+  for (const name of layers)
+    map.roleNode.need(name).coverage = { pieces: [pieces[name]], isBegun: true, follow: () => {}, share: () => 0.5 } as unknown as Coverage;
+  lift(map.showItemNode.need('knife'));
+  expect(map.roleNode.children.filter(({ name }) => name === 'aim')).toHaveLength(2);
+  touches.cancelAll();
+});
+
 it('rings the last cells of a layer that has nothing to show', () => {
   const parts = [ticket('measure', { size: [400, 400] }, [])];
   const map = openCourse({ course: [{ tool: 'brush', wipes: 'measure', cells: 90 }], parts, tools: { brush: {} } });

@@ -34,10 +34,12 @@ export class Aims {
     this.clear();
     const [room, most] = [places.length > MANY ? CLOSE : LOOSE, mostOf(places)];
     const small: Node[] = [];
-    for (const place of places) {
-      // Of a layer, only what is left to do counts.
-      const pieces = piecesLeft(place).slice(0, PIECES);
-      if (pieces.length > 0 && pieces.every((piece) => fitsRing(place, piece))) for (const piece of pieces) this.ringPiece(place, piece);
+    // Of a layer, only what is left to do counts.
+    const left = places.map((place) => ({ place, pieces: piecesLeft(place).slice(0, PIECES) }));
+    const hasRings = left.some((one) => fitRings(one));
+    for (const one of left) {
+      const { place, pieces } = one;
+      if (fitRings(one, hasRings)) for (const piece of pieces) this.ringPiece(place, piece);
       else if (seenSides(place, place)[1] <= (isLayer(place) ? MOST : most)) small.push(place);
       else if (isLayer(place)) glimmer(place);
       else pointOut(place);
@@ -113,10 +115,13 @@ function seenSides(place: Node, { width, height }: Pick<Box, 'width' | 'height'>
   return [Math.min(width, height) * scale, Math.max(width, height) * scale];
 }
 
-function fitsRing(place: Node, piece: Box): boolean {
-  const [short, long] = seenSides(place, piece);
-  const { isBegun } = place.coverage!;
-  return long <= MOST || (isBegun && short <= LEAST && long <= STRIP);
+/** Beside another layer whose pieces are ringed, larger ones are too: nobody would see these shimmer. */
+function fitRings({ place, pieces }: { place: Node; pieces: readonly Box[] }, isBesideRings = false): boolean {
+  const fits = (piece: Box): boolean => {
+    const [short, long] = seenSides(place, piece);
+    return long <= MOST || (place.coverage!.isBegun && (isBesideRings || short <= LEAST) && long <= STRIP);
+  };
+  return pieces.length > 0 && pieces.every(fits);
 }
 
 /** Spots of one kind are all ringed, or none: a single ring would say that its spot comes first. */
