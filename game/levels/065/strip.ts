@@ -136,6 +136,9 @@ export class level65Item12 extends levelToolItem<levelMap65> {
     super.onTouchStart(event);
     this.last = null;
     this.showWay(this.isHeld);
+    // Nothing is left for the blade: rolls are taken by hand.
+    const shown = this.strips.filter(({ active }) => active);
+    if (this.isHeld && shown.every((strip) => strip.getComponent(level65PutItem1)!.isUse)) for (const roll of shown) hop(roll, 14);
   }
 
   protected override rest(): void {
