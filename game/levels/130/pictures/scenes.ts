@@ -47,7 +47,7 @@ const frog = paint(120, 104, `<g ${relief({ depth: 4, light: '#eaffc8 0.8', dark
     `${many([36, 84], (x) => `${oval(x, 22, 10, 11, '#ffffff')}${oval(x + 1, 23, 6, 8, '#2a3a1a')}${oval(x - 1, 20, 2.4, 2.6, '#ffffff')}`)}${stroke('M40 62Q60 78 80 62', 4, '#2f6a34')}` +
     `${oval(30, 60, 7, 5, '#ffb3a8', 'opacity=".8"')}${oval(90, 60, 7, 5, '#ffb3a8', 'opacity=".8"')}`, 1.5);
 
-const dot = paint(34, 34, `<g ${relief({ depth: 2, light: '#ffffff 1', dark: '#5a7a9a 0.45' })}>${oval(17, 17, 12, 12, '#ffffff')}</g>`, 1.4);
+const dot = paint(34, 34, `<g ${relief({ depth: 2, light: '#ffffff 1', dark: '#5a7a9a 0.45' })}>${oval(17, 17, 12, 12, '#ffffff', 'stroke="#7f9fba" stroke-width="2"')}</g>`, 1.4);
 
 const hole: readonly Point[] = [[30, 70], [120, 26], [300, 14], [470, 30], [560, 76], [500, 130], [300, 150], [100, 132]];
 
