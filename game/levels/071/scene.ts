@@ -109,8 +109,9 @@ export const level71 = levelScene(
       upperHalf('白萝卜上', 'whiteCap', middle([274, -292], pieces.whiteCap), '#redRadish'),
     ]),
     node('forRed', {}, [
-      loose('钱', 'money', [-462, -306], { id: 'money' }),
       upperHalf('红萝卜上', 'redCap', middle([-346, -286], pieces.redCap), '#money'),
+      // In front: a finger on the notes must not take the cap beside them.
+      loose('钱', 'money', [-462, -306], { id: 'money' }),
     ]),
     picture('secret', { id: 'secret', at: [466, 130], scale: 1.25, z: 70, hidden }),
   ],
