@@ -37,10 +37,10 @@ export const findings: readonly { name: string; at: Place; angle: number }[] = [
   { name: 'cookie', at: [-290, 70], angle: 20 },
   { name: 'paperclip', at: [-170, -70], angle: -30 },
   { name: 'candy', at: [-96, 74], angle: 0 },
-  { name: 'peanuts', at: [10, -20], angle: 40 },
+  { name: 'peanuts', at: [134, 0], angle: 40 },
   { name: 'fish-cake-with-swirl', at: [120, 84], angle: 0 },
   { name: 'coin', at: [150, -84], angle: 0 },
-  { name: 'feather', at: [262, 0], angle: 15 },
+  { name: 'feather', at: [318, 2], angle: 15 },
   { name: 'pretzel', at: [-296, -64], angle: -20 },
 ];
 
