@@ -1,4 +1,4 @@
-import { by, call, easeIn, hide, repeat, show, sineInOut, sineOut, to, toAndFro, wait, type Node } from '../../../engine';
+import { by, call, easeIn, hide, repeat, sineInOut, sineOut, to, toAndFro, wait, type Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
@@ -60,7 +60,8 @@ export class levelMap82 extends courseMap {
       feelers.active = false;
       const cockroach = roleNode.need('蟑螂Click');
       cockroach.active = true;
-      cockroach.run(by(0.5, { x: -60, y: -50 }, sineInOut), toAndFro(0.3, { angle: 8 }, { angle: -8 }));
+      // Beside the pizza: under it, nobody could tap it.
+      cockroach.run(by(0.5, { x: 8, y: -40 }, sineInOut), toAndFro(0.3, { angle: 8 }, { angle: -8 }));
     }
   }
 
@@ -72,8 +73,12 @@ export class levelMap82 extends courseMap {
     for (const [index, way] of RUNS.entries()) {
       const one = this.roleNode.need(`蟑螂move${index + 1}`);
       one.angle = 180 + Math.sign(way.x) * 50;
-      one.run(wait(0.4), show, by(0.6, way), hide);
-      one.run(wait(0.4), repeat(4, by(PATTER, { angle: 6 }), by(PATTER, { angle: -6 })));
+      // Nothing moves as long as it is hidden: it can't come out by itself.
+      this.scheduleOnce(() => {
+        one.active = true;
+        one.run(by(0.6, way), hide);
+        one.run(repeat(4, by(PATTER, { angle: 6 }), by(PATTER, { angle: -6 })));
+      }, 0.4);
     }
     return 1;
   }
