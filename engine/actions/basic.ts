@@ -116,7 +116,6 @@ export function call(callback: () => void): Action {
   };
 }
 
-export const show: Action = (node) => call(() => (node.active = true))(node);
 export const hide: Action = (node) => call(() => (node.active = false))(node);
 
 function mix(from: number, end: number): (part: number) => number {
