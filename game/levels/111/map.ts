@@ -68,12 +68,7 @@ export class levelMap111 extends courseMap {
   }
 
   stirUp(): void {
-    this.scraps.children.forEach((scrap, index) =>
-      scrap.run(
-        wait(0.8 + index * 0.5),
-        call(() => reveal(scrap, 0.8)),
-      ),
-    );
+    for (const [index, scrap] of this.scraps.children.entries()) this.scheduleOnce(() => reveal(scrap, 0.8), 0.8 + index * 0.5);
   }
 
   takeOutMagnet(): void {
