@@ -79,7 +79,8 @@ export function bake(knob: Node, _: Node, map: levelMap90): number {
   return SECONDS.bakes + SECONDS.admired;
 }
 
-function serve({ rack, roleNode }: levelMap90): void {
+function serve(map: levelMap90): void {
+  const { rack, roleNode } = map;
   const oven = roleNode.need('oven');
   const open = oven.need('open');
   hush(oven);
@@ -88,11 +89,10 @@ function serve({ rack, roleNode }: levelMap90): void {
   hop(oven.need('开关'), 20);
   fade(oven.need('glow'), 0.4);
   oven.need('door').run(wait(0.2), to(SECONDS.opens, { scaleY: 0.04 }, easeIn(2)), hide);
-  open.run(
-    wait(0.2 + SECONDS.opens),
-    call(() => Object.assign(open, { active: true, scaleY: 0.1 })),
-    to(0.2, { scaleY: 1 }, backOut),
-  );
+  map.scheduleOnce(() => {
+    Object.assign(open, { active: true, scaleY: 0.1 });
+    open.run(to(0.2, { scaleY: 1 }, backOut));
+  }, 0.2 + SECONDS.opens);
   rack.zIndex = 5;
   rack.run(wait(0.2 + SECONDS.opens), to(0.55, { y: -60, scaleX: 1.24, scaleY: 1.24 }, backOut));
   reveal(roleNode.need('steam'), 0.6);
