@@ -33,6 +33,11 @@ export function rectRect(a: Rectangle, b: Rectangle): boolean {
   return a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 }
 
+/** Its edges hold nothing. */
+export function pointInBox({ x, y }: Point, box: Rectangle): boolean {
+  return x > box.x && x < box.x + box.width && y > box.y && y < box.y + box.height;
+}
+
 export function pointInPolygon(point: Point, polygon: readonly Point[]): boolean {
   let inside = false;
   for (const [from, to] of edges(polygon)) {

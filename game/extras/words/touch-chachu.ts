@@ -1,5 +1,5 @@
 import { Component, type Box, type Mask, type Node, type Point } from '../../../engine';
-import { edges, pointInPolygon, segmentsCross } from '../../core/common/geometry';
+import { edges, pointInBox, pointInPolygon, segmentsCross } from '../../core/common/geometry';
 
 const SQUARE = 10;
 /** A finger takes the squares that lie nearer to it than this. */
@@ -44,9 +44,8 @@ export class TouchChachu extends Component {
     return this.take((square) => cornersOf(square).every((corner) => Math.hypot(corner.x - x, corner.y - y) < REACH));
   }
 
-  isRectRect({ x, y, width, height }: Box): boolean {
-    const holds = (corner: Point): boolean => corner.x > x && corner.x < x + width && corner.y > y && corner.y < y + height;
-    return this.take((square) => cornersOf(square).every(holds));
+  isRectRect(box: Box): boolean {
+    return this.take((square) => cornersOf(square).every((corner) => pointInBox(corner, box)));
   }
 
   /** With type 1 a disc as wide as `width`, with type 2 a rectangle. */

@@ -83,6 +83,8 @@ export interface ToolRow {
   pours?: Pours;
   /** Brought while something still runs by itself, it does nothing until that has ended. */
   waits?: boolean;
+  /** Until it has done its work, it lies where it is let go. */
+  staysPut?: boolean;
   /** What it has scooped or taken stays with it when it is let go. */
   keepsLoad?: boolean;
   /** There is always more in it: it can be taken again, and be the wrong one. */

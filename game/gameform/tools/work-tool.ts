@@ -135,6 +135,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onHoming(): void {
+    if (this.levelMap && this.row.staysPut && this.due.length > 0) this.onInitPos();
     // Before what it lends lies on the tray again. Held while the level went, there is nothing left to judge.
     if (this.levelMap && !this.erred && this.turns.isMislaid(this.due, this.way)) this.err();
     this.bath.leave();

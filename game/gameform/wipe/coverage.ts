@@ -1,4 +1,5 @@
 import { boxAround, type Box, type Point, type Strokes } from '../../../engine';
+import { pointInBox } from '../../core/common/geometry';
 import { clumps, neighbours } from './clumps';
 
 /** Of a layer's points, every second one across and down is looked at: the share is the same. */
@@ -101,7 +102,7 @@ export class Coverage {
   /** What is still to be crossed: the boxes of its larger pieces, the largest first. */
   get pieces(): Box[] {
     const { spared } = this;
-    const rest = this.rest.map((count, cell) => (spared.some((box) => liesIn(box, this.middleOf(cell))) ? 0 : count));
+    const rest = this.rest.map((count, cell) => (spared.some((box) => pointInBox(this.middleOf(cell), box)) ? 0 : count));
     const clumps = this.clumpsIn(rest);
     const found = this.isBegun ? clumps.flatMap((cells) => this.inParts(cells)) : clumps;
     found.sort((one, other) => sizeIn(rest, other) - sizeIn(rest, one));
@@ -199,6 +200,3 @@ export class Coverage {
 }
 
 const sizeIn = (grid: Uint8Array, cells: readonly number[]): number => cells.reduce((sum, cell) => sum + grid[cell]!, 0);
-
-const liesIn = ({ x, y, width, height }: Box, point: Point): boolean =>
-  point.x > x && point.x < x + width && point.y > y && point.y < y + height;

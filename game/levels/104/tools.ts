@@ -1,5 +1,4 @@
 import type { ToolRow, ToolRows } from '../../gameform/tools/tool-row';
-import { Seal } from './seal';
 
 /** Used up, they can still be taken, and have no business at the pot. */
 const dish: ToolRow = {
@@ -27,5 +26,6 @@ export const tools: ToolRows = {
   勺子_11: spoon,
   勺子_12: { clip: { name: '搅拌' } },
   勺子_13: spoon,
-  玉玺_14: { is: Seal, grips: '盖章' },
+  // A heavy stone.
+  玉玺_14: { staysPut: true, grips: '盖章' },
 };

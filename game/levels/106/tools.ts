@@ -18,7 +18,7 @@ class EggBowl extends WorkTool<levelMap106> {
   }
 }
 
-/** Who lets the egg go as soon as it is in the strainer sees where it belongs. */
+/** Whoever lets the egg go as soon as it is in the strainer sees where it belongs. */
 class Strainer extends WorkTool<levelMap106> {
   override onHoming(): void {
     super.onHoming();

@@ -39,7 +39,7 @@ export function cut(map: levelMap112): void {
   }
   const seconds = EVERY * 3 + CHOP + 0.5;
   map.scheduleOnce(() => join(feet), seconds);
-  // What comes next waits for that, and who takes something up too early has spoilt nothing.
+  // What comes next waits for that, and whoever takes something up too early has spoilt nothing.
   map.keepBusy(seconds + 0.6);
   map.restsAt = clock.now() + (seconds + 1.6) * 1000;
 }

@@ -2,8 +2,8 @@ import { actions, backOut, bezierTo, by, hide, repeat, sineInOut, sineOut, to, t
 import { platform } from '../../../host/platform';
 import { shakeEffect } from '../../core/common/nodes';
 import { Lite } from '../../core/lite';
-import type { levelMap122 } from './map';
 import { comeOver } from '../../gameform/tools/come-over';
+import type { levelMap122 } from './map';
 
 const GROUND = -214;
 /** A blow, and how long the hammer needs for it. */

@@ -1,4 +1,5 @@
 import { forever, node, part, picture, to, wait, type NodeSpec, type Place } from '../../../engine';
+import { threeOrderBezier } from '../../core/common/geometry';
 import { Lively } from '../../core/widgets/lively';
 import { comesOff } from '../../gameform/items/comes-off';
 import { levelScene } from '../../gameform/level/scene';
@@ -24,11 +25,8 @@ const lumps = [
 
 /** Dots between the ball and the ring, so many for each tap. */
 const way = Array.from({ length: TAPS * 3 }, (_, index): Place => {
-  const t = DOTS.first + index * DOTS.apart;
-  const [one, two, end] = arch;
-  const at = (axis: 'x' | 'y'): number =>
-    (1 - t) ** 3 * start[axis] + 3 * t * (1 - t) ** 2 * one[axis] + 3 * t * t * (1 - t) * two[axis] + t ** 3 * end[axis];
-  return [at('x'), at('y')];
+  const { x, y } = threeOrderBezier(DOTS.first + index * DOTS.apart, start, ...arch);
+  return [x, y];
 });
 
 /** A ball that has lost its air looks out of a puddle. */

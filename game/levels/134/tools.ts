@@ -1,13 +1,8 @@
 import { PutTool, type PutRow } from '../../gameform/steps/put-tool';
 import type { ToolRow } from '../../gameform/tools/tool-row';
 
-/** Let go beside her, it lies there. */
-class Keepsake extends PutTool {
-  override onHoming(): void {
-    this.onInitPos();
-    super.onHoming();
-  }
-}
+/** From home. */
+const keepsake: PutRow = { is: PutTool, staysPut: true };
 
 export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   /** With soft tips, for lenses. */
@@ -15,6 +10,6 @@ export const tools: Readonly<Record<string, ToolRow | PutRow>> = {
   卸妆巾: { draws: 'tissue', clip: { name: '毛巾擦' } },
   镊子: {},
   梳子: { clip: { name: '毛巾擦' } },
-  旧衣服: { is: Keepsake },
-  旧头饰: { is: Keepsake },
+  旧衣服: keepsake,
+  旧头饰: keepsake,
 };
