@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { node, part, picture, to, touches } from '../../../engine';
+import { node, part, picture, screen, to, touches } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { poseOf } from '../items/pose';
 import { pass } from '../storage/little-level';
@@ -280,6 +280,15 @@ it('waits for the last of several things that run by themselves', () => {
   expect([map.isWaiting, map.isSettled]).toEqual([true, false]);
   pass(0.6);
   expect(map.isSettled).toBe(true);
+});
+
+it('leaves a heavy tool where it was let go, and never out of reach', () => {
+  const map = openCourse({ course: [{ tool: 'seal', at: 'paper' }], parts: [layer('paper')], tools: { seal: { staysPut: true } } });
+  const seal = tool(map, 'seal');
+  use(seal, [300, 200]);
+  expect([seal.x, seal.y]).toEqual([300, 200]);
+  use(seal, [900, 200]);
+  expect(seal.worldPosition.x).toBeLessThan(screen.width);
 });
 
 it('shows the next tool to whoever has erred or hesitates', () => {

@@ -88,24 +88,48 @@ it('shakes its head where it may not stand yet, as soon as it lies there', () =>
   expect(new Set(leans).size).toBeGreaterThan(2);
 });
 
-it('comes back into reach from beyond the edge and from under a button', () => {
+it('comes back into reach from beyond the edge, from under a button and from behind what stays there', () => {
   const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [150, 150])] });
-  const button = new Node('button');
-  button.setSize(100, 100);
-  button.position = { x: 60, y: 700 };
-  button.events.on('touchstart', () => {});
-  scenes.root.addChild(button);
+  for (const [parent, x, y] of [
+    [scenes.root, 60, 700],
+    [map.view, 300, -200],
+  ] as const) {
+    const cover = new Node('cover');
+    cover.setSize(100, 100);
+    cover.position = { x, y };
+    cover.events.on('touchstart', () => {});
+    parent.addChild(cover);
+  }
   const cup = thing(map, 'cup');
   for (const place of [
     [-607, 325],
     [900, 0],
     [0, -500],
+    [300, -200],
   ] as const) {
     drag(cup, place);
     press(cup);
     expect(cup.scale).toBe(1.2);
     letGo([-300, 0]);
   }
+});
+
+it('goes home from behind something large, unless that can be taken away', () => {
+  const map = openLevel({ things: [box('cup', [-300, 0])], places: [box('cup', [-300, 250])] });
+  const [open, lid] = [new Node('open'), new Node('lid')];
+  lid.setSize(700, 700);
+  lid.events.on('touchstart', () => {});
+  open.x = 400;
+  open.addChild(lid);
+  map.view.addChild(open);
+  const cup = thing(map, 'cup');
+  // From its place: there it would look as if it were in.
+  drag(cup, [-300, 250]);
+  drag(cup, [400, 0]);
+  expect(placeOf(cup)).toEqual([-300, 0]);
+  open.isDraggable = true;
+  drag(cup, [400, 0]);
+  expect(placeOf(cup)).toEqual([400, 0]);
 });
 
 it('lets a container in only with all its parts, and takes them along', () => {

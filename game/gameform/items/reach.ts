@@ -6,22 +6,28 @@ const STEP = 20;
 const FARTHEST = 240;
 
 /**
- * What was let go beyond the edge of the screen or under a button could never be picked up again: it goes on towards
- * the middle until a finger reaches it: at its middle, or where it is held from there. Under a window that covers
- * everything it stays where it is.
+ * What was let go beyond the edge of the screen, under a button or behind something that stays there could never be picked
+ * up again: it goes on towards the middle until a finger reaches it: at its middle, or where it is held from there. Where all
+ * of that way is covered it goes home; under a window that covers everything it stays where it is.
  */
 export function bringIntoReach(thing: Node, view: Node, held: Point = { x: 0, y: 0 }): void {
   const { x, y } = thing.worldPosition;
   const letGoAt = { x: x + held.x, y: y + held.y };
-  const start = { x: clamp(letGoAt.x, screen.width), y: clamp(letGoAt.y, screen.height) };
+  const start = onScreen(letGoAt);
   const [dx, dy] = [screen.width / 2 - start.x, screen.height / 2 - start.y];
   const distance = Math.hypot(dx, dy) || 1;
-  let place = start;
-  for (let way = 0; way <= FARTHEST && isCovered(place, view); way += STEP) {
-    place = { x: start.x + (dx * way) / distance, y: start.y + (dy * way) / distance };
+  const lies = thing.position;
+  /** Lays it there, and tells whether a finger reaches it. */
+  const layAt = (place: Point): boolean => {
+    const isThere = place.x === letGoAt.x && place.y === letGoAt.y;
+    thing.position = isThere ? lies : thing.parent!.toLocal({ x: place.x - held.x, y: place.y - held.y });
+    return !isCovered(thing, place, view);
+  };
+  for (let way = 0; way <= FARTHEST; way += STEP) {
+    if (layAt({ x: start.x + (dx * way) / distance, y: start.y + (dy * way) / distance })) return;
   }
-  if (isCovered(place, view)) place = start;
-  if (place.x !== letGoAt.x || place.y !== letGoAt.y) thing.position = thing.parent!.toLocal({ x: place.x - held.x, y: place.y - held.y });
+  const home = thing.parent!.toWorld(thing.tss!.initPos);
+  if (!layAt(onScreen({ x: home.x + held.x, y: home.y + held.y }))) layAt(start);
 }
 
 /** All things of a level that a finger reached while its window was so wide, whatever they lie in. */
@@ -50,9 +56,14 @@ export function keepInReach(thing: Node, view: Node): void {
 }
 
 const clamp = (value: number, size: number): number => Math.min(Math.max(value, EDGE), size - EDGE);
+const onScreen = ({ x, y }: Point): Point => ({ x: clamp(x, screen.width), y: clamp(y, screen.height) });
 
-/** Something that is neither part of the level nor behind it takes the touches there. */
-function isCovered(point: Point, view: Node): boolean {
+/** It can be taken away, or what it belongs to. */
+const isLoose = (node: Node | null): boolean => node !== null && (node.isDraggable || isLoose(node.parent));
+
+/** Something takes the touches there that is no part of the level, or that lies over the thing and stays there. */
+function isCovered(thing: Node, point: Point, view: Node): boolean {
   const touched = touchedNode(scenes.root, point);
-  return touched !== null && !touched.isBelow(view) && !view.isBelow(touched);
+  if (!touched || touched.isBelow(thing) || view.isBelow(touched)) return false;
+  return !touched.isBelow(view) || (thing.holds(point) && !isLoose(touched));
 }

@@ -4,6 +4,7 @@ import { FrameworkEvent } from '../../core/event/framework-event';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Step } from '../course/step';
 import { refuse, rubToAndFro } from '../items/feedback';
+import { bringIntoReach } from '../items/reach';
 import { Aims } from './aims';
 import { Bath } from './bath';
 import { isNear, meetsInTool } from './contact';
@@ -135,7 +136,10 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
   }
 
   override onHoming(): void {
-    if (this.levelMap && this.row.staysPut && this.due.length > 0) this.onInitPos();
+    if (this.levelMap && this.row.staysPut && this.due.length > 0) {
+      bringIntoReach(this.node, this.map.view);
+      this.onInitPos();
+    }
     // Before what it lends lies on the tray again. Held while the level went, there is nothing left to judge.
     if (this.levelMap && !this.erred && this.turns.isMislaid(this.due, this.way)) this.err();
     this.bath.leave();

@@ -69,7 +69,11 @@ export class Rubbish extends levelPutItem<levelMap49> {
 
   override onHoming(): void {
     if (this.map.byHand.stepFor(this.node)) super.onHoming();
-    else this.map.onErrorGameOver();
+    else {
+      // Whoever brings it to the bin on the tray would never find it again below that.
+      this.goHome();
+      this.map.onErrorGameOver();
+    }
   }
 
   protected override isOn(bin: Node): boolean {

@@ -1,7 +1,6 @@
 import { refuse } from '../../gameform/items/feedback';
 import { centreLiesIn } from '../../gameform/items/geometry';
 import { levelPutItem, tilt } from '../../gameform/items/level-put-item';
-import { bringIntoReach } from '../../gameform/items/reach';
 import type { levelMap52 } from './map';
 
 /** A toiletry. In the hand it stands as in its place, and from the mirror it bounces back to where it was taken. */
@@ -14,12 +13,8 @@ export class level52PutItem extends levelPutItem<levelMap52> {
   }
 
   override onHoming(): void {
-    const { mirrorNode, view } = this.map;
-    const { position } = this.node;
-    // From the clock it would slip down behind the mirror.
-    bringIntoReach(this.node, view);
+    const { mirrorNode } = this.map;
     if (!centreLiesIn(this.node, mirrorNode)) {
-      this.node.position = position;
       super.onHoming();
       return;
     }

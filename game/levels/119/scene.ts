@@ -53,6 +53,19 @@ export const level119 = levelScene(
       onToilet('ticket12', 'mist', 'film'),
       ticket('ticket2', { size: toilet, wiped: true }, []),
     ]),
+    toolTray(
+      [
+        tool('清洁剂_1', grip('sprayBottle', 0.58)),
+        tool('刷子_2', grip('scrubbingBrush', 0.7)),
+        tool('花洒_3', { size: [90, 122], held: [18, -18], tip: [-22, 18] }),
+        tool('洁厕灵_4', { size: [87, 131], held: [11, -16], tip: [-36, 48] }),
+        tool('大刷子_5', { size: [128, 128], held: [32, -32], tip: [-32, 32], tipSize: [48, 48] }),
+        tool('马桶刷_6', { size: [124, 124], held: [25, 25], tip: [-33, -33], tipSize: [50, 50] }),
+        tool('铲子_7', grip('scraper', 0.68)),
+        tool('抹布_8', grip('cloth', 0.68)),
+      ],
+      { places: 8 },
+    ),
     node('水箱里', { at: [-100, -30], size: inside, hidden: true }, [
       picture('cisternIn'),
       picture('干净的水', { shows: 'clearWater', hidden: true }),
@@ -72,18 +85,5 @@ export const level119 = levelScene(
       node('binned', {}, thrown),
       picture('bin'),
     ]),
-    toolTray(
-      [
-        tool('清洁剂_1', grip('sprayBottle', 0.58)),
-        tool('刷子_2', grip('scrubbingBrush', 0.7)),
-        tool('花洒_3', { size: [90, 122], held: [18, -18], tip: [-22, 18] }),
-        tool('洁厕灵_4', { size: [87, 131], held: [11, -16], tip: [-36, 48] }),
-        tool('大刷子_5', { size: [128, 128], held: [32, -32], tip: [-32, 32], tipSize: [48, 48] }),
-        tool('马桶刷_6', { size: [124, 124], held: [25, 25], tip: [-33, -33], tipSize: [50, 50] }),
-        tool('铲子_7', grip('scraper', 0.68)),
-        tool('抹布_8', grip('cloth', 0.68)),
-      ],
-      { places: 8 },
-    ),
   ],
 );
