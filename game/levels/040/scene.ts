@@ -17,8 +17,8 @@ export const level40 = levelScene(
   [
     picture('quilt', { at: [0, -150], scale: 2 }),
     picture('suitcase', { id: 'suitcase', at: suitcase }),
-    ...mess(luggage, { at: suitcase, size: [720, 360] }, prohibited),
     gladCat({ id: 'cat', at: [-318, 214], scale: 0.38 }),
+    ...mess(luggage, { at: suitcase, size: [720, 360] }, prohibited),
     picture('packed', { at: suitcase, hidden: true }, [
       picture('tail', { shows: 'cat-long-tail', at: [186, -150], anchor: [0.04, 0.46], scale: 0.2, angle: TAIL, z: -1 }),
     ]),

@@ -19,6 +19,7 @@ export const level52 = levelScene(
     picture('worktop', { at: [0, -350], size: [2400, 460] }),
     picture('basin', { id: 'basin', at: [0, -246] }),
     picture('cabinet', { at: cabinet }),
+    gladCat({ at: [-584, -190], scale: 0.42, with: [leaps('#basin', { at: [0, -30], scale: 0.74, plays: 'happy' })] }),
     ...mess(things, { at: cabinet, size: [700, 380] }),
     picture('mirrorNode', { shows: 'mirror', at: cabinet, with: [part(level52Frame)] }, [
       ticket('ticket6', { size: [320, 340], wiped: true, edge: 'film' }, [picture('smears')]),
@@ -26,6 +27,5 @@ export const level52 = levelScene(
     ]),
     picture('peg', { at: [-446, 188] }),
     node('showPropNode', {}, [picture('抹布_1', { shows: 'rag', at: [-446, 130], with: [part(level52Item)] })]),
-    gladCat({ at: [-584, -190], scale: 0.42, with: [leaps('#basin', { at: [0, -30], scale: 0.74, plays: 'happy' })] }),
   ],
 );

@@ -128,6 +128,8 @@ export class levelMap63 extends courseMap {
     flicker.run(forever(to(0, { opacity: 0 }), wait(0.1), to(0, { opacity: SNOW }), wait(0.1)));
     loop(this.node, '雪花');
     goodItemNode.events.on('touchend', this.onClickGood, this);
+    // So far parts could lie before it; now its paw has to be seen.
+    this.catNode.zIndex = 1;
     this.catNode.run(to(0.6, LESSON.from, backOut));
     this.schedule(this.showHow, LESSON.every, Infinity, LESSON.after);
   }

@@ -57,6 +57,10 @@ export const level63 = levelScene(
     picture('stand', { id: 'stand', at: [0, -396], hidden: true }),
     plug(plugItemNode63, { socket: [572, 60], from: [180, -196], leaves: [90, -40], lies: [566, -190], leans: 20 }),
     node('cleanNode', { id: 'cleanNode' }, [...boards, electronics]),
+    watchingCat(
+      { id: 'cat', at: [-580, -256], scale: 0.5, with: [leaps('#machine', { at: [-120, 186], after: 0.7, plays: 'asleep', scale: 0.52 })] },
+      wiseCat,
+    ),
     node('machine', { id: 'machine', at: middle, size: [1334, 700] }, [
       picture('antenna', { shows: 'bentAntenna', at: [190, 254] }),
       picture('后壳', { shows: 'box', at: [0, -10] }, [picture('dirt', { shows: 'boxGrime' })]),
@@ -67,10 +71,6 @@ export const level63 = levelScene(
         picture('开关', { shows: 'switch', at: knob }),
       ]),
     ]),
-    watchingCat(
-      { id: 'cat', at: [-580, -256], scale: 0.5, with: [leaps('#machine', { at: [-120, 186], after: 0.7, plays: 'asleep', scale: 0.52 })] },
-      wiseCat,
-    ),
     toolTray(
       [
         tool('清洁剂', { size: [74, 134], held: [8, -40], tip: [-34, 56] }),

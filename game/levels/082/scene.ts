@@ -72,8 +72,8 @@ export const level82 = levelScene(82, levelMap82, { feelers: '#feelers', splat: 
   layer('地面污渍ticket', 'floorStains', [760, 84], { at: [-60, -316] }),
   sofa,
   washed,
-  cleaned('cleanParts', [...pillows, blanket]),
   watchingCat({ at: [-580, -270], scale: 0.5 }),
+  cleaned('cleanParts', [...pillows, blanket]),
   toolTray(
     [
       tool('鸡毛掸子', { size: [146, 146], held: [44, -44], tip: [-34, 34], tipSize: [80, 80] }),

@@ -83,12 +83,12 @@ export const level99 = levelScene(
     earbud('right', true),
     city('leftNear'),
     city('rightNear'),
+    watchingCat({ at: [-560, -272], scale: 0.5 }),
     node(
       'showNode',
       { at: [462, -150], hidden: true },
       [-90, 90].map((x) => picture('bud', { at: [x, 0], angle: x * -0.12 })),
     ),
-    watchingCat({ at: [-560, -272], scale: 0.5 }),
     toolTray(
       [
         tool('酒精棉_1', { shows: 'wipes', size: [150, 120], tip: [0, 0] }, [picture('pad', { at: [0, 44] })]),

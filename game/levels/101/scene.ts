@@ -69,8 +69,8 @@ export const level101 = levelScene(101, levelMap101, { anklet: '#anklet', rays: 
   picture('rays', { id: 'rays', at: [-60, 40], hidden: true }),
   picture('stool', { at: [330, -290] }),
   patient,
-  cleaned('strips', spares, { shows: 'panel', at: [562, -40], size: [184, 340], insets: [52, 52, 52, 52] }),
   watchingCat({ at: [-560, -272], scale: 0.5 }),
+  cleaned('strips', spares, { shows: 'panel', at: [562, -40], size: [184, 340], insets: [52, 52, 52, 52] }),
   node('waxed', { id: 'waxed', at: [0, 520], hidden: true }, [picture('bald'), picture('strip', { scale: 0.42 })]),
   toolTray(tools, { columns: 1, places: 1 }),
 ]);

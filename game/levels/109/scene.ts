@@ -116,9 +116,9 @@ export const level109 = levelScene(
     inside,
     bottom,
     storm('shandian', { id: 'storm', bolt: [400, 190] }),
-    cleaned('cleanParts', fittings),
     tub,
     picture('duck', { id: 'duck', at: [-440, -318], scale: 0.6 }),
+    cleaned('cleanParts', fittings),
     toolTray(
       [
         tool('清洁剂', grip('sprayBottle', 0.7)),

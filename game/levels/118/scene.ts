@@ -65,11 +65,11 @@ export const level118 = levelScene(
     picture('night', { id: 'night', shows: 'white', size: [2600, 1500], color: 0x2a1b52, hidden: true }),
     picture('pad', { id: 'pad', at: [-580, 10], scale: 0.6 }),
     card,
+    watchingCat({ at: [-570, -260], scale: 0.5 }),
     cleaned('cleanParts', fittings),
     bench(1, 'fins', { size: sizes.fins }),
     bench(2, 'board', boardBody, chips),
     node('newChip', { at: [450, -20], hidden: true }, [picture('CPUput', { shows: 'chip', size: chip })]),
-    watchingCat({ at: [-570, -260], scale: 0.5 }),
     toolTray([
       tool('刷子', { size: [136, 136], held: [38, -38], tip: [-40, 40], tipSize: [60, 60] }),
       tool('清洁剂', { size: [74, 134], held: [8, -36], tip: [-100, 50] }),
