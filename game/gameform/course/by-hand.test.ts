@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { node, screen, touches, type Node } from '../../../engine';
 import { comesOff } from '../items/comes-off';
+import { isAtRest } from '../items/pose';
 import { drag, pass } from '../storage/little-level';
 import { listen, openCourse, use } from './little-course';
 
@@ -52,6 +53,28 @@ it('opens a lid, takes crumbs away and puts jewels in their places', () => {
   expect(map.isSettled).toBe(false);
   drag(pearl, [100, 0]);
   expect([map.isSettled, map.view.need('slots/ruby').active, heard]).toEqual([true, true, []]);
+});
+
+it('lets a thing shake its head when it is let go beside its place', () => {
+  const beside = [
+    node('slots', {}, [box('shoe', -150, true)]),
+    node('shelf', { size: [400, 100] }),
+    node('shoes', {}, [node('shoe', { at: [0, -250], size: [40, 40] })]),
+  ];
+  const course = [{ things: 'shoes', onto: 'slots', area: 'shelf', as: { goesHome: false } }];
+  const map = openCourse({ course, parts: [], tools: {}, beside });
+  const shoe = map.view.need('shoes/shoe');
+  // It has hopped, too: it is due.
+  pass(1);
+  for (const [place, shakes] of [
+    [[0, 200], false],
+    [[100, 0], true],
+  ] as const) {
+    drag(shoe, place);
+    // By then it has come to rest.
+    pass(0.4);
+    expect(isAtRest(shoe)).toBe(!shakes);
+  }
 });
 
 it('leaves a cover where it was let go too early, and counts its whole way', () => {

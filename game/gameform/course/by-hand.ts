@@ -1,7 +1,6 @@
 import { clock, Sprite, type Node, type TouchEvent } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { ComesOff } from '../items/comes-off';
-import { refuse } from '../items/feedback';
 import { levelPutItem } from '../items/level-put-item';
 import { enter, leave, type Side } from '../level/moves';
 import { LoosePart } from '../machine/loose-part';
@@ -47,10 +46,8 @@ export class ByHand {
   /** Let go before its turn, a thing goes home, and what comes first shows. */
   private onThing(step: Step, thing: Node): void {
     const { progress, isSettled } = this.map;
-    if (isSettled || !this.left(step).includes(thing)) return;
     const isDue = progress.due.includes(step) && this.next(step).includes(thing);
-    if (!isDue) this.map.callForDue();
-    else if (thing.getComponent(levelPutItem)?.isMisplaced) refuse(thing);
+    if (!isSettled && !isDue && this.left(step).includes(thing)) this.map.callForDue();
   }
 
   begin(step: Step): void {
@@ -130,7 +127,7 @@ export class ByHand {
     for (const thing of things) {
       this.stepOf.set(thing, step);
       const item = thing.getComponent(levelPutItem) ?? Object.assign(thing.addComponent(levelPutItem), { goesHome: true });
-      Object.assign(item, { fixed: true, ...step.as });
+      Object.assign(item, { fixed: true, refuses: true, ...step.as });
       if (step.strict) item.when = () => this.isTurnOf(step);
       item.setData({ areaNode, uuid: node.uuid, targetNodeArr: places.filter(({ name }) => name === thing.name) });
     }

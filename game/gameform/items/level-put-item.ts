@@ -67,6 +67,8 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   goesHome: boolean | 'early' = false;
   /** But here it may lie about. */
   rests: readonly Node[] = [];
+  /** Let go in the area, but not in its place, it shakes its head. */
+  refuses = false;
   /** How it sounds when it is in its place. */
   clip = '物品吸附音效';
   /** What follows then. */
@@ -205,6 +207,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
   protected missed(): void {
     this.showFitted(false);
     this.lean();
+    if (this.refuses && this.isMisplaced) refuse(this.node);
     const isSentHome = this.goesHome === 'early' ? !this.isNext : this.goesHome;
     if (isSentHome && !this.rests.some((area) => standsIn(this.node, area))) this.goHome();
   }
@@ -311,6 +314,7 @@ export class levelPutItem<Level extends levelMap = levelMap> extends levelItem<L
     const lieDown = (): void => {
       node.position = this.initPos;
       this.sizeTo(this.initScale);
+      this.mIsArea = false;
     };
     this.scheduleOnce(() => land(node, lieDown), 0.001);
   }

@@ -2,7 +2,7 @@ import type { Node, Point, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
 import { Lite } from '../../core/lite';
-import { callOut, follow, land, refuse } from '../../gameform/items/feedback';
+import { callOut, follow, land } from '../../gameform/items/feedback';
 import { centreIn, within } from '../../gameform/items/fits';
 import { boxesOverlap } from '../../gameform/items/geometry';
 import { levelPutItem } from '../../gameform/items/level-put-item';
@@ -31,10 +31,7 @@ class BikeItem extends levelPutItem<levelMap20> {
 
 /** Let go beside its place it shakes its head: of something round, nobody would see that it leans. */
 export class level20PartItem extends levelPutItem {
-  protected override missed(): void {
-    super.missed();
-    if (this.isMisplaced) refuse(this.node);
-  }
+  override refuses = true;
 }
 
 /** Opens the parcel with one long cut. */
