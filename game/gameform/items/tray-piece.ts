@@ -10,6 +10,8 @@ export class TrayPiece extends levelPutItem {
     super.missed();
     this.sizeTo(this.initScale);
     this.node.zIndex = depthBySize(this.node);
+    // Small on one that looks the same, nobody would see it.
+    if (this.places.some((place) => place.lock && liesOn(this.node, place))) this.goHome();
   }
 
   /** What lies loose on its place goes back to the tray: nobody would see what is in now. */

@@ -52,6 +52,19 @@ it('sends a part back to its tray that lies where another one goes in', () => {
   expect([fan.x, fan.y, fan.scale]).toEqual([-300, 100, 0.5]);
 });
 
+it('sends a part back to its tray that is let go on one like it', () => {
+  const screw = (x: number, y: number): Fitting => ({ name: 'screw', shows: 'screw', at: [x, 0], size: [60, 60], waits: [-300, y] });
+  const fittings = [screw(0, 0), screw(300, 100)];
+  const course = [{ things: 'clean', onto: 'roleNode', as: { goesHome: false } }];
+  const map = openCourse({ course, parts: fitted(fittings), tools: {}, beside: [cleaned('clean', fittings)] });
+  pass(1.5);
+  const [first, second] = map.view.need('clean').children as [Node, Node];
+  use(first, [0, 0]);
+  use(second, [0, 0]);
+  pass(0.5);
+  expect([first.active, second.active, second.x, second.y]).toEqual([false, true, -300, 100]);
+});
+
 it('lets parts lie about and takes them back from there, each counted once', () => {
   // A box with a wheel in it, which a lid holds.
   const inner: StrewnPart = { name: 'wheel', shows: 'wheel', at: [40, 0], size: [60, 60], heldBy: ['lid'] };
