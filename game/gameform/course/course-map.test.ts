@@ -291,6 +291,15 @@ it('leaves a heavy tool where it was let go, and never out of reach', () => {
   expect(seal.worldPosition.x).toBeLessThan(screen.width);
 });
 
+it('is won before its last thing has run by itself', () => {
+  const course = [{ tool: 'pump', touches: 'tank', does: (_: unknown, __: unknown, map: courseMap) => map.endAfter(1) }];
+  const map = openCourse({ course, parts: [node('tank', { size: [40, 40] })], tools: { pump: {} } });
+  use(tool(map, 'pump'), [0, 0]);
+  expect([map.isSettled, Lite.myGame.isLevelOver]).toEqual([true, false]);
+  pass(1.1);
+  expect(Lite.myGame.isLevelOver).toBe(true);
+});
+
 it('shows the next tool to whoever has erred or hesitates', () => {
   const course = [{ tool: 'soap', paints: 'foam', cells: 90 }];
   const map = openCourse({ course, parts: [layer('foam')], tools: { soap: {} }, rules });

@@ -168,6 +168,13 @@ export abstract class courseMap extends levelMap {
     }, seconds);
   }
 
+  /** The last thing runs by itself: how it ends is settled already, and time stands still. */
+  endAfter(seconds: number, isWon = true): number {
+    this.decide(isWon);
+    this.scheduleOnce(() => this.onGameOver(isWon), seconds);
+    return seconds;
+  }
+
   /** With a step, work goes on in the courses beside that. */
   keepBusy(seconds: number, step: Step | null = null): void {
     this.busyStep = step;

@@ -141,7 +141,7 @@ export class levelMap30 extends courseMap {
     const waves = this.roleNode.need('烘发机2');
     waves.active = true;
     Lite.audio?.playAudio('烫头发');
-    this.scheduleOnce(() => this.finish('烘发机1'), 3);
+    this.endAfter(3);
   }
 
   /** The cap springs off, the hair falls out of it, and she tosses her head. The cat gets the cap. */

@@ -108,7 +108,7 @@ export class levelMap111 extends courseMap {
   letWaterIn(tool: Node): number {
     this.pump(tool, '放水');
     rise(this.clear, PUMPS);
-    return PUMPS;
+    return this.endAfter(PUMPS);
   }
 
   private pump(tool: Node, clip: string): void {

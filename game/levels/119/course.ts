@@ -38,6 +38,6 @@ export const course: Course<levelMap119> = [
     { tool: '铲子_7', wipes: 'ticket11', left: 12, brush: 150 },
     { tool: '清洁剂_1', paints: 'ticket12', ...SPRAYED },
     { tool: '抹布_8', wipes: 'ticket12', along: 'ticket13', brush: 240, left: 25 },
-    { lays: [], taps: '冲洗按钮', does: (_, __, map) => map.flush() },
+    { lays: [], taps: '冲洗按钮', does: (_, __, map) => map.endAfter(map.flush()) },
   ]),
 ];

@@ -136,7 +136,7 @@ export class levelMap130 extends courseMap {
       to(0.3, { y: ring.y - 110 }, easeIn(1.6)),
       to(0.12, { y: ring.y - 124 }, backOut),
     );
-    return DRIBBLE.seconds * 2 + 1.36;
+    return this.endAfter(DRIBBLE.seconds * 2 + 1.36);
   }
 
   /** Each tap lights up its part of the way: one sees how many it takes. The ball takes the dots along. */

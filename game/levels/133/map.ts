@@ -187,7 +187,9 @@ export class levelMap133 extends courseMap {
     const { customers, meal, slip, wrapped } = this;
     const order = this.orders[this.served]!;
     const face = customers.current.getComponent(Face)!;
+    const isRight = slip.isMet;
     this.served += 1;
+    if (!isRight) this.disappointed += 1;
     wrapped.opacity = 0;
     showPicture(meal, 'wrapped');
     reveal(meal, 0.1);
@@ -200,20 +202,14 @@ export class levelMap133 extends courseMap {
     meal.run(wait(BITES.first), bite(1), wait(BITES.every), bite(2));
     const after = BITES.first + BITES.every * 2;
     this.scheduleOnce(() => {
-      if (slip.isMet) Lite.audio?.playAudio('正确');
-      else {
-        this.disappointed += 1;
-        slip.callForRest();
-      }
-      customers.says(`${slip.isMet ? 'right' : 'wrong'}-${order}`, slip.isMet ? 'delighted' : 'sad');
+      if (isRight) Lite.audio?.playAudio('正确');
+      else slip.callForRest();
+      customers.says(`${isRight ? 'right' : 'wrong'}-${order}`, isRight ? 'delighted' : 'sad');
     }, after);
     this.scheduleOnce(() => fade(meal, 0.2), after + ANSWER - 0.2);
+    // One happy customer is enough.
+    if (this.served === CUSTOMERS) this.endAfter(after + ANSWER, this.disappointed < CUSTOMERS);
     return after + ANSWER;
-  }
-
-  /** One happy customer is enough. */
-  protected override onAllDone(): void {
-    this.onGameOver(this.disappointed < CUSTOMERS);
   }
 
   private on(name: string): Node {

@@ -76,7 +76,7 @@ export class levelMap136 extends courseMap {
   /** Once it lies there again. */
   turnSilently(): void {
     this.scheduleOnce(() => this.turn(), BACK);
-    this.scheduleOnce(() => this.finish('滚轮'), BACK + SILENCE);
+    this.endAfter(BACK + SILENCE);
   }
 
   private turn(): void {
