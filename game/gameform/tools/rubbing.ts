@@ -56,14 +56,11 @@ export class Rubbing {
   /** Work counts when the tool is let go: until then nobody has to guess whether there is enough of it. */
   private tellEnough(step: Step): void {
     const { tool } = this;
-    const { map, workedAt } = tool;
     // What has not been measured yet would hold up the finger: then only the cells tell.
     const isEnough = (layer: Node): boolean => (layer.coverage ? tool.isDone(step, layer) : wipedShare(layer) >= (step.cells ?? Infinity));
     if (!tool.unfinished(step).every(isEnough)) return;
     this.enough.add(step);
-    const stars = Lite.entity.showEntity('particle', map.roleNode, map.roleNode.toLocal(workedAt));
-    // On a thing that is seen from near they would fill the screen.
-    if (stars) stars.node.scale = 1 / map.roleNode.scale;
+    tool.twinkle(tool.workedAt);
   }
 
   private soil(name: string): void {

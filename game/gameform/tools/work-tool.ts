@@ -1,6 +1,7 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { events } from '../../core/event/events';
 import { FrameworkEvent } from '../../core/event/framework-event';
+import { Lite } from '../../core/lite';
 import type { courseMap } from '../course/course-map';
 import { layersIn, type Step } from '../course/step';
 import { refuse, rubToAndFro } from '../items/feedback';
@@ -258,6 +259,14 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     this.map.waitFor(seconds, () => isLast && this.report(step));
   }
 
+  /** Stars tell that there is enough of it: most work only counts when the tool is let go. */
+  twinkle(at: Point): void {
+    const { roleNode } = this.map;
+    const stars = Lite.entity.showEntity('particle', roleNode, roleNode.toLocal(at));
+    // On a thing that is seen from near they would fill the screen.
+    if (stars) stars.node.scale = 1 / roleNode.scale;
+  }
+
   /** Whether there is enough of the work at a layer. */
   isDone(step: Step, layer: Node): boolean {
     const goal = { ...this.rules, ...step };
@@ -296,7 +305,7 @@ export class WorkTool<Level extends courseMap = courseMap, Row extends ToolRow =
     if (this.due.some(({ dips }) => dips)) this.bath.soak();
     for (const step of this.due) {
       if (step.stay) this.spots.stay(step, step.stay, Math.max(TICK, dt));
-      if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits) this.work(step);
+      if (step.stay || step.strokes || step.pace || step.fills || step.at || step.suits || step.scoops) this.work(step);
     }
     this.dropAims();
   };

@@ -9,9 +9,8 @@ const CHOP = 0.42;
 /** Which way what is left over goes. */
 const asunder = [[-1, 1], [1, 1], [-1, -1], [1, -1]] as const; // prettier-ignore
 
-/** The lump gives way under the pin, and the slab spreads. Stars tell that it can spread no more. */
+/** The lump gives way under the pin, and the slab spreads. */
 export function rolled(share: number, { roleNode }: levelMap112): void {
-  if (share === 1) Lite.entity.showEntity('particle', roleNode, roleNode.need('泥板').position);
   Object.assign(roleNode.need('泥团'), { scaleX: 1 + share * 0.8, scaleY: 1 + share * 0.2 });
   Object.assign(roleNode.need('泥板'), { scaleX: 0.5 + share * 0.5, scaleY: 0.55 + share * 0.45 });
 }

@@ -82,8 +82,29 @@ it('keeps in its jaws what is let go on the way, and has scooped enough when it 
   touches.press(1, ladle.worldPosition);
   for (const x of [-150, 150, -150, 150]) touches.move(1, { x: screen.width / 2 + x, y: screen.height / 2 + 150 });
   expect(map.isSettled).toBe(false);
-  touches.lift(1, { x: screen.width / 2 + 150, y: screen.height / 2 + 150 });
+  // A window comes between: what is done is done.
+  touches.interrupt();
   expect(map.isSettled).toBe(true);
+});
+
+it('empties a ladle that is held still as soon as there is room, but never ladles by itself', () => {
+  let isRoomy = false;
+  const course = [{ tool: 'ladle', scoops: 'pot', into: 'jar', times: 2, isRipe: () => isRoomy }];
+  const ladle = node('ladle', { at: [500, 0], size: [60, 60] }, [
+    node('look', { size: [60, 60] }),
+    node('trigger', { size: [20, 20] }),
+    node('load', { hidden: true }),
+  ]);
+  const map = openCourse({ course, parts: [bit('pot', -25), bit('jar', 25)], tools: { ladle: {} }, shapes: { ladle }, rules });
+  const load = map.showItemNode.need('ladle/load');
+  touches.press(1, load.worldPosition);
+  for (const x of [-30, 0]) touches.move(1, { x: screen.width / 2 + x, y: screen.height / 2 });
+  pass(0.5);
+  expect(load.active).toBe(true);
+  isRoomy = true;
+  pass(0.5);
+  expect([load.active, map.isSettled]).toEqual([false, false]);
+  touches.lift(1, load.worldPosition);
 });
 
 it('takes lumps out of their bed, and knows which jar is whose', () => {

@@ -8,33 +8,29 @@ import type { Hand } from './hand';
 /** A spoon, a ladle, a shovel: it is filled in one vessel and emptied in another. Its child "load" is what lies on it. */
 export class Scoop implements Hand {
   private isFull: boolean;
-  /** The vessel is full: that counts when the spoon is let go. */
-  private hasEnough = false;
 
   constructor(private readonly tool: WorkTool) {
     this.isFull = tool.node.need('load').active;
   }
 
   goals(step: Step): readonly Node[] {
-    const { parts } = this.tool.map;
-    if (this.hasEnough) return [];
-    return this.isFull ? parts.named(step, step.into).filter((one) => step.isRipe?.(one) ?? true) : parts.of(step);
+    const { map, unfinished } = this.tool;
+    const from = unfinished(step);
+    return this.isFull && from.length > 0 ? map.parts.named(step, step.into).filter((one) => step.isRipe?.(one) ?? true) : from;
   }
 
   work(step: Step): void {
     const { tool } = this;
-    const vessel = this.goals(step).find((one) => tool.meets(one, tool.rules.used, step.share));
+    const isAt = (one: Node): boolean => tool.meets(one, tool.rules.used, step.share);
+    const vessel = this.goals(step).find(isAt);
     if (!vessel) return;
     if (this.isFull) this.empty(step, vessel);
-    else this.fill(true);
+    // Held where it reaches both, it would ladle by itself.
+    else if (!tool.map.parts.named(step, step.into).some(isAt)) this.fill(true);
   }
 
   /** What was on it is back where it came from. */
-  judge(step: Step): void {
-    if (this.hasEnough) {
-      this.hasEnough = false;
-      this.tool.report(step);
-    }
+  judge(): void {
     if (this.isFull && !this.tool.row.keepsLoad) this.fill(false);
   }
 
@@ -57,8 +53,9 @@ export class Scoop implements Hand {
     Lite.audio?.playAudio('物品吸附音效');
     const seconds = step.does?.(vessel, tool.node, tool.map);
     if (step.atRelease && tool.map.progress.isAlmostDone(step)) {
-      this.hasEnough = true;
-      Lite.entity.showEntity('particle', tool.map.roleNode, tool.map.roleNode.toLocal(vessel.worldPosition));
+      // That counts when the spoon is let go.
+      for (const from of tool.map.parts.of(step)) tool.map.progress.finish(step, from);
+      tool.twinkle(vessel.worldPosition);
     } else tool.map.waitFor(seconds, () => tool.report(step));
     tool.showWay();
   }

@@ -34,7 +34,9 @@ export class Stir implements Hand {
     if (!isIn || !last || tool.map.progress.isFinished(step, vessel)) return;
     const moved = (this.moved.get(step) ?? 0) + Math.min(LONGEST, Math.hypot(x - last.x, y - last.y));
     this.moved.set(step, moved);
-    this.reach(step, vessel, Math.min(1, moved / (step.way ?? USUAL_WAY)));
+    const share = Math.min(1, moved / (step.way ?? USUAL_WAY));
+    if (share === 1 && step.atRelease) tool.twinkle(vessel.worldPosition);
+    this.reach(step, vessel, share);
   }
 
   judge(step: Step): void {
