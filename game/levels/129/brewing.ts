@@ -101,15 +101,19 @@ export function sink(place: Node, basket: Node): number {
   return SECONDS.sinks;
 }
 
+/** One ladle after the other: what would be poured in on top of it would run over. */
+export const takesMore = (bottle: Node): boolean => !bottle.need('stream').active;
+
 /** It runs in through the neck, and the bottle fills. */
-export function ladle(bottle: Node): number {
+export function ladle(bottle: Node, _: Node, map: levelMap129): number {
   const [sauce, stream] = [bottle.need('sauce'), bottle.need('stream')];
   const sprite = sauce.getComponent(Sprite)!;
   const full = sauce.active ? sprite.fillRange : 0;
+  const ladles = Math.round(full * LADLES) + 1;
   sauce.active = true;
   Lite.audio?.playAudio('倒溶液');
   Object.assign(stream, { active: true, opacity: 255, scaleY: 0 });
-  stream.run(to(0.25, { scaleY: 1 }, easeIn(2)), wait(SECONDS.pours - 0.7), to(0.25, { opacity: 0 }), hide);
-  sauce.run(change(SECONDS.pours, full, full + 1 / LADLES, (part) => (sprite.fillRange = part)));
-  return SECONDS.pours;
+  stream.run(to(0.25, { scaleY: 1 }, easeIn(2)), wait(SECONDS.pours - 0.5), to(0.25, { opacity: 0 }), hide);
+  sauce.run(change(SECONDS.pours, full, ladles / LADLES, (part) => (sprite.fillRange = part)));
+  return ladles === LADLES ? map.endAfter(SECONDS.pours) : SECONDS.pours;
 }

@@ -1,6 +1,6 @@
 import type { Course, Step } from '../../gameform/course/step';
 import type { levelMap129 } from './map';
-import { daysGoBy, ladle, sink, soak, steam, stirred, turn } from './brewing';
+import { daysGoBy, ladle, sink, soak, steam, stirred, takesMore, turn } from './brewing';
 
 const tip: Step<levelMap129> = { tool: 'tools篮子', fills: '黄豆1' };
 /** It is empty by then. */
@@ -25,5 +25,5 @@ export const course: Course<levelMap129> = [
   { tool: 'tools棍', stirs: '搅拌', way: 2400, from: '盐', becomes: '黄豆2', does: stirred },
   { taps: '../map6/view/btnClose', on: 'map5', lays: [], before: (map) => map.ask(), does: daysGoBy },
   { tool: 'tools篓子', at: '篓子遮罩', does: sink, lays: ['tools篓子', 'tools打捞桶'] },
-  { tool: 'tools打捞桶', scoops: '篓子遮罩', into: '酱油瓶', times: 3, does: ladle },
+  { tool: 'tools打捞桶', scoops: '篓子遮罩', into: '酱油瓶', times: 3, isRipe: takesMore, does: ladle },
 ];

@@ -12,5 +12,5 @@ export const tools: ToolRows = {
   tools盐: { pours: { colour: 0xffffff, flow: 'powder', tilt: 120, drop: 60, seconds: [0.3, 1, 0.3], clip: '倒粉状' }, lasts: true },
   tools棍: { clip: { name: '搅拌' } },
   tools篓子: {},
-  tools打捞桶: { grips: '水' },
+  tools打捞桶: { grips: '水', keepsLoad: true },
 };
