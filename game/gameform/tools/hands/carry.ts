@@ -23,7 +23,7 @@ export class Carry implements Hand {
   private readonly haste = new Haste();
   private readonly blows = new Blows();
   private takenAt: Point = { x: 0, y: 0 };
-  private lay = { x: 0, y: 0, angle: 0, scale: 1, zIndex: 0 };
+  private lay = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, zIndex: 0 };
 
   constructor(private readonly tool: WorkTool) {}
 
@@ -117,23 +117,18 @@ export class Carry implements Hand {
 
   private take(step: Step, thing: Node): void {
     const { tool } = this;
-    const { x, y, angle, scale, zIndex } = thing;
+    const { x, y, angle, scaleX, scaleY, zIndex } = thing;
     Lite.audio?.playAudio(step.clip ?? tool.row.grips ?? '物品吸附音效');
     this.hasTold = false;
     this.load = thing;
     this.bed = thing.parent;
     this.takenAt = tool.tip.worldPosition;
-    this.lay = { x, y, angle, scale, zIndex };
+    this.lay = { x, y, angle, scaleX, scaleY, zIndex };
     thing.stopActions();
     follow(thing, () => {
       const { carried, tip } = tool;
-      const size = poseOf(thing).scale;
-      thing.moveInto(carried);
-      Object.assign(thing, {
-        position: carried === tip ? { x: 0, y: 0 } : tip.position,
-        scale: size / poseOf(carried).scale,
-        zIndex: -1,
-      });
+      moveAsItIs(thing, carried);
+      Object.assign(thing, { position: carried === tip ? { x: 0, y: 0 } : tip.position, zIndex: -1 });
     });
     step.grabs?.(thing, tool.map);
     tool.showWay();
@@ -156,7 +151,7 @@ export class Carry implements Hand {
       place.lock = true;
       land(thing, () => {
         thing.moveInto(place);
-        Object.assign(thing, { x: 0, y: 0, angle: 0, scale: this.lay.scale, zIndex: 0 });
+        Object.assign(thing, { ...this.lay, x: 0, y: 0, angle: 0, zIndex: 0 });
       });
       gleamOver(thing);
     }
@@ -175,11 +170,10 @@ export class Carry implements Hand {
 
   private throwAway(step: Step, thing: Node): void {
     const { view } = this.tool.map;
-    const { angle, scale } = poseOf(thing);
-    const above = poseOf(view);
-    thing.moveInto(view);
+    const { angle } = poseOf(thing);
+    moveAsItIs(thing, view);
     // In the tool it lay behind that: here it would be behind everything.
-    Object.assign(thing, { angle: angle - above.angle, scale: scale / above.scale, zIndex: 0 });
+    Object.assign(thing, { angle: angle - poseOf(view).angle, zIndex: 0 });
     if (step.does) step.does(thing, this.tool.node, this.tool.map);
     else thing.run(together(by(0.5, { ...this.onwards(thing), angle: 40 }), to(0.5, { opacity: 0 })), hide);
     this.done(step, thing);
@@ -197,6 +191,14 @@ export class Carry implements Hand {
     this.tool.finish(step, thing);
     this.tool.showWay();
   }
+}
+
+/** As large as before, and what is mirrored stays so. */
+function moveAsItIs(thing: Node, parent: Node): void {
+  const grown = poseOf(thing.parent!).scale / poseOf(parent).scale;
+  thing.moveInto(parent);
+  thing.scaleX *= grown;
+  thing.scaleY *= grown;
 }
 
 const goesSomewhere = ({ brings, into }: Step): boolean => (brings ?? into) !== undefined;
