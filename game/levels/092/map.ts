@@ -216,8 +216,9 @@ export class levelMap92 extends levelMap {
     this.scheduleOnce(() => {
       customers.goes();
       leave(plate, 'left', { seconds: WALK });
+      // Set any earlier, it could come while the plate still leaves, and that would take the new one along.
+      this.scheduleOnce(this.welcome, WALK);
     }, THANKS);
-    this.scheduleOnce(this.welcome, THANKS + WALK);
   }
 
   private disappoint(text: string, mood: Mood = 'sad', catCallsAfter = UPSET.cat): void {
