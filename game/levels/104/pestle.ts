@@ -27,7 +27,7 @@ export class Pestle extends Component {
     node.isDraggable = true;
     node.events.on('touchstart', this.take, this);
     node.events.on('touchmove', this.move, this);
-    node.events.on('touchend', this.letGo, this);
+    node.events.on(['touchend', 'touchcancel'], this.letGo, this);
   }
 
   private take(event: TouchEvent): void {
