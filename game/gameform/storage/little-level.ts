@@ -51,6 +51,8 @@ const hide = (name: string): void => void shown.splice(0, Infinity, ...shown.fil
 
 /** Puts a level's scene before the player, without the game around it. */
 export function openScene<Root extends levelMap>(scene: Prefab, root: MakeableClass<Root>, id = 1): Root {
+  // A busy machine's pauses would count as the player's.
+  clock.takeOver();
   SheetManager.use(config as unknown as SheetFile);
   scenes.root.destroyChildren();
   touches.setRoot(scenes.root);

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine';
 import type { EntityData } from '../../core/entity/entity-logic';
 import { StorageMap } from '../../gameform/storage/storage-map';
-import { setPixelsLen } from '../../gameform/tools/layer';
+import { isLayer, setPixelsLen } from '../../gameform/tools/layer';
 import { level27TicketItem } from './towel';
 
 /** A brush as wide as the towel for the long drawing, a finer one for the others. */
@@ -30,8 +30,8 @@ export class levelMap27 extends StorageMap {
     if (!this.isSettled && this.left.length === 0) this.node.findComponent(level27TicketItem)!.callBack();
   }
 
-  /** Those that are left. */
+  /** Those that are left. Rings may lie around them. */
   get stains(): readonly Node[] {
-    return this.ticketNode.children.filter(({ active }) => active);
+    return this.ticketNode.children.filter((stain) => stain.active && isLayer(stain));
   }
 }
