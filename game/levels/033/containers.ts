@@ -44,8 +44,8 @@ export class level33Box extends Container {
   }
 }
 
-/** A shut drawer comes out a little and slips back: it wants to be pulled. */
-export const openACrack = (front: Node): void => nudge(front, 0, -30);
+/** A drawer slips a little the way that a tap would move it, and back. */
+export const callForTap = (front: Node): void => nudge(front, 0, front.getComponent(Cover)!.isOpen ? 30 : -30);
 
 /** Food for a drawer: let go before that is pulled out, it stays where it is. */
 export class DrawerFood extends levelPutItem {
@@ -56,7 +56,7 @@ export class DrawerFood extends levelPutItem {
   /** One sees at once where it belongs, and that it can't go in yet. */
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    if (this.shutFront && !this.isFrozen) openACrack(this.shutFront);
+    if (this.shutFront && !this.isFrozen) callForTap(this.shutFront);
   }
 
   override onHoming(): void {
@@ -65,7 +65,7 @@ export class DrawerFood extends levelPutItem {
       super.onHoming();
       return;
     }
-    if (seenOver(this.node, shutFront)) openACrack(shutFront);
+    if (seenOver(this.node, shutFront)) callForTap(shutFront);
     this.missed();
   }
 }

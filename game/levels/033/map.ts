@@ -6,7 +6,7 @@ import { levelPutItem } from '../../gameform/items/level-put-item';
 import type { LossEnding, WinEnding } from '../../gameform/level/ending';
 import { Basket } from '../../gameform/storage/basket';
 import { StorageMap } from '../../gameform/storage/storage-map';
-import { level33Drawer, openACrack } from './containers';
+import { level33Drawer, callForTap } from './containers';
 import { level33PlugItem } from './plug-item';
 
 /** A fridge is filled from a basket, its boxes and drawers are shut, and then it is plugged in. */
@@ -49,7 +49,7 @@ export class levelMap33 extends StorageMap {
   override remind(): void {
     if (this.isSettled) return;
     const wanted = this.wantsTap;
-    if (wanted?.getComponent(Cover)) openACrack(wanted);
+    if (wanted?.getComponent(Cover)) callForTap(wanted);
     else if (wanted) hop(wanted, 14);
     else super.remind();
   }
