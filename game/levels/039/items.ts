@@ -202,7 +202,7 @@ export class level39ItemDropPhone extends levelDropItem {
   /** Pushed aside, it only seems to be out of the way. */
   protected override missed(): void {
     super.missed();
-    this.scheduleOnce(() => this.showWay(), 0.3);
+    this.scheduleOnce(() => !this.takenAt && !this.isPutOver && this.showWay(), 0.3);
   }
 
   override onTouchStart(event: TouchEvent): void {
