@@ -18,10 +18,8 @@ export class levelMap53 extends courseMap {
 
   dropWart(): void {
     twitch(this.roleNode);
-    this.showItemNode
-      .need('钳子')
-      .need('疣')
-      .run(to(0.25, { scale: 0, opacity: 0 }), hide);
+    // The pliers may still be in the hand.
+    this.view.find('钳子/疣')!.run(to(0.25, { scale: 0, opacity: 0 }), hide);
   }
 
   /** It draws back from the wrong tool. */
