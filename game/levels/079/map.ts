@@ -46,13 +46,13 @@ export class levelMap79 extends courseMap {
     Lite.audio?.playAudio('风扇开关');
     this.tap.need('handle').run(to(0.25, { angle: this.hasWater ? 90 : 0 }, sineInOut));
     if (this.isTurnOf('水龙头')) this.seeWater();
-    else this.seeDrought();
+    else if (this.dueHere.some(({ tool }) => tool === '水枪')) this.seeDrought();
   }
 
   /** The gun is due, and nothing would come out of it. */
   seeDrought(): void {
-    if (!this.hasWater && this.dueHere.some(({ tool }) => tool === '水枪')) this.aims.show([this.tap]);
-    else this.aims.clear();
+    if (this.hasWater) this.aims.clear();
+    else this.aims.show([this.tap]);
   }
 
   ringButton(name: string): void {
