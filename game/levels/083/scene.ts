@@ -1,7 +1,7 @@
 import { node, part, picture, type Node, type NodeSpec, type Place } from '../../../engine';
 import { Backdrop } from '../../core/widgets/backdrop';
 import { comesOff } from '../../gameform/items/comes-off';
-import { within } from '../../gameform/items/fits';
+import { nearest } from '../../gameform/items/fits';
 import { fade } from '../../gameform/level/moves';
 import { levelScene } from '../../gameform/level/scene';
 import { grip } from '../../gameform/tools/grips';
@@ -53,7 +53,7 @@ const loose = (name: string, share: number, { after = [], size, ...lies }: Loose
     ...lies,
     size,
     scale: share,
-    with: [part(Hung, { swaps: true, fits: within(Math.min(...size)), after, then: fillGap })],
+    with: [part(Hung, { swaps: true, fits: nearest(Math.min(...size)), after, then: fillGap })],
   });
 const fillGap = (place: Node): void => fade(place.parent!.children[place.siblingIndex - 1]!, 0.2);
 

@@ -4,7 +4,7 @@ import { bake, cut, press, rolled } from './baking';
 import type { levelMap90 } from './map';
 
 const pantry = ['油_1', '黄_3', '面粉_2'];
-/** Whatever is let go beside its place lies there. */
+/** Whatever is let go beside its place lies there. The holders are smaller than the scene, and so are their units. */
 const packed = (reach: number) => ({ swaps: true, fits: within(reach), goesHome: false });
 
 /** Mooncakes: stirred, kneaded, rolled, cut, filled, pressed, glazed, baked and packed. */
@@ -28,7 +28,7 @@ export const course: Course<levelMap90> = [
   { tool: '磨具_7', at: '面饼', does: press, lays: ['磨具_7'] },
   { tool: '刷子1_8', on: 'layer3', dips: '油碗', paints: 'ticket1', brush: 110, shown: 90, before: (map) => map.bring('layer3') },
   { on: 'layer4', taps: '开关', does: bake, before: (map) => map.bring('layer4') },
-  { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: packed(50) },
+  { on: 'layer5', through: 'steam', things: 'last', onto: 'layer5/tray/礼盒', as: packed(62) },
   { things: 'layer5/tray', onto: 'gift/places', as: packed(130) },
   { things: 'layer5/tin', onto: 'gift/places', as: packed(130) },
 ];

@@ -1,4 +1,4 @@
-import { within } from '../../gameform/items/fits';
+import { nearest } from '../../gameform/items/fits';
 import { closeUp, oneByOne, onThing, type Course, type Step } from '../../gameform/course/step';
 import { reveal } from '../../gameform/level/moves';
 import type { levelMap99 } from './map';
@@ -38,5 +38,5 @@ export const course: Course<levelMap99> = [
   ),
   ...earbud('left', 'leftNear'),
   ...earbud('right', 'rightNear'),
-  { things: 'showNode', onto: 'hideNode', area: 'case', as: { swaps: true, fits: within(130), goesHome: false }, on: 'case', lays: [] },
+  { things: 'showNode', onto: 'hideNode', area: 'case', as: { swaps: true, fits: nearest(150), goesHome: false }, on: 'case', lays: [] },
 ];
