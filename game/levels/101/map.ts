@@ -38,6 +38,7 @@ export class levelMap101 extends courseMap {
 
   /** The leg lies there already. */
   override onShowLevelAnim(): void {
+    this.view.y = this.restsAtHeight;
     this.scheduleOnce(() => this.LogicData?.cb?.());
   }
 
