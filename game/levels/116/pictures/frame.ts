@@ -78,6 +78,6 @@ export const framePictures: Pictures = {
   driedGlue: within(glue('#c98a2e', 0.95, 3), 0.45),
   softGlue: within(glue('#fbffff', 1, 3), 0.45),
   hotWater: { ...coat(paint(backWidth, backHeight, bar(44, 44, backWidth - 88, backHeight - 88, 0, '#fff')), 'spray', { seed: 4 }), density: 0.45 },
-  tearMark: paint(90, 60, `${shape('M8 34L30 22L44 30L62 14L82 24L64 36L48 48L30 38Z', '#3a1c10')}${stroke('M8 34L0 40M30 22L26 12M62 14L68 4M82 24L90 20M48 48L52 58', 4, '#b8976a')}`, 1),
+  tearMark: paint(90, 60, `${shape('M8 34L30 22L44 30L62 14L82 24L64 36L48 48L30 38Z', '#3a1c10')}${stroke('M8 34L3 38M30 22L26 12M62 14L68 4M82 24L87 21M48 48L52 57', 4, '#b8976a')}`, 1),
   easel,
 };
