@@ -1,7 +1,7 @@
-import { backOut, by, call, change, hide, Sprite, to, wait, type Node } from '../../../engine';
+import { by, change, hide, Sprite, to, type Node } from '../../../engine';
 import { Lite } from '../../core/lite';
 import { courseMap } from '../../gameform/course/course-map';
-import { dropIn, gleamOver } from '../../gameform/items/feedback';
+import { dropIn, gleamOver, settle } from '../../gameform/items/feedback';
 import type { WinEnding } from '../../gameform/level/ending';
 import { showPicture } from '../../gameform/level/changes';
 import { BEFORE_CAT } from '../../gameform/level/joke';
@@ -45,12 +45,9 @@ export class levelMap120 extends courseMap {
     const bag = this.view.need('layer2/bag/siwadai');
     this.stocking.run(to(0.3, { x: -330, scale: 0.4, opacity: 0 }), hide);
     reveal(bag, 0.3);
-    bag.scale = 0.4;
-    bag.run(
-      wait(0.15),
-      to(0.4, { scale: 1 }, backOut),
-      call(() => gleamOver(bag)),
-    );
+    // As large as it lies there: it comes back to that when it is let go.
+    settle(bag, bag.worldPosition, 0.4);
+    this.scheduleOnce(() => gleamOver(bag), 0.5);
   }
 
   bringTin(): void {
