@@ -40,8 +40,9 @@ function squeeze(stye: Node, pus: Node): void {
     to(0.25, { scaleX: 0.5, scaleY: 0.5 }, backOut),
   );
   stye.need('针孔').active = false;
-  Object.assign(pus, { active: true, scale: 0.1 });
-  pus.run(wait(0.1), to(PRESS.holds * 0.6, { scale: 0.5 }), to(0.3, { scale: 1 }, backOut));
+  // Only upwards: the pad may be in the hand already, and how its way is shown depends on how broad this is.
+  Object.assign(pus, { active: true, scaleY: 0.02 });
+  pus.run(wait(0.1), to(PRESS.holds * 0.6, { scaleY: 0.5 }), to(0.3, { scaleY: 1 }, backOut));
 }
 
 /** Cream soaks in, and nobody would say that anything had ever been there. */

@@ -60,7 +60,7 @@ export const level121 = levelScene(
   'dressingRoom',
   [
     girl,
-    picture('peace', { id: 'peace', at: [178, -248], angle: -8, hidden: true }),
+    picture('peace', { id: 'peace', at: [170, -302], angle: -8, hidden: true }),
     watchingCat({ at: [-560, -272], scale: 0.5 }),
     picture('photo', { id: 'photo', at: [410, -30], angle: 6, hidden: true }),
     toolTray(tools),

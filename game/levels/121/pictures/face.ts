@@ -59,8 +59,8 @@ const cream = paint(300, 192, `<g ${relief({ depth: 5, light: '#ffffff 0.9', dar
 // ---- for the photograph
 
 const finger = (x: number, tip: number): string => `<g ${volumeOf(girl, 5)}>${shape(digitPath({ from: [x, 128], to: [tip, 34], radius: 21 }), fillOf(girl))}</g>`;
-/** Cheese! */
-const peace = paint(190, 330, `<g ${relief({ depth: 6, light: '#ffffff 0.9', dark: '#5a7a9a 0.35' })}>${shape('M52 206H142L168 340H26Z', lit('#ffffff', '#eef4fa', '#cfdcea'))}` +
+/** Cheese! Her sleeve reaches beyond the lower edge of narrow windows, too. */
+const peace = paint(190, 440, `<g ${relief({ depth: 6, light: '#ffffff 0.9', dark: '#5a7a9a 0.35' })}>${shape('M52 206H142L189 450H5Z', lit('#ffffff', '#eef4fa', '#cfdcea'))}` +
   `${bar(44, 196, 106, 36, 14, '#4f86c6')}</g>` +
   finger(72, 46) + finger(112, 140) + `<g ${volumeOf(girl, 6)}>${shape('M48 134C46 112 64 104 94 106C126 104 146 116 146 140C148 176 130 206 96 206C62 206 46 178 48 134Z', fillOf(girl))}</g>` +
   `<g ${volumeOf(girl, 4)}>${oval(104, 138, 19, 24, fillOf(girl))}${oval(134, 146, 15, 21, fillOf(girl))}</g>` +
