@@ -11,12 +11,12 @@ import { openUp } from './tea';
 import { tools } from './tools';
 
 const SECONDS = { dries: 5.5, pours: 1.2 };
-/** The sun's way over the hills, below the clock. */
-const RISES = { x: -560, y: 135 };
+/** The sun's way: above the hills, and right below the clock. */
+const RISES = { x: -300, y: 222 };
 const SKY = [
-  { x: -260, y: 190 },
-  { x: 170, y: 190 },
-  { x: 470, y: 135 },
+  { x: -150, y: 244 },
+  { x: 150, y: 244 },
+  { x: 300, y: 222 },
 ];
 /** How much has been stirred when the fire flares up. */
 const FLARES = [0, 0.17, 0.5, 0.83, 0.98] as const;

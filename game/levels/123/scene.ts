@@ -55,7 +55,7 @@ export const level123 = levelScene(
       ticket('晒干前ticket', { at: TRAY, size: ON_TRAY, scale: 0.88 }, [picture('freshOnTray')]),
       picture('堆', { shows: 'freshOnTray', at: TRAY, scale: [0.42, 0.5] }),
       picture('晒干后', { shows: 'driedOnTray', at: TRAY, scale: 0.88, hidden: true }),
-      picture('lightAnim', { id: 'sun', shows: 'sun', scale: 0.45, hidden: true }),
+      picture('lightAnim', { id: 'sun', shows: 'sun', scale: 0.32, hidden: true }),
       node('tools', {}, [
         tool('tools竹蜻蜓', { shows: 'pusher', at: [530, -40], size: [200, 200], held: [50, 50], tip: [-40, -40], tipSize: [80, 60] }),
       ]),
