@@ -53,8 +53,9 @@ export class levelMap135 extends courseMap {
 
   /** Under the cups the knots let go. */
   letDraw(): void {
-    const { box, clock, knots, marks } = this;
+    const { box, clock, knots, marks, roleNode } = this;
     this.keepBusy(DRAWS);
+    roleNode.need('罐位').touchLimit = () => !this.isWaiting;
     leave(box, 'right', { seconds: 0.7 });
     this.showItemNode.run(to(0.7, { y: 0 }, sineInOut));
     lower(clock, { seconds: 0.5 });
@@ -62,7 +63,7 @@ export class levelMap135 extends courseMap {
     clock.need('snoddle').run(to(DRAWS, { angle: -360 }));
     clock.need('mnoddle').run(to(DRAWS, { angle: -90 }));
     clock.need('hnoddle').run(to(DRAWS, { angle: -68 }));
-    for (const cup of this.roleNode.need('罐位').children) cup.need('warmth').run(to(DRAWS, { opacity: 50 }));
+    for (const cup of roleNode.need('罐位').children) cup.need('warmth').run(to(DRAWS, { opacity: 50 }));
     for (const knot of knots.children) fade(knot, DRAWS * 0.8);
     for (const mark of marks.children) reveal(mark, DRAWS);
     this.scheduleOnce(() => this.ring(), DRAWS);
