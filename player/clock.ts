@@ -1,6 +1,18 @@
 import { advance, clock, display, loads, loop, seedRandom } from '../engine';
 
 const FRAME = 1 / 60;
+/** On a phone no two frames are alike, and what hangs on their length shows in a play: so much longer or shorter they are. */
+const UNEVEN = 0.3;
+/** Spread by the golden ratio, they add up to the time that was asked for. */
+const GOLDEN = 0.618034;
+let unevenness = UNEVEN;
+let frames = 0;
+
+/** Pictures have to be the same each time. */
+export const keepFramesEven = (areEven = true): void => void (unevenness = areEven ? 0 : UNEVEN);
+
+/** A level has the same frames each time. */
+export const beginFrames = (): void => void (frames = 0);
 
 /** Seconds that a play has left, lest one that waits for what never comes goes on beside the plays after it. */
 let patience = Infinity;
@@ -28,10 +40,12 @@ export function takeOverTime(start?: number): void {
 }
 
 export async function frame(): Promise<void> {
-  patience -= FRAME;
+  frames += 1;
+  const seconds = FRAME * (1 + unevenness * (2 * ((frames * GOLDEN) % 1) - 1));
+  patience -= seconds;
   if (patience < 0) throw new Error('this play finds no end');
-  advance(FRAME);
-  clock.advance(FRAME * 1000);
+  advance(seconds);
+  clock.advance(seconds * 1000);
   await breathe();
   while (loads.pending > 0) await new Promise((resolve) => setTimeout(resolve, 1));
   await breathe();
@@ -39,6 +53,11 @@ export async function frame(): Promise<void> {
 
 export async function wait(seconds: number): Promise<void> {
   for (let count = Math.round(seconds / FRAME); count > 0; count--) await frame();
+}
+
+/** For a few strokes at a pace: with uneven frames each of them may come one frame later. */
+export async function waitOut(seconds: number): Promise<void> {
+  await wait(seconds + (unevenness > 0 ? 3 * FRAME : 0));
 }
 
 /** Until something is so; an error names what never came. */

@@ -50,6 +50,7 @@ async function playLevel(level: number, ending: 'win' | 'lose', seconds = Infini
 
 /** A level as it is solved, for its hint and its card. */
 async function photograph(level: number): Promise<Photographs> {
+  player.keepFramesEven();
   player.takeOverTime();
   await player.arriveHome();
   const { win } = await playsOf(level);

@@ -8,7 +8,7 @@ import { LoosePart } from '../game/gameform/machine/loose-part';
 import { isWorked } from '../game/gameform/tools/layer';
 import { RowTool } from '../game/gameform/tools/row-tool';
 import { WorkTool } from '../game/gameform/tools/work-tool';
-import { wait, waitUntil } from './clock';
+import { wait, waitOut, waitUntil } from './clock';
 import { look, middleOf, touchPoint, type Thing } from './eyes';
 import { drag, isAtPace, lift, press, slide, sweep, tap, watch, workOn } from './finger';
 import { moment, pointAt, type Way } from './moments';
@@ -76,7 +76,7 @@ async function touch(map: courseMap, step: Step, tool: Node): Promise<void> {
     for (const [index, place] of goals.entries()) {
       await moveTip(place);
       const { pace, strokes = 1, stay = 0 } = step;
-      await wait(pace ? pace * strokes : stay / 2);
+      await waitOut(pace ? pace * strokes : stay / 2);
       if (round + index === Math.floor((places.length - 1) / 2)) moment();
       // After the last spot the tool is gone: the rest of its stay comes after the picture.
       if (stay && !pace) await wait(stay / 2 + 0.1);
@@ -126,7 +126,7 @@ async function scoop(map: courseMap, step: Step, tool: Node): Promise<void> {
   for (let times = 0; !map.progress.isDone(step) && !map.isSettled && times < most; times++) {
     await moveTip(from!);
     if (times === 1 || step.times === 1) moment();
-    await moveTip(vessels.find((one) => step.isRipe?.(one) ?? true)!);
+    await moveTip(vessels.find((one) => step.isRipe?.(one) ?? true) ?? vessels[0]!);
     await waitUntil('what runs by itself', () => !map.isWaiting);
   }
   await lift();

@@ -7,7 +7,7 @@ import { levelBundle } from '../game/core/resource/bundle-names';
 import { LevelCfg } from '../game/sheets/level-cfg';
 import type { levelMap } from '../game/gameform/level/level-map';
 import { view_main } from '../game/gameform/quiz/view-main';
-import { wait, waitUntil } from './clock';
+import { beginFrames, wait, waitUntil } from './clock';
 import { look, touchPoint, type Thing } from './eyes';
 import { drag, tap } from './finger';
 
@@ -55,6 +55,7 @@ export async function tryAgain(id: number): Promise<void> {
 }
 
 async function begun(id: number): Promise<void> {
+  beginFrames();
   await waitUntil(`level ${id}`, () => Lite.myGame.currentLevelId === id && Lite.myGame.currentLevelMap !== null);
   await wait(1.2);
 }

@@ -30,6 +30,14 @@ async function newPage(): Promise<GamePage> {
   return page;
 }
 
+/** Cards are photographed so: at other moments what moves is elsewhere. */
+async function strayWithEvenFrames(page: GamePage, level: number): Promise<string | null> {
+  await page.run('player.keepFramesEven()');
+  const { card } = await page.run<Played>(`playLevel(${level}, 'win', ${LONGEST_PLAY})`);
+  await page.run('player.keepFramesEven(false)');
+  return strayFromCard(level, card!);
+}
+
 // One level is soon played on one page.
 const play = levels.length > 1 ? it.concurrent : it;
 
@@ -43,7 +51,7 @@ for (const level of levels) {
       const { isWon, card } = await page.run<Played>(`playLevel(${level}, 'win', ${LONGEST_PLAY}, player.tryAgain)`);
       expect(isWon, 'won').toBe(true);
       expect(page.takeComplaints(), 'what the game complained about').toEqual([]);
-      if (card && comparesCards) expect(await strayFromCard(level, card)).toBeNull();
+      if (card && comparesCards && (await strayFromCard(level, card))) expect(await strayWithEvenFrames(page, level)).toBeNull();
       free.push(page);
     } catch (error) {
       // Who knows what goes on there.
