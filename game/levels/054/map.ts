@@ -225,7 +225,7 @@ export class levelMap54 extends courseMap {
 
   /** Under the seats there is more, and somebody's savings. */
   findMore(): void {
-    // Let go over the wheel on its way to the bin, nobody could take it again below that.
+    // No longer under the seats: what is let go on the steering wheel lies on that.
     this.propItem1Node.zIndex = 1;
     this.throwAway(this.propItem1Node);
     const money = this.propItem1Node.need('私房钱').ensure(levelDetectPutItem);
